@@ -1,0 +1,36 @@
+import { serveStatic } from "@hono/node-server/serve-static";
+import { Hono } from "hono";
+
+import { controlDoor, underControl } from "./control";
+import { Refusal, type ServiceEnv } from "./http";
+import { resources } from "./resources";
+import { createWorld } from "./world";
+
+/** The whole service on one address: the built app, its API under `/api`, and the control door. */
+export const createService = ({ appFolder, isControlled }: { appFolder: string; isControlled: boolean }) => {
+  let world = createWorld();
+  const service = new Hono<ServiceEnv>();
+
+  service.use(async (call, next) => {
+    call.set("world", world);
+    await next();
+  });
+  if (isControlled) {
+    service.route("/control", controlDoor(() => (world = createWorld())));
+    service.use("/api/*", underControl);
+  }
+  for (const resource of resources) service.route("/api", resource);
+  service.all("/api/*", () => {
+    throw new Refusal(404, "없는 주소입니다", { error: "Not Found" });
+  });
+
+  service.use("*", serveStatic({ root: appFolder }));
+  service.get("*", serveStatic({ root: appFolder, path: "index.html" }));
+
+  service.onError((failure, call) => {
+    if (failure instanceof Refusal) return call.json(failure.body, failure.status);
+    console.error(failure);
+    return call.json({ statusCode: 500, message: "서버에 문제가 생겼습니다", error: "Internal Server Error" }, 500);
+  });
+  return service;
+};

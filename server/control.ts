@@ -1,0 +1,72 @@
+import type { MiddlewareHandler } from "hono";
+import { Hono } from "hono";
+import type { ContentfulStatusCode } from "hono/utils/http-status";
+
+import type { ServiceEnv } from "./http";
+
+/** What a test asks of the next call whose method and path match. */
+type Trap = {
+  method: string;
+  /** The path below the API, such as `/customers/me`; a trailing `*` matches whatever follows. */
+  path: string;
+  /** How many calls it catches; 1 unless given. */
+  times?: number;
+  delay?: number;
+  status?: ContentfulStatusCode;
+  body?: object;
+  headers?: Record<string, string>;
+  /** Breaks the connection instead of answering. */
+  drop?: boolean;
+};
+
+type Received = { method: string; path: string; query: string; headers: Record<string, string>; body: string };
+
+const traps: Trap[] = [];
+const received: Received[] = [];
+
+const matches = (trap: Trap, method: string, path: string) =>
+  trap.method.toUpperCase() === method &&
+  (trap.path.endsWith("*") ? path.startsWith(trap.path.slice(0, -1)) : path === trap.path);
+
+/** Keeps what was received and springs the traps that tests have set. */
+export const underControl: MiddlewareHandler<ServiceEnv> = async (call, next) => {
+  const path = call.req.path.replace(/^\/api/, "");
+  const isText = !call.req.header("content-type")?.startsWith("multipart/");
+  received.push({
+    method: call.req.method,
+    path,
+    query: new URL(call.req.url).search,
+    headers: call.req.header(),
+    body: isText ? await call.req.text() : "(multipart)",
+  });
+  if (received.length > 1000) received.shift();
+
+  const trap = traps.find((candidate) => matches(candidate, call.req.method, path));
+  if (!trap) return next();
+  trap.times = (trap.times ?? 1) - 1;
+  if (trap.times <= 0) traps.splice(traps.indexOf(trap), 1);
+  if (trap.delay) await new Promise((resolve) => setTimeout(resolve, trap.delay));
+  if (trap.drop) {
+    const { outgoing } = call.env as { outgoing: { destroy: () => void } };
+    outgoing.destroy();
+    return call.body(null);
+  }
+  if (trap.status === undefined) return next();
+  return call.json(trap.body ?? { statusCode: trap.status }, trap.status, trap.headers);
+};
+
+/** The door through which development and tests steer the service: `/control/...`. */
+export const controlDoor = (reset: (seed?: string) => void) =>
+  new Hono<ServiceEnv>()
+    .post("/reset", async (call) => {
+      const { seed } = (await call.req.json().catch(() => ({}))) as { seed?: string };
+      traps.length = 0;
+      received.length = 0;
+      reset(seed);
+      return call.json({});
+    })
+    .post("/next-call", async (call) => {
+      traps.push((await call.req.json()) as Trap);
+      return call.json({});
+    })
+    .get("/received", (call) => call.json(received));

@@ -1,0 +1,37 @@
+import { isAxiosError } from "axios";
+
+import { type ErrorBody, NETWORK_LOSS_CODE } from "./client";
+
+const NETWORK_LOSS_MESSAGE = "통신 상태가 불안정합니다\n인터넷 연결 상태를 확인해 주세요";
+
+const messageOf = (failure: unknown, body: ErrorBody | undefined): string => {
+  const message = body?.message;
+  if (typeof message === "string") return message;
+  if (Array.isArray(message)) return message.join(",");
+  if (typeof message === "object" && message !== null) return JSON.stringify(message);
+  if (isAxiosError(failure) && failure.code === NETWORK_LOSS_CODE) return NETWORK_LOSS_MESSAGE;
+  return String(failure);
+};
+
+/** The one failure that request functions raise. `statusCode` and `errorCode` come from the answer's body. */
+export class AppError extends Error {
+  readonly statusCode?: number;
+  readonly errorCode?: string;
+  readonly subMessage?: string;
+  readonly error?: unknown;
+
+  constructor(failure: unknown) {
+    const data: unknown = isAxiosError(failure) ? failure.response?.data : undefined;
+    const body = typeof data === "object" && data !== null ? (data as ErrorBody) : undefined;
+    super(messageOf(failure, body));
+    this.statusCode = body?.statusCode;
+    this.errorCode = body?.errorCode;
+    this.error = body?.error;
+    if (typeof body?.subMessage === "string") this.subMessage = body.subMessage;
+  }
+
+  /** A failure as `AppError`; one that already is keeps its own codes. */
+  static from(failure: unknown): AppError {
+    return failure instanceof AppError ? failure : new AppError(failure);
+  }
+}

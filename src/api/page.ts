@@ -1,0 +1,26 @@
+import { AppError } from "./AppError";
+
+/** One page of a list that is read in pages, counted from 1. */
+export type Page<Row> = { rows: Row[]; nextPage: number; isLast: boolean; count?: number };
+
+export type ListBody<Row> = { rows: Row[]; count?: number };
+
+export const DEFAULT_PAGE_SIZE = 10;
+
+export const pageOf = <Row>(
+  { rows, count }: ListBody<Row>,
+  page: number,
+  pageSize: number = DEFAULT_PAGE_SIZE,
+): Page<Row> => ({ rows, nextPage: page + 1, isLast: rows.length < pageSize, count });
+
+export const lastPage = (page: number): Page<never> => ({ rows: [], nextPage: page + 1, isLast: true });
+
+/** For lists whose "nothing there" is a 404: `empty` takes its place, every other failure is raised. */
+export const orWhenMissing = async <Result, Empty>(answer: Promise<Result>, empty: Empty): Promise<Result | Empty> => {
+  try {
+    return await answer;
+  } catch (failure) {
+    if (AppError.from(failure).statusCode === 404) return empty;
+    throw failure;
+  }
+};
