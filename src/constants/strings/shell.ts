@@ -1,0 +1,22 @@
+/** Route titles, permission requests, input checks and app-wide notices. */
+export const shellTexts = {
+  VALIDATION_VERIFIED_NICKNAME: "사용가능한 닉네임 입니다",
+  VALIDATION_VERIFIED_EMAIL: "사용가능한 이메일 입니다",
+  REQUEST_LOCATION_PERMISSION: "위치 서비스 사용",
+  REQUEST_LOCATION_PERMISSION_DESCRIPTION: "위치 권한을 허용해주세요",
+  SETTING_ACCOUNT: "계정 설정",
+  NOTIFICATION: "알림",
+  GO_TO_CHECK: "확인하러 가기",
+  REQUEST_CAMERA_PERMISSION_DESCRIPTION: "QR스캔, 주차사진을 찍기 위해\n카메라 사용 권한을 허용해주세요",
+  REQUEST_PLEASE_CHECK_CAMERA_DEVICE: "카메라를 사용할 수 있는 기기인지 확인해주세요",
+  POINT_GUIDE: "포인트 이용 방법",
+  SEARCH_ADDRESS: "주소 찾기",
+  CHECKING_LOCATION_ON_THE_MAP: "지도에서 위치 확인",
+  APPLY_EXCHANGE: "교환 신청",
+  SETTING_DO_NOT_DISTURB: "방해금지 설정",
+  EXIT_APP_DOUBLE_CHECK: "버튼을 한번 더 누르면 앱이 종료됩니다",
+  NOT_INSTALLED_APP_MESSAGE: "앱이 설치되어있지 않습니다",
+  TO_CHECK_CONTENT_PRESS_SUBMIT: "내용을 확인하시려면 ‘확인하러 가기’\n버튼을 눌러주세요",
+  ACCEPT_TERMS: "약관 동의",
+  MOCK_LOCATION_DETECTED: "GPS 조작이 감지되었습니다",
+} as const;

@@ -1,0 +1,49 @@
+import { withParticle } from "@/utils/korean";
+import { formatCurrency } from "@/utils/money";
+
+type Value = string | number;
+
+/** Texts with values in them. Prices and points come with their separators unless a template says so. */
+export const templates = {
+  TEMPLATE_EMPTY_WITH_LABEL: (label: string) => `${withParticle(label, "이/가")} 없습니다`,
+  TEMPLATE_LABEL_WITH_SQUARE_BRACKETS: (label: string) => `[${label}]`,
+
+  TEMPLATE_SIGN_IN_LABEL_WITH_SOCIAL: (provider: string) => `${withParticle(provider, "으로/로")} 로그인`,
+  TEMPLATE_USER_SOCIAL_DUPLICATION: (provider: string) =>
+    `이미 ${withParticle(provider, "으로/로")} 가입한 이력이 있습니다\n해당 계정으로 로그인해 주세요`,
+  TEMPLATE_AGE_LIMIT_TITLE: (age: number) => `앗! 이런...\n만 ${age}세 미만이네요`,
+  TEMPLATE_AGE_LIMIT_DESCRIPTION: (age: number) => `만 ${age}세 이상만 오르베스타 앱을 사용할 수 있어요`,
+  TEMPLATE_AGE_LIMIT_SUBJECT: (age: number) => `만 ${age}세 이상입니다`,
+  TEMPLATE_REVISED_TERMS: (title: string) => `${withParticle(title, "이/가")} 개정되었습니다`,
+  TEMPLATE_AGREE_TERMS: (title: string, agreed: boolean) =>
+    agreed ? `${title}에 동의하셨습니다` : `${title}에 동의를 철회하셨습니다`,
+
+  TEMPLATE_POINT: (points: Value) => `${points}P`,
+  /** Adds the separators itself. */
+  TEMPLATE_CURRENT_POINT: (points: Value) => `현재 포인트: ${formatCurrency(points)}P`,
+  TEMPLATE_TOTAL_POINT: (points: Value) => `잔여 포인트: ${points}P`,
+  TEMPLATE_GET_POINT: (points: Value) => `${points}P를 받았습니다!`,
+  TEMPLATE_RECEIVED_POT: (points: Value) => `${points}P 획득 완료`,
+  TEMPLATE_EXCHANGEABLE_WITH_POINT: (points: Value) => `배지굿즈로 교환 시 ${points}P 차감`,
+  TEMPLATE_SELECTED_COUNT: (count: Value) => `${count}개 선택 완료`,
+
+  TEMPLATE_PRICE: (price: Value) => `${price}원`,
+  TEMPLATE_VEHICLE_PRICE_INFO: (baseFee: Value, feePerMinute: Value) =>
+    `기본 ${baseFee}원 + 1분당 ${feePerMinute}원 `,
+  TEMPLATE_MAXIMUM_POINT_NOTICE: (activity: string) =>
+    `${activity}에 따른 포인트는 동일킥보드에 한하여 한 사용자에게 1일 1회까지만 지급합니다`,
+  TEMPLATE_CONFIRM_CLOSE: (activity: string) => `${activity} 절차를 종료하시겠어요?`,
+  TEMPLATE_CAPTURE_DEVICE_ACTIVITY: (activity: string) => `${activity} 한 킥보드를\n 촬영해 주세요`,
+  TEMPLATE_RENTAL_DOCK_FLOW: (activity: string) =>
+    `${activity} 버튼 클릭 > QR 촬영 > 스테이션에서 킥보드 ${activity} 순서로 진행해 주세요`,
+
+  TEMPLATE_PLANT_TO: (store: string) => `${store}에 포도를 심었어요`,
+  /** Takes the days left, or "Day" on the last one. */
+  TEMPLATE_HARVESTING_DEADLINE: (days: Value) => `수확마감 D-${days}`,
+  TEMPLATE_LEFT_COUNT: (count: number) => (count > 0 ? `${count}개 남음` : "수확 완료"),
+  TEMPLATE_BOOKMARK: (farm: string, state: "ON" | "OFF") =>
+    state === "ON" ? `${farm} 팜을 즐겨찾기 했습니다` : `${farm} 팜의 즐겨찾기를 해제했습니다`,
+  TEMPLATE_CHECKIN_TIMER_TEXT: (minutes: string, seconds: string) =>
+    `${parseInt(minutes, 10) > 0 ? `${minutes}분 ` : ""}${seconds}초 뒤에 체크인 가능합니다`,
+  TEMPLATE_TOTAL_CHECK_IN: (count?: number | null) => `총 ${count || "-"}회 체크인 했어요`,
+} as const;
