@@ -1,0 +1,148 @@
+import type { Social } from "@/constants/enums/account";
+import { SERVICE_NAME } from "@/constants/service";
+import { getFcmToken } from "@/platform/push";
+
+import { AppError } from "./AppError";
+import type { MediaRow } from "./media";
+import { requestBody } from "./request";
+
+/** Which notices the customer wants. Sent flat, read back inside `account`. */
+export type PushConsents = {
+  pushReceivable: boolean;
+  marketingPushReceivable: boolean;
+  attendancePushReceivable: boolean;
+  checkInPushReceivable: boolean;
+  devicePushReceivable: boolean;
+  communityPushReceivable: boolean;
+  additionalFeaturesPushReceivable: boolean;
+  storePushReceivable: boolean;
+  messageReceivable: boolean;
+  /** "HHmm", or null while notices may come at any time. */
+  disturbForbiddenHHMMStartAt: string | null;
+  disturbForbiddenHHMMEndAt: string | null;
+};
+
+/** What the app keeps with the customer. The service replaces it whole at every change. */
+export type CustomerJson = {
+  onboarding?: "leave" | "complete";
+  isAgreePointDeductionGuide?: boolean;
+  puzzleNotificationReminderLatestSawDate?: string;
+  storeNotificationReminderLatestSawDate?: string;
+  etcNotificationReminderLatestSawDate?: string;
+  allNotificationReminderLatestSawDate?: string;
+};
+
+/** The customer as the service tells it. */
+export type CustomerRow = {
+  id: number;
+  aId: string;
+  nick: string;
+  profileMedia: MediaRow | null;
+  totalPoint: number;
+  checkInCnt: number;
+  badgeCnt: number;
+  hasGoldenChance: boolean;
+  goldenChanceExpireAt: string | null;
+  isAuthorizedCustomer: boolean;
+  /** The end of a ban from writing in the community. */
+  penaltyEndAt: string | null;
+  account: PushConsents & { providers: { provider: Social }[] };
+  json: CustomerJson;
+};
+
+/** What a sign-in provider gave: who it is, and the proof of it. */
+export type SocialParams = { provider: Social; pId: string; accessToken: string; refreshToken?: string };
+
+/** What the sign-up screens gather, one after another. */
+export type SignUpParams = {
+  socialParams: SocialParams;
+  optionalTermsIds: number[];
+  pushReceivable?: boolean;
+  marketingReceivable?: boolean;
+  authResult: { resSeq: string };
+  nickname: string;
+  inviteCode?: string;
+};
+
+type CustomerBody = { row: CustomerRow };
+
+const pushTokenOfDevice = async (): Promise<string | undefined> => {
+  try {
+    return (await getFcmToken()) ?? undefined;
+  } catch (failure) {
+    throw AppError.from(failure);
+  }
+};
+
+/** Fails with 404 when nobody has an account with this identity. */
+export const requestSignIn = async ({ socialParams }: { socialParams: SocialParams }): Promise<CustomerBody> =>
+  requestBody({
+    method: "post",
+    url: "/customer/signin",
+    requestBody: {
+      provider: socialParams.provider,
+      pId: socialParams.pId,
+      oauthAccessToken: socialParams.accessToken,
+      oauthRefreshToken: socialParams.refreshToken,
+      keepLogin: true,
+      pushToken: await pushTokenOfDevice(),
+    },
+  });
+
+export const requestSignUp = async ({ signUpParams }: { signUpParams: SignUpParams }): Promise<CustomerBody> => {
+  const { socialParams, authResult, nickname, optionalTermsIds, inviteCode } = signUpParams;
+  const wantsPush = signUpParams.pushReceivable ?? false;
+  return requestBody({
+    method: "post",
+    url: "/customer/signup",
+    requestBody: {
+      pushReceivable: true,
+      attendancePushReceivable: wantsPush,
+      checkInPushReceivable: wantsPush,
+      devicePushReceivable: wantsPush,
+      communityPushReceivable: wantsPush,
+      additionalFeaturesPushReceivable: wantsPush,
+      marketingPushReceivable: signUpParams.marketingReceivable ?? false,
+      messageReceivable: wantsPush,
+      service: SERVICE_NAME,
+      provider: socialParams.provider,
+      pId: socialParams.pId,
+      oauthAccessToken: socialParams.accessToken,
+      oauthRefreshToken: socialParams.refreshToken,
+      resSeq: authResult.resSeq,
+      nick: nickname,
+      optionalTermsIds,
+      pushToken: await pushTokenOfDevice(),
+      inviteCode,
+    },
+  });
+};
+
+export const requestFetchUser = (): Promise<CustomerBody> => requestBody({ method: "get", url: "/customers/me" });
+
+export type CustomerChanges = Partial<PushConsents> & { nickname?: string; json?: CustomerJson };
+
+/** Changes only what is given; `json` must be given whole. */
+export const requestModifyUser = ({ nickname, ...changes }: CustomerChanges): Promise<CustomerBody> =>
+  requestBody({ method: "put", url: "/customers/me", requestBody: { nick: nickname, ...changes } });
+
+/** Without a picture the customer goes back to the default one. */
+export const requestModifyUserAvatar = ({ mediaId }: { mediaId?: number | null }): Promise<CustomerBody> =>
+  requestBody({ method: "put", url: "/customers/me/media", requestBody: { mediaId: mediaId ?? null } });
+
+/** Ends the account for good. */
+export const requestExit = (): Promise<object> => requestBody({ method: "delete", url: "/customers/me" });
+
+export const requestSignOut = (): Promise<object> => requestBody({ method: "delete", url: "/customer/signout" });
+
+type DuplicationRow = { conflicted: boolean; customer?: Pick<CustomerRow, "account"> };
+
+/** Whether somebody already has an account with this key, such as the proof of an identity check. */
+export const requestUserDuplication = (type: "NICE_RESSEQ", key: string): Promise<{ row: DuplicationRow }> =>
+  requestBody({ method: "get", url: "/customer/duplicate", queryParams: { type, key } });
+
+export const requestFetchAccountSession = (): Promise<{ row: { pushToken: string | null } }> =>
+  requestBody({ method: "get", url: "/customers/me/account-histories/this" });
+
+export const requestUpdateAccountSession = ({ pushToken }: { pushToken: string }): Promise<object> =>
+  requestBody({ method: "put", url: "/customers/me/account-histories/this", requestBody: { pushToken } });
