@@ -1,0 +1,23 @@
+/**
+ * The typed objects that screens work with, each made of a row of the service:
+ *
+ *     build(SharedSpot, row)      one object; nothing when there is no row
+ *     build(Ranker, rows)         a list of objects
+ *
+ * - A class' `fields` is its table: each field's name and what of the row fills it. Nothing else of
+ *   a row is kept, and what the service left out or sent as null is undefined.
+ * - Every position is read through `location`.
+ * - A model is never changed in place: the query cache or a store holds it, and a view only redraws
+ *   for a new object. `changed` and the methods that begin with "toggle" return a changed copy of the
+ *   same class; store that where the model came from:
+ *
+ *     queryClient.setQueryData<SharedSpot>(key, (spot) => spot?.toggleBookmarked());
+ *     setDevice(changed(device, { canDockOn: true }));
+ *
+ *   A toggle that the service refuses is undone by a second toggle of what is stored by then.
+ */
+export * as MapElements from "./mapElements";
+export { build, changed } from "./model";
+export * from "./places";
+export type * from "./records";
+export * from "./stationSlots";

@@ -1,0 +1,48 @@
+import { getCoordDistanceMeter } from "@/utils";
+
+import type { FieldsOf } from "../model";
+import { getPmCompanyLogo } from "../operators";
+import type { Coordinate, PmCompanyRecord } from "../records";
+
+export type PlusDeviceRow = {
+  id: number;
+  pmLat: number;
+  pmLng: number;
+  pmDevice: { pmId: string; pmCompany: Pick<PmCompanyRecord, "pmCompanyEnum"> };
+  maxRewardValue?: number | null;
+  isReservation?: boolean | null;
+  onActivity?: boolean | null;
+  targetPmId?: number | null;
+};
+
+/** A kickboard offered for the dock-on plus mission. */
+export class PlusDevice {
+  static fields(row: PlusDeviceRow) {
+    return {
+      id: row.id,
+      location: { latitude: row.pmLat, longitude: row.pmLng },
+      pmDevice: row.pmDevice,
+      maxRewardValue: row.maxRewardValue ?? 0,
+      /** The user has reserved it. */
+      isReservation: row.isReservation ?? false,
+      /** The user's mission with it is running. */
+      onActivity: row.onActivity ?? false,
+      targetPmId: row.targetPmId,
+    };
+  }
+
+  get companyEnum() {
+    return this.pmDevice.pmCompany.pmCompanyEnum;
+  }
+
+  get media() {
+    return getPmCompanyLogo(this.companyEnum);
+  }
+
+  /** Metres to a position. */
+  getDistance(coordinate: Coordinate): number {
+    return getCoordDistanceMeter(this.location, coordinate);
+  }
+}
+
+export interface PlusDevice extends FieldsOf<typeof PlusDevice> {}

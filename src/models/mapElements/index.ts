@@ -1,0 +1,4 @@
+export * from "./Device";
+export * from "./PlusDevice";
+export * from "./Spot";
+export * from "./StationSpot";

@@ -1,0 +1,56 @@
+import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants";
+import { getCoordDistanceMeter } from "@/utils";
+
+import type { FieldsOf } from "../model";
+import { type Coordinate, toLocation } from "../records";
+
+export type GoldSpot = {
+  /** Check-ins of the current period, shown against `cntForGoldLevel`. */
+  totalCheckInCntPeriodMisstion: number;
+  isGoldSpotEventOn: boolean;
+  goldLevel: number;
+  cntForGoldLevel: number;
+};
+
+export type PlaceRow = {
+  id: number;
+  name: string;
+  lat: number;
+  lng: number;
+  street?: string | null;
+  zibun?: string | null;
+  regionDepth1?: string | null;
+  regionDepth2?: string | null;
+  regionDepth3?: string | null;
+  detail?: string | null;
+  goldSpot?: GoldSpot | null;
+};
+
+/** What a place has in common with its light form on the map. */
+export abstract class Place {
+  static fields(row: PlaceRow) {
+    return {
+      id: row.id,
+      name: row.name,
+      location: toLocation(row),
+      streetAddress: row.street ?? "",
+      _lotNumberAddress: row.zibun ?? "",
+      _regionDepth1: row.regionDepth1,
+      _regionDepth2: row.regionDepth2,
+      _regionDepth3: row.regionDepth3,
+      detail: row.detail,
+      goldSpot: row.goldSpot,
+    };
+  }
+
+  /** Metres to a position. */
+  getDistance(coordinate: Coordinate): number {
+    return getCoordDistanceMeter(this.location, coordinate);
+  }
+
+  canCheckIn(coordinate: Coordinate): boolean {
+    return this.getDistance(coordinate) < SPOT_CHECKIN_BOUNDARY_METER;
+  }
+}
+
+export interface Place extends FieldsOf<typeof Place> {}
