@@ -1,0 +1,69 @@
+// Draws every picture of the app and writes the catalogue modules that name them.
+//   npm run art                    everything
+//   npm run art -- TUTORIAL ICON_  only the pictures whose key holds one of these words
+
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+
+import { fileName } from "./fileNames";
+import { goldmarkers } from "./goldmarkers";
+import { icons } from "./icons";
+import { images } from "./images";
+import type { Pictures } from "./kit";
+import { markers } from "./markers";
+import { toPng } from "./render";
+
+const assets = join(__dirname, "../../src/assets");
+const scales = [2, 3];
+const wanted = process.argv.slice(2);
+
+const drawTable = async (table: string, pictures: Pictures) => {
+  const folder = join(assets, table);
+  mkdirSync(folder, { recursive: true });
+
+  const files = new Set(Object.keys(pictures).flatMap((key) => scales.map((scale) => `${fileName(table, key)}@${scale}x.png`)));
+  for (const file of readdirSync(folder)) if (!files.has(file)) rmSync(join(folder, file));
+
+  for (const [key, picture] of Object.entries(pictures)) {
+    if (wanted.length && !wanted.some((word) => key.includes(word))) continue;
+    await Promise.all(
+      scales.map(async (scale) => writeFileSync(join(folder, `${fileName(table, key)}@${scale}x.png`), await toPng(picture, scale))),
+    );
+  }
+};
+
+const keysOf = (pictures: Pictures) => Object.keys(pictures).sort((a, b) => a.localeCompare(b, "en", { numeric: true }));
+
+const rows = (table: string, pictures: Pictures) =>
+  keysOf(pictures).map((key) => `  ${key}: require("./${table}/${fileName(table, key)}.png"),`).join("\n");
+
+const header = `// Written by "npm run art": change the drawings in scripts/art, not this file.
+
+import type { ImageRequireSource } from "react-native";
+`;
+
+/** A module whose one table is its export. */
+const writeTable = (table: string, typeName: string, pictures: Pictures) =>
+  writeFileSync(
+    join(assets, `${table}.ts`),
+    `${header}
+const pictures = {
+${rows(table, pictures)}
+};
+
+export type ${typeName} = keyof typeof pictures;
+
+export const ${table}: Record<${typeName}, ImageRequireSource> = pictures;
+`,
+  );
+
+const run = async () => {
+  const tables = { icons, images, markers, goldmarkers };
+  for (const [table, pictures] of Object.entries(tables)) await drawTable(table, pictures);
+  writeTable("icons", "IconName", icons);
+  writeTable("images", "ImageName", images);
+  writeTable("markers", "MarkerName", markers);
+  writeTable("goldmarkers", "GoldMarkerName", goldmarkers);
+};
+
+void run();

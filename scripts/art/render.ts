@@ -1,0 +1,26 @@
+import { Resvg } from "@resvg/resvg-js";
+import { createRequire } from "node:module";
+import { dirname, join } from "node:path";
+import sharp from "sharp";
+
+import type { Picture } from "./kit";
+
+const fontFolder = join(
+  dirname(createRequire(__filename).resolve("spoqa-han-sans/package.json")),
+  "Subset/SpoqaHanSansNeo",
+);
+
+const font = {
+  loadSystemFonts: false,
+  defaultFontFamily: "Spoqa Han Sans Neo",
+  fontFiles: ["Regular", "Medium", "Bold"].map((weight) => join(fontFolder, `SpoqaHanSansNeo-${weight}.ttf`)),
+};
+
+export const toSvg = ({ width, height, art }: Picture) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${art}</svg>`;
+
+/** The picture as a PNG with `scale` pixels to a point, its colours reduced to a palette. */
+export const toPng = (picture: Picture, scale: number) => {
+  const pixels = new Resvg(toSvg(picture), { font, fitTo: { mode: "zoom", value: scale } }).render().asPng();
+  return sharp(pixels).png({ palette: true, quality: 90, effort: 7, dither: 0.5 }).toBuffer();
+};

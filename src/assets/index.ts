@@ -1,0 +1,5 @@
+export { fonts } from "./fonts";
+export { goldmarkers, type GoldMarkerName } from "./goldmarkers";
+export { icons, type IconName } from "./icons";
+export { images, type ImageName } from "./images";
+export { markers, type MarkerName } from "./markers";
