@@ -1,0 +1,25 @@
+import { reloadAppAsync } from "expo";
+import * as Application from "expo-application";
+import * as Device from "expo-device";
+import { Platform } from "react-native";
+import RNExitApp from "react-native-exit-app";
+
+import type { App } from "./types";
+
+export type { AppPlatform } from "./types";
+
+export const appPlatform: App["appPlatform"] = Platform.OS === "ios" ? "ios" : "android";
+
+export const exitApp: App["exitApp"] = () => RNExitApp.exitApp();
+
+export const reloadApp: App["reloadApp"] = () => void reloadAppAsync();
+
+export const bundleId: App["bundleId"] = () => Application.applicationId ?? "";
+
+export const appVersion: App["appVersion"] = () => Application.nativeApplicationVersion ?? "";
+
+export const systemVersion: App["systemVersion"] = () => parseInt(Device.osVersion ?? "", 10) || 0;
+
+export const deviceModel: App["deviceModel"] = () => Device.modelName ?? "";
+
+export const isEmulator: App["isEmulator"] = () => !Device.isDevice;

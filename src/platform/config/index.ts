@@ -1,0 +1,1 @@
+export { buildValues as config } from "./buildValues";

@@ -1,0 +1,32 @@
+/** What a build is given from outside, each as the build value `EXPO_PUBLIC_<NAME>`. */
+export type Config = {
+  /** "DEVELOPMENT", "STAGING" or "PRODUCTION". */
+  ENV: string;
+  BASE_URL: string;
+  ORVESTA_ANALYTICS_URL: string;
+  ENV_PROJECT_ID: string;
+  GIFT_SHOP_URL: string;
+  GOOGLE_CLIENT_ID_IOS: string;
+  GOOGLE_CLIENT_ID_ANDROID: string;
+  NAVER_CLIENT_ID: string;
+  NAVER_CLIENT_SECRET: string;
+  NAVER_IOS_URL_SCHEME: string;
+  KAKAO_NATIVE_APP_KEY: string;
+  AIRBRIDGE_APP_NAME: string;
+  AIRBRIDGE_APP_TOKEN: string;
+  /** Address pattern of the browser map's tiles, with {x}, {y} and {z}; none: the map draws its own ground. */
+  MAP_TILE_URL: string;
+  /** The service's public web site; events, posts and invitations have their pages there. */
+  WEB_SITE_URL: string;
+  /** Where the service's short links begin. */
+  SHORT_LINK_URL: string;
+  IOS_APP_STORE_ID: string;
+  /** The service's channel in KakaoTalk, where customers write to it. */
+  KAKAO_CHANNEL_ID: string;
+  /** Where the short links into the operator's app begin, and the host of its other links. */
+  GBIKE_SHORT_LINK_URL: string;
+  GBIKE_APP_LINK_HOST: string;
+  /** The operator's app in the stores. */
+  XING_PLAY_STORE_ID: string;
+  XING_APP_STORE_ID: string;
+};

@@ -1,0 +1,40 @@
+import { Airbridge, AirbridgeTrackingLinkOption as Option } from "airbridge-react-native-sdk";
+import { Linking, Share } from "react-native";
+
+import { appPlatform } from "../app";
+import type { Links } from "./types";
+
+export type { ShortLink } from "./types";
+
+const APP_SCHEME = "orvesta:";
+
+export const canOpenUrl: Links["canOpenUrl"] = (url) => Linking.canOpenURL(url);
+
+export const openUrl: Links["openUrl"] = async (url) => {
+  await Linking.openURL(url);
+};
+
+/** The attribution service knows the app's own identifiers; it takes the page as a link of the app's scheme. */
+export const createShortLink: Links["createShortLink"] = ({ link, android, ios, preview }) =>
+  new Promise((resolve, reject) => {
+    const option = {
+      [Option.DEEPLINK_URL]: link.replace(/^https?:/, APP_SCHEME),
+      [Option.FALLBACK_ANDROID]: android.fallbackUrl,
+      [Option.FALLBACK_IOS]: ios.fallbackUrl,
+      [Option.FALLBACK_DESKTOP]: link,
+      ...(preview && { [Option.OGTAG_TITLE]: preview.title, [Option.OGTAG_IMAGE_URL]: preview.imageUrl }),
+    };
+    Airbridge.createTrackingLink("share", option, ({ shortURL }) => resolve(shortURL), reject);
+  });
+
+export const shareText: Links["shareText"] = async (text) => {
+  const isLink = /^https?:/.test(text);
+  await Share.share(appPlatform === "ios" && isLink ? { url: text } : { message: text });
+};
+
+export const getInitialLink: Links["getInitialLink"] = () => Linking.getInitialURL();
+
+export const onLink: Links["onLink"] = (listener) => {
+  const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
+  return () => subscription.remove();
+};
