@@ -1,12 +1,16 @@
 import { serveStatic } from "@hono/node-server/serve-static";
 import { Hono } from "hono";
+import { cors } from "hono/cors";
 
+import { resetClock } from "./clock";
 import { controlDoor, underControl } from "./control";
 import { Refusal, type ServiceEnv } from "./http";
+import { pages } from "./pages";
 import { resources } from "./resources";
+import { knowCustomer } from "./session";
 import { createWorld } from "./world";
 
-/** The whole service on one address: the built app, its API under `/api`, and the control door. */
+/** The whole service on one address: the built app, its API under `/api`, web pages, and the control door. */
 export const createService = ({ appFolder, isControlled }: { appFolder: string; isControlled: boolean }) => {
   let world = createWorld();
   const service = new Hono<ServiceEnv>();
@@ -16,14 +20,22 @@ export const createService = ({ appFolder, isControlled }: { appFolder: string; 
     await next();
   });
   if (isControlled) {
-    service.route("/control", controlDoor(() => (world = createWorld())));
+    const reset: Parameters<typeof controlDoor>[0] = (seed) => {
+      resetClock();
+      world = createWorld(seed);
+    };
+    service.route("/control", controlDoor(reset));
+    // The development server serves the app from a port of its own.
+    service.use("/api/*", cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ["authorization"] }));
     service.use("/api/*", underControl);
   }
+  service.use("/api/*", knowCustomer);
   for (const resource of resources) service.route("/api", resource);
   service.all("/api/*", () => {
     throw new Refusal(404, "없는 주소입니다", { error: "Not Found" });
   });
 
+  service.route("/", pages);
   service.use("*", serveStatic({ root: appFolder }));
   service.get("*", serveStatic({ root: appFolder, path: "index.html" }));
 

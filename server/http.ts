@@ -1,27 +1,31 @@
 import type { Context } from "hono";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 
-import type { Customer } from "./world/customers";
 import type { World } from "./world";
+import type { Customer } from "./world/customers";
 
-export type ServiceEnv = { Variables: { world: World } };
+export type ServiceEnv = { Variables: { world: World; customer?: Customer } };
 export type Call = Context<ServiceEnv>;
+
+type Details = { errorCode?: string; subMessage?: string; error?: string };
 
 /** A refused call: answered with the service's error body, whose `statusCode` repeats the status. */
 export class Refusal extends Error {
+  readonly body: object;
   constructor(
     readonly status: ContentfulStatusCode,
     message: string | object,
-    readonly details: { errorCode?: string; subMessage?: string; error?: string } = {},
+    details: Details = {},
   ) {
     super(typeof message === "string" ? message : JSON.stringify(message));
     this.body = { statusCode: status, message, ...details };
   }
-  readonly body: object;
 }
 
+/** Also the answer of those lists that tell "nothing there" with a 404. */
 export const notFound = (message = "찾을 수 없습니다") => new Refusal(404, message, { error: "Not Found" });
 
+/** One record; `more` stands beside `row`. */
 export const answerRow = (call: Call, row: unknown, more: object = {}) => call.json({ row, ...more });
 
 export const answerRows = (call: Call, rows: unknown[], more: object = {}) =>
@@ -29,19 +33,19 @@ export const answerRows = (call: Call, rows: unknown[], more: object = {}) =>
 
 /** The part of a list that `page` and `pageSize` of the query ask for; `count` is that of the whole list. */
 export const answerPage = <Row>(call: Call, all: Row[], toWire: (row: Row) => unknown = (row) => row) => {
-  const page = Number(call.req.query("page") ?? 1);
-  const pageSize = Number(call.req.query("pageSize") ?? 10);
+  const page = numberOf(call, "page") ?? 1;
+  const pageSize = numberOf(call, "pageSize") ?? 10;
   const rows = all.slice((page - 1) * pageSize, page * pageSize);
-  return call.json({ rows: rows.map(toWire), count: all.length });
+  return call.json({ rows: rows.map((row) => toWire(row)), count: all.length });
 };
 
-/** The signed-in customer, or nobody. */
-export const customerOf = (call: Call): Customer | undefined => {
-  const token = call.req.header("authorization");
-  return token ? call.get("world").customers.bySession(token) : undefined;
-};
+/** For writes whose answer nobody reads. */
+export const answerDone = (call: Call) => call.json({});
 
-/** The signed-in customer; a call without a valid session is refused. */
+/** The signed-in customer, or nobody: for what guests may read too. */
+export const customerOf = (call: Call): Customer | undefined => call.get("customer");
+
+/** The signed-in customer; a guest's call is refused. */
 export const requireCustomer = (call: Call): Customer => {
   const customer = customerOf(call);
   if (!customer) throw new Refusal(401, "로그인이 필요합니다", { error: "Unauthorized" });
@@ -50,10 +54,27 @@ export const requireCustomer = (call: Call): Customer => {
 
 export const idOf = (call: Call, name = "id"): number => Number(call.req.param(name));
 
+/** A number in the query, or nothing where it is missing or empty. */
+export const numberOf = (call: Call, key: string): number | undefined => {
+  const text = call.req.query(key);
+  return text ? Number(text) : undefined;
+};
+
+/** "true" or "false" in the query. */
+export const flagOf = (call: Call, key: string): boolean | undefined => {
+  const text = call.req.query(key);
+  return text ? text === "true" : undefined;
+};
+
 /** A list in the query, written as `key[]=a&key[]=b`. */
 export const listOf = (call: Call, key: string): string[] => call.req.queries(`${key}[]`) ?? [];
 
+/** The JSON body. Nothing in it is certain, so every field may be missing. */
 export const bodyOf = async <Body extends object>(call: Call): Promise<Partial<Body>> => {
   const text = await call.req.text();
-  return text ? (JSON.parse(text) as Partial<Body>) : {};
+  try {
+    return text ? (JSON.parse(text) as Partial<Body>) : {};
+  } catch {
+    throw new Refusal(400, "요청을 읽을 수 없습니다", { error: "Bad Request" });
+  }
 };

@@ -2,7 +2,14 @@ import type { MiddlewareHandler } from "hono";
 import { Hono } from "hono";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 
-import type { ServiceEnv } from "./http";
+import { bodyOf, Refusal, type ServiceEnv } from "../http";
+import type { SeedName } from "../world";
+import { accountSteps } from "./account";
+import { communitySteps } from "./community";
+import { missionSteps } from "./missions";
+import type { ControlSteps } from "./steps";
+
+const controlSteps: ControlSteps = { ...accountSteps, ...missionSteps, ...communitySteps };
 
 /** What a test asks of the next call whose method and path match. */
 type Trap = {
@@ -56,10 +63,10 @@ export const underControl: MiddlewareHandler<ServiceEnv> = async (call, next) =>
 };
 
 /** The door through which development and tests steer the service: `/control/...`. */
-export const controlDoor = (reset: (seed?: string) => void) =>
+export const controlDoor = (reset: (seed?: SeedName) => void) =>
   new Hono<ServiceEnv>()
     .post("/reset", async (call) => {
-      const { seed } = (await call.req.json().catch(() => ({}))) as { seed?: string };
+      const { seed } = await bodyOf<{ seed: SeedName }>(call);
       traps.length = 0;
       received.length = 0;
       reset(seed);
@@ -69,4 +76,9 @@ export const controlDoor = (reset: (seed?: string) => void) =>
       traps.push((await call.req.json()) as Trap);
       return call.json({});
     })
-    .get("/received", (call) => call.json(received));
+    .get("/received", (call) => call.json(received))
+    .post("/:step", async (call) => {
+      const step = controlSteps[call.req.param("step")];
+      if (!step) throw new Refusal(404, `No such step: ${Object.keys(controlSteps).join(", ")}`);
+      return call.json((await step(call.get("world"), (await bodyOf(call)) as never)) ?? {});
+    });

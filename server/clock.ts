@@ -1,0 +1,19 @@
+/** How far tests have moved the service's clock ahead. */
+let ahead = 0;
+
+/** The service's time. Everything that the service dates or lets run out asks here, never `Date` itself. */
+export const now = () => new Date(Date.now() + ahead);
+
+export const moveClock = (milliseconds: number) => (ahead += milliseconds);
+export const resetClock = () => (ahead = 0);
+
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/** A moment before now, for what the seed has already seen happen. */
+export const ago = (milliseconds: number) => new Date(now().getTime() - milliseconds);
+
+/** The calendar day in Korea, such as "2024-05-01": what "once a day" goes by. */
+export const koreanDay = (moment: Date | string = now()) =>
+  new Date(new Date(moment).getTime() + 9 * HOUR).toISOString().slice(0, 10);

@@ -1,0 +1,25 @@
+import { moveClock } from "../clock";
+import { type Earning, earnPoints, notify, type Notice } from "../world/customers";
+import { type ControlSteps, customerMeant, type Whom } from "./steps";
+
+export const accountSteps = {
+  /** The same account signs in on another phone. */
+  "sign-in-elsewhere": (world, whom: Whom) => void world.customers.signIn(customerMeant(world, whom)),
+  suspend: (world, whom: Whom) => void (customerMeant(world, whom).isSuspended = true),
+  /** `{ isOn: false }` ends it. */
+  maintenance: (world, { isOn = true }: { isOn?: boolean }) => {
+    world.content.maintenance = isOn
+      ? {
+          errorCode: "inMaintenance",
+          message: "더 나은 서비스를 위해 점검하고 있어요.",
+          subMessage: "점검 시간: 오늘 02:00 ~ 06:00",
+        }
+      : undefined;
+  },
+  /** Moves the service's clock ahead; the page has one of its own. */
+  "move-clock": (_world, { minutes }: { minutes: number }) => void moveClock(minutes * 60_000),
+  notify: (world, { customer, ...notice }: Whom & Notice) =>
+    notify(world, customerMeant(world, { customer }), notice),
+  "earn-points": (world, { customer, ...earning }: Whom & Earning) =>
+    earnPoints(world, customerMeant(world, { customer }), earning),
+} satisfies ControlSteps;

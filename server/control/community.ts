@@ -1,0 +1,4 @@
+import type { ControlSteps } from "./steps";
+
+/** What other townspeople do: react, report, award. */
+export const communitySteps = {} satisfies ControlSteps;

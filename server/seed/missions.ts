@@ -1,0 +1,3 @@
+import type { Seeder } from ".";
+
+export const seedMissions: Seeder = () => {};

@@ -1,0 +1,2 @@
+/** Posts with their trees and emotions, comments, reviews and stories. */
+export class Community {}

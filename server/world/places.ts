@@ -1,0 +1,2 @@
+/** Personal and shared spots, stores and stations with their slots, regions, kick scooters. */
+export class Places {}
