@@ -1,8 +1,5 @@
 import { appPlatform } from "@/platform/app";
-
-/** Hosts of the links that the operator's app answers to. */
-const GBIKE_SHORT_LINKS = "https://gbike.page.link";
-const GBIKE_APP_LINKS = "link.gbike.io";
+import { config } from "@/platform/config";
 
 const gbikeQrScanner = encodeURIComponent(
   JSON.stringify({
@@ -15,8 +12,8 @@ const gbikeQrScanner = encodeURIComponent(
 export const URL_PM_SERVICE = {
   GBIKE:
     appPlatform === "android"
-      ? `${GBIKE_SHORT_LINKS}/QR_SCAN`
-      : `https://${GBIKE_APP_LINKS}/action?type=APP_FUNCTION&appFunction=${gbikeQrScanner}`,
+      ? `${config.GBIKE_SHORT_LINK_URL}/QR_SCAN`
+      : `https://${config.GBIKE_APP_LINK_HOST}/action?type=APP_FUNCTION&appFunction=${gbikeQrScanner}`,
   XING: "xingxing://link?page=map&action=RIDING&code=",
   ALPACA: "alpaca://open",
 } as const;
@@ -24,8 +21,8 @@ export const URL_PM_SERVICE = {
 /** Single screens of an operator's app. */
 export const pmServiceScreenUrl = {
   gbike: {
-    COUPON_LIST: `gcooter://${GBIKE_APP_LINKS}/action?type=NONE&menuKey=MyPage_MyCouponList`,
-    MAIN: `${GBIKE_SHORT_LINKS}/main`,
+    COUPON_LIST: `gcooter://${config.GBIKE_APP_LINK_HOST}/action?type=NONE&menuKey=MyPage_MyCouponList`,
+    MAIN: `${config.GBIKE_SHORT_LINK_URL}/main`,
   },
 } as const;
 
@@ -33,6 +30,6 @@ export const pmServiceScreenUrl = {
 export const URL_PM_STORE = {
   xingxing:
     appPlatform === "android"
-      ? "https://play.google.com/store/apps/details?id=kr.co.pumpkin.xingxing"
-      : "https://apps.apple.com/app/id1400000000",
+      ? `https://play.google.com/store/apps/details?id=${config.XING_PLAY_STORE_ID}`
+      : `https://apps.apple.com/app/id${config.XING_APP_STORE_ID}`,
 } as const;

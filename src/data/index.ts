@@ -1,0 +1,3 @@
+export * from "./districts";
+export * from "./regionIds";
+export * from "./useSpotBanners";

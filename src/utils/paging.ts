@@ -1,0 +1,22 @@
+import type { Page } from "@/api/page";
+
+type Pages<Row> = { pages?: Page<Row>[] };
+
+/** The next page's number, or nothing after the last page. */
+export const getNextPageParam = (lastPage: Page<unknown>): number | undefined =>
+  lastPage.isLast ? undefined : lastPage.nextPage;
+
+/** The rows of all pages in one list, or nothing before the first page. */
+export const getInfiniteData = <Row>(data?: Pages<Row>): Row[] | undefined =>
+  data?.pages?.length ? data.pages.flatMap(({ rows }) => rows) : undefined;
+
+/** The newest page alone, with its place among the pages. */
+export const getLastPageInInfiniteData = <Row>(
+  data?: Pages<Row>,
+): { rows: Row[]; isLast: boolean; index?: number } => {
+  const pages = data?.pages ?? [];
+  const last = pages.at(-1);
+  if (!last) return { rows: [], isLast: true };
+  const loaded = pages.reduce((sum, { rows }) => sum + rows.length, 0);
+  return { rows: last.rows, isLast: (last.count ?? 0) <= loaded, index: pages.length - 1 };
+};

@@ -1,0 +1,106 @@
+import { requestUploadImage } from "@/api/content";
+import { IMAGE_SIZE_LIMIT } from "@/constants/limits";
+import { reencodeJpeg } from "@/platform/images";
+
+/** A picture picked from the library or just taken. */
+export type PickedPicture = {
+  uri: string;
+  width: number;
+  height: number;
+  type?: string;
+  fileName?: string;
+  fileSize?: number;
+};
+
+/** A picture that the service already has. */
+export type UploadedMedia = { id: number };
+
+/** Whether a picture is still on the phone only. */
+export const isAsset = (value: unknown): value is { uri: string } =>
+  typeof value === "object" && value !== null && "uri" in value;
+
+type Source = Pick<PickedPicture, "uri" | "width" | "height">;
+
+/**
+ * Encodes a picture as JPEG and, while that is too large, again from the source with its sides times `factor`.
+ * Gives up on a picture that has no side left to cut or doesn't get smaller.
+ */
+const shrink = async (source: Source, maxSize: number, factor: number, rotation = 0) => {
+  const encode = (maxWidth: number, maxHeight: number) =>
+    reencodeJpeg({ uri: source.uri, maxWidth, maxHeight, quality: 100, rotation });
+
+  let picture = await encode(source.width, source.height);
+  while (picture.size > maxSize) {
+    const width = Math.floor(picture.width * factor);
+    const height = Math.floor(picture.height * factor);
+    const smaller = width >= 1 && height >= 1 ? await encode(width, height) : undefined;
+    if (!smaller || smaller.size >= picture.size) throw new Error("사진의 용량을 줄일 수 없습니다");
+    picture = smaller;
+  }
+  return picture;
+};
+
+type NewResizeImage = {
+  asset: PickedPicture;
+  rotation?: number;
+  onError?: (error: unknown) => void;
+  maxSize?: number;
+};
+
+/** The picture as a JPEG of at most `maxSize` bytes. */
+export const newResizeImage = async ({ asset, rotation, onError, maxSize = IMAGE_SIZE_LIMIT }: NewResizeImage) => {
+  try {
+    if (!asset.uri || !asset.width || !asset.height || !asset.type) throw new Error("Missing an asset properties.");
+    return { ...(await shrink(asset, maxSize, 0.6, rotation)), type: "jpeg" };
+  } catch (error) {
+    onError?.(error);
+    throw error;
+  }
+};
+
+type ResizeImage = {
+  asset: Source;
+  callback: (picture: { uri: string; name: string }) => void;
+  onError?: (error: unknown) => void;
+  rotation?: number;
+};
+
+/** The same in smaller steps, for callers that wait by callback. */
+export const resizeImage = ({ asset, callback, onError, rotation }: ResizeImage): void => {
+  shrink(asset, IMAGE_SIZE_LIMIT, 0.8, rotation).then(({ uri, name }) => callback({ uri, name }), onError);
+};
+
+/** The same in smaller steps; the picture keeps the type it was picked with. */
+export const resizeImageAsync = async (asset: PickedPicture) => {
+  if (!asset.uri || !asset.width || !asset.height || !asset.type) throw new Error("missing asset properties");
+  const { uri, name } = await shrink(asset, IMAGE_SIZE_LIMIT, 0.8);
+  return { uri, name, type: asset.type };
+};
+
+/** Uploads the pictures that are new and gives the media ids of all, in their order. */
+export const uploadMediaOrAssets = (
+  items: (PickedPicture | UploadedMedia)[],
+  maxSize?: number,
+): Promise<number[]> =>
+  Promise.all(
+    items.map(async (item) => {
+      if (!isAsset(item)) return item.id;
+      if (!item.type) throw new Error("Unknown image type.");
+      const image = await newResizeImage({ asset: item, maxSize });
+      const { rows } = await requestUploadImage({ image, folderName: "images" });
+      return rows[0].id;
+    }),
+  );
+
+type SavedMedia = {
+  media: { id?: number | null; bufferFullUrl: string; fileName?: string | null; format?: string | null };
+};
+
+/** Saved pictures as the photo pickers hold them. */
+export const mediaImagesConvert = (rows: SavedMedia[]) =>
+  rows.map(({ media }) => ({
+    ...(typeof media.id === "number" && { id: media.id }),
+    uri: media.bufferFullUrl,
+    fileName: media.fileName ?? undefined,
+    type: media.format ?? undefined,
+  }));

@@ -1,0 +1,27 @@
+import dayjs, { type ConfigType } from "dayjs";
+import "dayjs/locale/ko";
+import relativeTime from "dayjs/plugin/relativeTime";
+
+dayjs.extend(relativeTime);
+
+/** How long ago a moment was, in words. */
+export const getSomeTimeAgo = (date: ConfigType): string => dayjs(date).locale("ko").fromNow();
+
+/** The time until a moment. The hours go on past 24; after the moment everything is 0. */
+export const calculateTimeLeft = (moment: ConfigType) => {
+  const seconds = Math.max(0, Math.floor(dayjs(moment).diff(dayjs()) / 1000));
+  return {
+    hours: Math.floor(seconds / 3600),
+    minutes: Math.floor(seconds / 60) % 60,
+    seconds: seconds % 60,
+  };
+};
+
+/** Full years since a birth date. */
+export const calculateAge = (birth: ConfigType): number => {
+  const today = dayjs();
+  const born = dayjs(birth);
+  const hadBirthday =
+    today.month() > born.month() || (today.month() === born.month() && today.date() >= born.date());
+  return today.year() - born.year() - (hadBirthday ? 0 : 1);
+};
