@@ -16,8 +16,14 @@
  *
  *   A toggle that the service refuses is undone by a second toggle of what is stored by then.
  */
+export * from "./activities";
+export * from "./coupons";
+export * from "./dockOnPlus";
+export * from "./fruits";
 export * as MapElements from "./mapElements";
-export { build, changed } from "./model";
+export { build, changed, type FieldsOf } from "./model";
 export * from "./places";
+export * from "./posts";
 export type * from "./records";
+export * from "./rewards";
 export * from "./stationSlots";

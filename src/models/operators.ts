@@ -2,6 +2,8 @@ import { icons } from "@/assets";
 import { pmCompanyEnum } from "@/constants";
 import { maskingEndOfText } from "@/utils";
 
+import type { AddressRecord } from "./records";
+
 /** The looks of the partner operators; one that this build doesn't know has none. */
 const operators = new Map<string, { name: string; active: keyof typeof icons; inactive: keyof typeof icons }>([
   [pmCompanyEnum.XING, { name: "씽씽", active: "PROVIDER_XING_ACTIVE", inactive: "PROVIDER_XING_INACTIVE" }],
@@ -26,3 +28,6 @@ export const getMaskedSerial = (operator: string | undefined, serial: string): s
 
 /** A serial as the stations and the map show it: the last three characters give way to three stars. */
 export const hideSerialEnd = (serial: string | undefined): string | undefined => serial && `${serial.slice(0, -3)}***`;
+
+export const getFullAddress = (address: AddressRecord | undefined): string | undefined =>
+  address?.street || address?.zibun || undefined;

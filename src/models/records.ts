@@ -1,4 +1,5 @@
 import type { PmCompany, SlotStatus } from "@/constants";
+import type { Location } from "@/utils";
 
 /** Records of the service that models hold as they came. */
 
@@ -92,8 +93,8 @@ export type SlotsRow = { spots?: { id?: number; spotSlots?: SlotRow[] | null }[]
 
 export type AddressRecord = { street?: string | null; zibun?: string | null };
 
-/** A position inside the app. */
-export type Coordinate = { latitude: number; longitude: number };
+/** A position as the whole app holds it. */
+export type Coordinate = Location;
 
 export const toLocation = ({ lat, lng }: { lat: number; lng: number }): Coordinate => ({
   latitude: lat,

@@ -78,8 +78,8 @@ export class Device {
   }
 
   /** Metres to a position; none while nobody knows where the kickboard is. */
-  getDistance(coordinate: Coordinate): number | undefined {
-    return this.location && getCoordDistanceMeter(this.location, coordinate);
+  getDistance(from: Coordinate): number | undefined {
+    return this.location && getCoordDistanceMeter(from, this.location);
   }
 }
 

@@ -40,8 +40,8 @@ export class PlusDevice {
   }
 
   /** Metres to a position. */
-  getDistance(coordinate: Coordinate): number {
-    return getCoordDistanceMeter(this.location, coordinate);
+  getDistance(from: Coordinate): number {
+    return getCoordDistanceMeter(from, this.location);
   }
 }
 

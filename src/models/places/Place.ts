@@ -44,12 +44,12 @@ export abstract class Place {
   }
 
   /** Metres to a position. */
-  getDistance(coordinate: Coordinate): number {
-    return getCoordDistanceMeter(this.location, coordinate);
+  getDistance(from: Coordinate): number {
+    return getCoordDistanceMeter(from, this.location);
   }
 
-  canCheckIn(coordinate: Coordinate): boolean {
-    return this.getDistance(coordinate) < SPOT_CHECKIN_BOUNDARY_METER;
+  canCheckIn(from: Coordinate): boolean {
+    return this.getDistance(from) < SPOT_CHECKIN_BOUNDARY_METER;
   }
 }
 

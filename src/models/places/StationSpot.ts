@@ -1,5 +1,5 @@
 import { icons } from "@/assets";
-import { colors, pmCompanyEnum } from "@/constants";
+import { colors, pmCompanyEnum, slotStatus } from "@/constants";
 
 import { build, type FieldsOf } from "../model";
 import { getInactivePmCompanyLogo, getPmCompanyLogo, hideSerialEnd } from "../operators";
@@ -96,7 +96,7 @@ class StationSlot {
   static fields(row: SlotRow) {
     return {
       id: row.id,
-      disabled: row.slotStatus === "disable",
+      disabled: row.slotStatus === slotStatus.DISABLE,
       device: build(Device, row.pmDevice),
       /** The kickboard is charged and may be taken out. */
       _shouldDockOut: row.shouldDockOut ?? false,

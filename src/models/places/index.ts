@@ -1,5 +1,6 @@
 export * from "./NeighborhoodSharedSpot";
 export * from "./PersonalSpot";
+export type { GoldSpot } from "./Place";
 export * from "./SharedSpot";
 export * from "./Spot";
 export * from "./StationSpot";

@@ -1,0 +1,114 @@
+import dayjs from "dayjs";
+
+import { build, daysUntil, type FieldsOf, toDate } from "./model";
+import { type StoreCouponRow, StoreSpot } from "./places/StoreSpot";
+import type { StoreRecord } from "./records";
+
+export type CouponRow = {
+  id: number;
+  couponName: string;
+  description?: string | null;
+  /** The short line that says what the coupon grants. */
+  couponContent: string;
+  store?: StoreRecord | null;
+  couponAd?: CouponAdRow | null;
+};
+
+type CouponAdRow = { store?: StoreRecord | null };
+
+export type DownloadedCouponRow = {
+  id: number;
+  useStartedAt: string;
+  useEndedAt: string;
+  usedAt?: string | null;
+  isUsed: boolean;
+  coupon: CouponRow;
+};
+
+export type CouponViewRow = {
+  id: number;
+  couponName: string;
+  description?: string | null;
+  couponContent: string;
+  issueEndedAt: string;
+  store?: StoreRecord | null;
+};
+
+class Coupon {
+  static fields(row: CouponRow) {
+    return {
+      id: row.id,
+      name: row.couponName,
+      description: row.description,
+      couponContent: row.couponContent,
+      store: row.store,
+      couponAd: row.couponAd,
+    };
+  }
+}
+
+interface Coupon extends FieldsOf<typeof Coupon> {}
+
+/** A coupon in the user's coupon box. */
+export class DownloadedCoupon {
+  static readonly Coupon = Coupon;
+
+  static fields(row: DownloadedCouponRow) {
+    return {
+      id: row.id,
+      downloadedAt: toDate(row.useStartedAt),
+      expiredAt: toDate(row.useEndedAt),
+      usedAt: toDate(row.usedAt),
+      isUsed: row.isUsed,
+      coupon: build(Coupon, row.coupon),
+    };
+  }
+
+  get isExpired(): boolean {
+    return dayjs().isAfter(this.expiredAt);
+  }
+
+  /** The store has closed; its coupons can't be opened. */
+  get isDeletedStore(): boolean {
+    const { store } = this.coupon;
+    return !store || Boolean(store.deletedAt);
+  }
+
+  /** Whole days left to use it. */
+  get dday(): number {
+    return daysUntil(this.expiredAt);
+  }
+}
+
+export interface DownloadedCoupon extends FieldsOf<typeof DownloadedCoupon> {}
+
+export namespace DownloadedCoupon {
+  export type Coupon = InstanceType<typeof DownloadedCoupon.Coupon>;
+}
+
+/** A store's coupon before it is downloaded. */
+export class CouponView {
+  static fields(row: CouponViewRow) {
+    return {
+      id: row.id,
+      name: row.couponName,
+      description: row.description,
+      couponContent: row.couponContent,
+      downloadDueAt: toDate(row.issueEndedAt),
+      store: row.store,
+    };
+  }
+}
+
+export interface CouponView extends FieldsOf<typeof CouponView> {}
+
+export type SharedSpotCouponRow = StoreCouponRow & { store: StoreRecord };
+
+/** A store's coupon together with the store. */
+export class SharedSpotCoupon extends StoreSpot.Coupon {
+  static override fields(row: SharedSpotCouponRow) {
+    return { ...StoreSpot.Coupon.fields(row), store: row.store };
+  }
+}
+
+export interface SharedSpotCoupon extends FieldsOf<typeof SharedSpotCoupon> {}

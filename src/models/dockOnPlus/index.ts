@@ -1,0 +1,4 @@
+export * from "./ActivityHistory";
+export * from "./ActivityHistoryDetail";
+export * from "./details";
+export * from "./TargetStation";

@@ -1,0 +1,2 @@
+export * from "./Post";
+export { getFormattedMaximumCount, postTextPatterns } from "./text";

@@ -1,0 +1,4 @@
+export * from "./attendancePuzzle";
+export * from "./MissionComment";
+export * from "./MissionDto";
+export * from "./Reward";
