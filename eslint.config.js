@@ -1,0 +1,18 @@
+const expo = require("eslint-config-expo/flat");
+
+module.exports = [
+  ...expo,
+  { ignores: ["dist/**", ".cache/**", "android/**", "ios/**", "node_modules/**"] },
+  {
+    files: ["**/*.ts", "**/*.tsx"],
+    rules: {
+      "@typescript-eslint/no-explicit-any": "error",
+      "@typescript-eslint/ban-ts-comment": "error",
+      "no-restricted-imports": [
+        "error",
+        { paths: [{ name: "react-native", importNames: ["Platform"], message: "Ask appPlatform of @/platform/app." }] },
+      ],
+    },
+  },
+  { files: ["src/platform/**"], rules: { "no-restricted-imports": "off" } },
+];

@@ -1,0 +1,22 @@
+import { defineConfig } from "@playwright/test";
+
+/** Every worker talks to a service of its own (see `e2e/fixtures.ts`), so the roads run side by side. */
+export default defineConfig({
+  testDir: "e2e",
+  outputDir: ".cache/playwright",
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  retries: process.env.CI ? 1 : 0,
+  reporter: [["list"]],
+  use: {
+    launchOptions: { executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" },
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: "ko-KR",
+    timezoneId: "Asia/Seoul",
+    geolocation: { latitude: 37.528042, longitude: 126.929325 },
+    permissions: ["geolocation"],
+    trace: "retain-on-failure",
+  },
+});

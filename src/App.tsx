@@ -1,0 +1,49 @@
+import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
+import { NavigationContainer } from "@react-navigation/native";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { useRef } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+
+import { AppContents } from "@/app/AppContents";
+import { useAccessCode } from "@/app/useAccessCode";
+import { themes } from "@/constants";
+import { navigationRef } from "@/navigation/navigationRef";
+import { logScreenView } from "@/platform/appAnalytics";
+import { queryClient } from "@/query";
+
+/** What the platform mounts: the providers that every screen needs, around the app's contents. */
+export const App = () => {
+  const isWaitingForAccessCode = useAccessCode();
+  const lastScreen = useRef<string>(undefined);
+
+  const logScreen = async () => {
+    const name = navigationRef.currentRouteName();
+    if (!name || name === lastScreen.current) return;
+    await logScreenView(name);
+    lastScreen.current = name;
+  };
+
+  if (isWaitingForAccessCode) return null;
+  return (
+    <QueryClientProvider client={queryClient}>
+      <SafeAreaProvider>
+        <GestureHandlerRootView style={styles.root}>
+          <NavigationContainer
+            ref={navigationRef.container}
+            theme={themes.app}
+            documentTitle={{ enabled: false }}
+            onStateChange={() => void logScreen().catch(() => {})}
+          >
+            <BottomSheetModalProvider>
+              <AppContents />
+            </BottomSheetModalProvider>
+          </NavigationContainer>
+        </GestureHandlerRootView>
+      </SafeAreaProvider>
+    </QueryClientProvider>
+  );
+};
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,51 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Alert, ErrorBoundary, NotificationReminderSheet, SignInBottomSheetModal, SnackBar } from "@/components";
+import { navigationRef } from "@/navigation/navigationRef";
+import { RootStackNavigator } from "@/navigation/RootStack";
+import { Animation } from "@/platform/animation";
+import { onAppState } from "@/platform/appState";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { hideNativeSplash } from "@/platform/splash";
+import { useGeneralStore } from "@/stores";
+
+import { useMockLocationWatch } from "./useMockLocationWatch";
+import { useStoredPush } from "./useStoredPush";
+
+const NATIVE_SPLASH_TIME = 500;
+
+/** Under the providers: what listens as long as the app lives, the screens, and what lies over all of them. */
+export const AppContents = () => {
+  const { visible, source, loop, offset } = useGeneralStore((state) => state.appLottie);
+  useMockLocationWatch();
+  useStoredPush();
+
+  useEffect(() => {
+    const timer = setTimeout(hideNativeSplash, NATIVE_SPLASH_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => onAppState((state) => state === "background" && dismissKeyboard()), []);
+
+  return (
+    <ErrorBoundary>
+      <RootStackNavigator />
+      <SignInBottomSheetModal
+        onSignUp={(socialParams) => navigationRef.navigate("SignUpIntro", { signUpParams: { socialParams } })}
+      />
+      <NotificationReminderSheet />
+      {visible && source && (
+        <View style={[styles.overlay, offset]} pointerEvents="none">
+          <Animation source={source} autoPlay loop={loop} />
+        </View>
+      )}
+      <Alert />
+      <SnackBar />
+    </ErrorBoundary>
+  );
+};
+
+const styles = StyleSheet.create({
+  overlay: { position: "absolute", top: 0, left: 0, right: 0, alignItems: "center" },
+});

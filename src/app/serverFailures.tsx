@@ -1,0 +1,85 @@
+import type { HttpClientError } from "@/api/client";
+import { TIME_OUT_CODE } from "@/api/client";
+import { customEventCategories, OrvestaAnalysis, sendAttributionEvent } from "@/analytics";
+import { Maintenance } from "@/components";
+import { errors, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
+import { navigationRef } from "@/navigation/navigationRef";
+import { exitApp } from "@/platform/app";
+import { useAlertStore, useUserStore } from "@/stores";
+import { openLink } from "@/utils";
+
+const textOf = (value: unknown) => (typeof value === "string" ? value : undefined);
+
+const tellDuplicateLogin = (message?: string, subMessage?: string) => {
+  useUserStore.getState().clearUser();
+  navigationRef.navigate("MainTab", { screen: "Home" });
+  useAlertStore.getState().show({
+    title: message,
+    description: subMessage,
+    dismissable: false,
+    actions: [{ label: strings.SUBMIT }],
+  });
+};
+
+const tellSuspended = () => {
+  const { clearUser } = useUserStore.getState();
+  useAlertStore.getState().show({
+    title: errors.NOT_ACTIVATED_USER,
+    description: strings.PLEASE_CONTACT_CUSTOMER_CENTER,
+    dismissable: false,
+    actions: [
+      {
+        label: strings.ACTION_CONSULT,
+        onPress: () => {
+          void openLink(URL_KAKAO_BIZ_CONSULT);
+          clearUser();
+        },
+      },
+      {
+        label: strings.SUBMIT,
+        onPress: () => {
+          clearUser();
+          exitApp();
+        },
+      },
+    ],
+  });
+};
+
+const tellMaintenance = (message?: string, subMessage?: string) =>
+  useAlertStore.getState().show({
+    contents: () => <Maintenance message={message} subMessage={subMessage} />,
+    dismissable: false,
+    actions: [{ label: strings.SUBMIT, onPress: exitApp }],
+  });
+
+const tellTimeOut = (failure: HttpClientError) => {
+  useAlertStore.getState().show({
+    title: "앗! 잠시 문제가 발생했어요. 잠시 후에 다시 시도해 주세요.",
+    actions: [{ label: strings.SUBMIT }],
+  });
+  const { method, baseURL, url, params, timeout } = failure.config ?? {};
+  const error = JSON.stringify({
+    name: failure.name,
+    message: failure.message,
+    code: failure.code,
+    status: failure.response?.status ?? null,
+    config: { method, baseURL, url, params: params as unknown, timeout },
+  });
+  sendAttributionEvent(customEventCategories.TIME_OUT, { error });
+  void OrvestaAnalysis.event.custom({ key: customEventCategories.TIME_OUT, attributes: { error } });
+};
+
+/** The four failures that concern the whole app; every other one is the caller's alone. */
+export const handleServerFailure = (failure: HttpClientError) => {
+  const { errorCode, message, subMessage } = failure.response?.data ?? {};
+  switch (errorCode) {
+    case "alreadyLogOutedBecauseOfDuplicateLogin":
+      return tellDuplicateLogin(textOf(message), textOf(subMessage));
+    case "notActivatedUser":
+      return tellSuspended();
+    case "inMaintenance":
+      return tellMaintenance(textOf(message), textOf(subMessage));
+  }
+  if (failure.code === TIME_OUT_CODE) tellTimeOut(failure);
+};

@@ -1,0 +1,14 @@
+import { type ScreenNavigation, useScreenNavigation } from "@/navigation/navigationRef";
+import { useBottomSheetModalStore, useUserStore } from "@/stores";
+
+import { useEvent } from "./useEvent";
+
+/** The screen's navigation; for somebody who isn't signed in, going anywhere opens the sign-in sheet instead. */
+export const useAuthCheckNavigation = (): ScreenNavigation => {
+  const navigation = useScreenNavigation();
+  const navigate = useEvent<Parameters<ScreenNavigation["navigate"]>, void>((...route) => {
+    if (useUserStore.getState().user) navigation.navigate(...route);
+    else useBottomSheetModalStore.getState().showSignInModal();
+  });
+  return { ...navigation, navigate: navigate as ScreenNavigation["navigate"] };
+};

@@ -1,0 +1,13 @@
+import { useInsertionEffect, useRef, useState } from "react";
+
+/** One function for the screen's whole life that always runs the latest one given. */
+export const useEvent = <Arguments extends unknown[], Result>(
+  latest: (...values: Arguments) => Result,
+): ((...values: Arguments) => Result) => {
+  const kept = useRef(latest);
+  useInsertionEffect(() => {
+    kept.current = latest;
+  }, [latest]);
+  const [stable] = useState(() => (...values: Arguments) => kept.current(...values));
+  return stable;
+};

@@ -1,0 +1,79 @@
+import { useRoute } from "@react-navigation/native";
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
+import { type ComponentType, lazy, Suspense } from "react";
+
+import { Arrow, HeaderRight } from "@/components";
+import { colors, typoPresets } from "@/constants";
+
+import { InvalidAccess } from "./InvalidAccess";
+import { MainTabNavigator } from "./MainTab";
+import type { RootParams, RouteName } from "./params";
+import type { RouteRow } from "./route";
+import { routes } from "./routes";
+import { UnbuiltScreen } from "./UnbuiltScreen";
+
+const Stack = createNativeStackNavigator<RootParams>();
+
+const sharedOptions: NativeStackNavigationOptions = {
+  title: "",
+  headerShadowVisible: false,
+  headerTitleAlign: "center",
+  headerTitleStyle: { ...typoPresets.H6_M, color: colors.GRAY11 },
+  headerBackVisible: false,
+  headerBackButtonDisplayMode: "minimal",
+  headerLeft: ({ canGoBack }) => (canGoBack ? <Arrow /> : null),
+  contentStyle: { backgroundColor: colors.WHITE },
+  animation: "slide_from_right",
+};
+
+const optionsOf = ({
+  title,
+  header,
+  headerColor,
+  back,
+  close,
+  swipeBack,
+  slideFrom,
+}: RouteRow): NativeStackNavigationOptions => ({
+  ...(title && { title }),
+  ...(header === "hidden" && { headerShown: false }),
+  ...(header === "transparent" && { headerTransparent: true, headerStyle: { backgroundColor: "transparent" } }),
+  ...(headerColor && { headerStyle: { backgroundColor: headerColor } }),
+  ...(back === "none" && { headerLeft: () => null }),
+  ...(back === "white" && { headerLeft: ({ canGoBack }) => (canGoBack ? <Arrow tintColor={colors.WHITE} /> : null) }),
+  ...(close && { headerRight: () => <HeaderRight /> }),
+  ...(swipeBack === false && { gestureEnabled: false }),
+  ...(slideFrom && { animation: `slide_from_${slideFrom}` }),
+});
+
+/** A route's screen, loaded when it is first opened and refused without what it needs. */
+const screenOf = (name: string, { screen, needs = [] }: RouteRow): ComponentType => {
+  const Contents = screen ? lazy(screen) : () => <UnbuiltScreen name={name} />;
+  const RouteScreen = () => {
+    const given = new Map<string, unknown>(Object.entries(useRoute().params ?? {}));
+    if (needs.some((need) => given.get(need) === undefined)) return <InvalidAccess />;
+    return (
+      <Suspense fallback={null}>
+        <Contents />
+      </Suspense>
+    );
+  };
+  RouteScreen.displayName = name;
+  return RouteScreen;
+};
+
+const screens = Object.entries(routes).map(([name, row]) => ({
+  name: name as RouteName,
+  component: screenOf(name, row),
+  options: optionsOf(row),
+}));
+
+/** Every full screen of the app, over the five tabs of "MainTab". */
+export const RootStackNavigator = () => (
+  <Stack.Navigator initialRouteName="Splash" screenOptions={sharedOptions}>
+    <Stack.Screen name="MainTab" component={MainTabNavigator} options={{ headerShown: false }} />
+    {screens.map((screen) => (
+      <Stack.Screen key={screen.name} {...screen} />
+    ))}
+  </Stack.Navigator>
+);

@@ -1,0 +1,56 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+
+import type { RootParams, RouteArguments, RouteName } from "./params";
+
+/**
+ * Going to a route that is already in the stack goes back to it and replaces its parameters;
+ * the library alone would open a second copy.
+ */
+const goTo = (name: string, params?: object): NavigationAction => CommonActions.navigate({ name, params, pop: true });
+
+type Navigate = <Name extends RouteName>(...route: RouteArguments<Name>) => void;
+
+const container = createNavigationContainerRef<RootParams>();
+
+/** The way to move from outside the screens. Until the container has mounted, it does nothing. */
+export const navigationRef = {
+  container,
+  isReady: () => container.isReady(),
+  navigate: ((name: string, params?: object) => {
+    if (container.isReady()) container.dispatch(goTo(name, params));
+  }) as Navigate,
+  /** For names that came from outside; one that no navigator holds changes nothing. */
+  navigateTo: ({ name, params }: { name: string; params?: object }) => {
+    if (container.isReady()) container.dispatch(goTo(name, params));
+  },
+  goBack: () => {
+    if (container.isReady() && container.canGoBack()) container.goBack();
+  },
+  canGoBack: () => container.isReady() && container.canGoBack(),
+  /** The route on show, that of the tab while the tabs are in front. */
+  currentRouteName: () => (container.isReady() ? container.getCurrentRoute()?.name : undefined),
+};
+
+type StackNavigation = NativeStackNavigationProp<RootParams>;
+export type ScreenNavigation = Omit<StackNavigation, "navigate"> & { navigate: Navigate };
+
+/** The navigation of the calling screen; outside every screen, that of the root stack. */
+export const useScreenNavigation = (): ScreenNavigation => {
+  const navigation = useNavigation<NavigationProp<RootParams>>() as unknown as StackNavigation;
+  return {
+    ...navigation,
+    navigate: ((name: string, params?: object) => navigation.dispatch(goTo(name, params))) as Navigate,
+  };
+};
+
+/** The route of the calling screen with its `params`: `useScreenRoute<"Post">()`. */
+export const useScreenRoute = <Name extends RouteName>() => useRoute<RouteProp<RootParams, Name>>();

@@ -1,0 +1,32 @@
+import type { CommentsParams } from "./routes/comments";
+import type { CommunityParams } from "./routes/community";
+import type { DockOnParams } from "./routes/dockOn";
+import type { DockOnPlusParams } from "./routes/dockOnPlus";
+import type { GuidesParams } from "./routes/guides";
+import type { RewardsParams } from "./routes/rewards";
+import type { SettingsParams } from "./routes/settings";
+import type { SpotsParams } from "./routes/spots";
+import type { StartParams } from "./routes/start";
+import type { TabParams } from "./routes/tabs";
+
+/** A tab is opened by way of "MainTab", with its own parameters in `params`. */
+export type MainTabParams =
+  | { [Tab in keyof TabParams]: { screen: Tab; params?: TabParams[Tab] } }[keyof TabParams]
+  | undefined;
+
+export type RootParams = { MainTab: MainTabParams; Test: undefined } & StartParams &
+  SpotsParams &
+  DockOnParams &
+  DockOnPlusParams &
+  RewardsParams &
+  CommunityParams &
+  CommentsParams &
+  GuidesParams &
+  SettingsParams;
+
+export type RouteName = keyof RootParams;
+
+/** A route with its parameters, as a function takes them: none where the route has none. */
+export type RouteArguments<Name extends RouteName> = undefined extends RootParams[Name]
+  ? [name: Name, params?: RootParams[Name]]
+  : [name: Name, params: RootParams[Name]];

@@ -1,0 +1,23 @@
+import { QueryClient } from "@tanstack/react-query";
+
+/**
+ * The one server-state cache of the process. An answer is read again when a screen asks for it, never
+ * because a browser window was clicked; without a connection a call fails at once instead of waiting.
+ */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: { refetchOnWindowFocus: false, networkMode: "always" },
+    mutations: { networkMode: "always" },
+  },
+});
+
+/** A bare text and a list of that one text name the same entry. */
+export type ServerKey = string | readonly unknown[];
+
+export const toQueryKey = (key: ServerKey): readonly unknown[] => (typeof key === "string" ? [key] : key);
+
+/** Reads every entry again whose key begins with `key`; those on show at once, the others when next shown. */
+export const invalidate = (key: ServerKey) => queryClient.invalidateQueries({ queryKey: toQueryKey(key) });
+
+/** Empties every entry whose key begins with `key`; those on show are loaded anew. */
+export const reset = (key: ServerKey) => queryClient.resetQueries({ queryKey: toQueryKey(key) });

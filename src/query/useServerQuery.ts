@@ -1,0 +1,92 @@
+import { hashKey, type QueryKey, useInfiniteQuery, useQuery, useSuspenseQuery } from "@tanstack/react-query";
+import { useEffect, useEffectEvent } from "react";
+
+import type { Page } from "@/api/page";
+
+import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
+
+type Answers<Data> = {
+  /** Runs after every successful answer, also one that brought nothing new. */
+  onFetched?: (data: Data) => void;
+  /** Runs after every failure that is not tried again. */
+  onFailed?: (failure: Error) => void;
+};
+
+type ServerQuery<Data> = Answers<Data> & {
+  key: ServerKey;
+  queryFn: () => Promise<Data>;
+  enabled?: boolean;
+  retry?: boolean | number;
+  retryDelay?: number;
+  staleTime?: number;
+  refetchInterval?: number | false;
+  /** Shows the last entry's data until that of a new key has come. */
+  keepPrevious?: boolean;
+};
+
+/**
+ * The query library tells nobody when an answer equals the last one, yet many screens must act on each.
+ * The cache's own events do tell.
+ */
+const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<Data>) => {
+  const tellFetched = useEffectEvent((data: Data) => onFetched?.(data));
+  const tellFailed = useEffectEvent((failure: Error) => onFailed?.(failure));
+  const hash = hashKey(queryKey);
+  useEffect(
+    () =>
+      queryClient.getQueryCache().subscribe((event) => {
+        if (event.type !== "updated" || event.query.queryHash !== hash) return;
+        if (event.action.type === "success" && !event.action.manual) tellFetched(event.query.state.data as Data);
+        if (event.action.type === "error") tellFailed(event.action.error as Error);
+      }),
+    [hash],
+  );
+};
+
+/** One cached read of the service: a screen's way to its data. */
+export const useServerQuery = <Data>({ key, onFetched, onFailed, keepPrevious, ...settings }: ServerQuery<Data>) => {
+  const queryKey = toQueryKey(key);
+  useAnswers<Data>(queryKey, { onFetched, onFailed });
+  return useQuery<Data>({
+    ...settings,
+    queryKey,
+    ...(keepPrevious && { placeholderData: (previous: Data | undefined) => previous as never }),
+  });
+};
+
+/** The same for a screen inside `withSuspense`: it is drawn once its data is there. */
+export const useSuspenseServerQuery = <Data>({
+  key,
+  onFetched,
+  onFailed,
+  ...settings
+}: Omit<ServerQuery<Data>, "enabled" | "keepPrevious">) => {
+  const queryKey = toQueryKey(key);
+  useAnswers<Data>(queryKey, { onFetched, onFailed });
+  return useSuspenseQuery<Data>({ ...settings, queryKey });
+};
+
+type PagedQuery<Row> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetched" | "keepPrevious"> & {
+  queryFn: (page: number) => Promise<Page<Row>>;
+  onFetched?: () => void;
+};
+
+/** A list that grows by pages: `rows` joins those that are there, `loadMore` brings the next one. */
+export const usePagedQuery = <Row>({ key, queryFn, onFetched, onFailed, ...settings }: PagedQuery<Row>) => {
+  const queryKey = toQueryKey(key);
+  useAnswers(queryKey, { onFetched, onFailed });
+  const query = useInfiniteQuery({
+    ...settings,
+    queryKey,
+    queryFn: ({ pageParam }) => queryFn(pageParam),
+    initialPageParam: 1,
+    getNextPageParam: (last: Page<Row>) => (last.isLast ? undefined : last.nextPage),
+  });
+  return {
+    ...query,
+    rows: query.data?.pages.flatMap((page) => page.rows) ?? [],
+    loadMore: () => {
+      if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
+    },
+  };
+};

@@ -1,0 +1,17 @@
+import { create } from "zustand";
+
+type StatesState = {
+  /** The splash has handed over to the next screen. */
+  splashFinished: boolean;
+  /** The push that waited for the start has been dealt with, or none was waiting. */
+  pushHandled: boolean;
+  setSplashFinished: (splashFinished: boolean) => void;
+  setPushHandled: (pushHandled: boolean) => void;
+};
+
+export const useStatesStore = create<StatesState>()((set) => ({
+  splashFinished: false,
+  pushHandled: false,
+  setSplashFinished: (splashFinished) => set({ splashFinished }),
+  setPushHandled: (pushHandled) => set({ pushHandled }),
+}));

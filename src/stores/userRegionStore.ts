@@ -1,0 +1,30 @@
+import { create } from "zustand";
+
+import { client } from "@/api/client";
+import type { RegionRow } from "@/api/spots";
+import { queryKeys, reset } from "@/query";
+
+type UserRegionState = {
+  /** The neighbourhood that the user chose or that was found at the current position. */
+  region: RegionRow | null;
+  setRegion: (region: RegionRow | null) => Promise<void>;
+};
+
+const saveRegion = async (region: RegionRow | null): Promise<boolean> => {
+  if (!region) return false;
+  try {
+    await client.put("/customer-regions/me", { regionIds: [region.id] });
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+export const useUserRegionStore = create<UserRegionState>()((set) => ({
+  region: null,
+  setRegion: async (region) => {
+    set({ region });
+    const isSaved = await saveRegion(region);
+    await reset(isSaved ? queryKeys.neighborhoodSpotGroups : queryKeys.publicNeighborhoodSpotGroups).catch(() => {});
+  },
+}));
