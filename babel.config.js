@@ -1,4 +1,8 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ["babel-preset-expo"] };
+  const isTest = api.env("test");
+  return {
+    presets: ["babel-preset-expo"],
+    // Metro loads parts of the app on demand; Jest can't, so there `import()` becomes a plain require.
+    plugins: isTest ? ["@babel/plugin-transform-dynamic-import"] : [],
+  };
 };

@@ -1,4 +1,4 @@
-import { requestUploadImage } from "@/api/content";
+import { requestUploadImage } from "@/api/media";
 import { IMAGE_SIZE_LIMIT } from "@/constants/limits";
 import { reencodeJpeg } from "@/platform/images";
 

@@ -1,0 +1,26 @@
+import { isInDaegu, isInSuwon } from "./districts";
+import { convertDataToPolygons, getCoordDistanceMeter, isInMultiPolygon } from "./geometry";
+
+test("a place is found in its own city alone", async () => {
+  const songjuk = { latitude: 37.3, longitude: 127.0 };
+  const namsan = { latitude: 35.861, longitude: 128.579 };
+  await expect(Promise.all([isInSuwon(songjuk), isInDaegu(songjuk)])).resolves.toEqual([true, false]);
+  await expect(Promise.all([isInSuwon(namsan), isInDaegu(namsan)])).resolves.toEqual([false, true]);
+});
+
+test("holes don't belong to an area, and a zone is drawn by its outline", () => {
+  const square = (from: number, to: number) => [[from, from], [from, to], [to, to], [to, from], [from, from]];
+  const withHole = [square(0, 10), square(4, 6)];
+  const at = (degrees: number) => ({ latitude: degrees, longitude: degrees });
+  expect([1, 5, 11].map((degrees) => isInMultiPolygon(at(degrees), [withHole]))).toEqual([true, false, false]);
+
+  const zone = { geoPolygon: { coordinates: [[[["127.1", "37.2"]]], [square(0, 1)]] } };
+  expect(convertDataToPolygons([zone])).toEqual([[{ latitude: 37.2, longitude: 127.1 }]]);
+});
+
+test("distances follow the earth's surface", () => {
+  const seoul = { latitude: 37.5, longitude: 127 };
+  expect(getCoordDistanceMeter(seoul, { ...seoul })).toBe(0);
+  expect(getCoordDistanceMeter(seoul, { latitude: 38.5, longitude: 127 })).toBeCloseTo(111195, 0);
+  expect(getCoordDistanceMeter(seoul, { latitude: 37.5, longitude: 128 })).toBeCloseTo(88215, -2);
+});

@@ -1,0 +1,19 @@
+import { calculateAge, calculateTimeLeft, getSomeTimeAgo } from "./time";
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 10, 12, 0, 0) }));
+afterEach(() => jest.useRealTimers());
+
+test("a countdown goes on past a day and stops at 0", () => {
+  expect(calculateTimeLeft(new Date(2026, 4, 11, 13, 2, 3))).toEqual({ hours: 25, minutes: 2, seconds: 3 });
+  expect(calculateTimeLeft(new Date(2026, 4, 10, 11, 59, 0))).toEqual({ hours: 0, minutes: 0, seconds: 0 });
+});
+
+test("a birthday counts from its first moment", () => {
+  expect(calculateAge("2012-05-10")).toBe(14);
+  expect(calculateAge("2012-05-11")).toBe(13);
+  expect(calculateAge("2012-06-01")).toBe(13);
+});
+
+test("moments are told in Korean", () => {
+  expect(getSomeTimeAgo(new Date(2026, 4, 10, 11, 57, 0))).toBe("3분 전");
+});
