@@ -8,6 +8,8 @@ module.exports = [
     rules: {
       "@typescript-eslint/no-explicit-any": "error",
       "@typescript-eslint/ban-ts-comment": "error",
+      // A table of constants and the type of its values share a name; the compiler finds real doubles.
+      "@typescript-eslint/no-redeclare": "off",
       "no-restricted-imports": [
         "error",
         { paths: [{ name: "react-native", importNames: ["Platform"], message: "Ask appPlatform of @/platform/app." }] },
