@@ -20,7 +20,8 @@ export const orWhenMissing = async <Result, Empty>(answer: Promise<Result>, empt
   try {
     return await answer;
   } catch (failure) {
-    if (AppError.from(failure).statusCode === 404) return empty;
-    throw failure;
+    const error = AppError.from(failure);
+    if (error.statusCode === 404) return empty;
+    throw error;
   }
 };

@@ -1,0 +1,97 @@
+import { SERVICE_NAME } from "@/constants/service";
+import { appPlatform } from "@/platform/app";
+
+import type { MediaRow } from "./media";
+import { DEFAULT_PAGE_SIZE, lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
+import { requestBody } from "./request";
+
+/** A title may begin with "$[수원]": then it is for people of that region only. */
+export type EventRow = {
+  id: number;
+  title: string;
+  createdAt: string;
+  body: string | null;
+  appPopUpViewable: boolean;
+  eventBannerMedia: MediaRow | null;
+  eventPopUpMedia: MediaRow | null;
+};
+
+export type EventFilters = { viewable?: boolean; bannerViewable?: boolean; presentActivated?: boolean };
+
+export const requestFetchEvents = (filters: EventFilters): Promise<ListBody<EventRow>> =>
+  requestBody({ method: "get", url: "/events", queryParams: { service: SERVICE_NAME, ...filters } });
+
+export const requestFetchEvent = (id: number): Promise<{ row: EventRow }> =>
+  requestBody({ method: "get", url: `/events/${id}` });
+
+/** Titles carry region tags like those of events. */
+export type NoticeRow = {
+  id: number;
+  title: string;
+  createdAt: string;
+  body: string | null;
+  popUpMedia: MediaRow | null;
+};
+
+type NoticeFilters = { bannerViewable?: boolean; popUpViewable?: boolean; pageParam?: number; pageSize?: number };
+
+export const requestFetchNoticeList = async ({
+  bannerViewable,
+  popUpViewable,
+  pageParam = 1,
+  pageSize = DEFAULT_PAGE_SIZE,
+}: NoticeFilters): Promise<Page<NoticeRow>> => {
+  const readPage = async () => {
+    const body = await requestBody<ListBody<NoticeRow>>({
+      method: "get",
+      url: "/notices",
+      queryParams: { viewable: true, service: SERVICE_NAME, popUpViewable, bannerViewable, page: pageParam, pageSize },
+    });
+    return pageOf(body, pageParam, pageSize);
+  };
+  return orWhenMissing(readPage(), lastPage(pageParam));
+};
+
+export const requestFetchNotice = (id: number): Promise<{ row: NoticeRow }> =>
+  requestBody({ method: "get", url: `/notices/${id}`, queryParams: { service: SERVICE_NAME } });
+
+/** One entry of the inbox; a press on it is led by `payload`. */
+export type PushAlarmRow = {
+  id: number;
+  pushAlarmTitle: string;
+  pushAlarmBody: string;
+  payload: { type: string; linkTo?: string; key?: string } & Record<string, unknown>;
+  createdAt: string;
+  isRead: boolean;
+};
+
+export const requestFetchPushAlarms = ({
+  page = 1,
+  pageSize = DEFAULT_PAGE_SIZE,
+  readable = true,
+}: {
+  page?: number;
+  pageSize?: number;
+  readable?: boolean;
+}): Promise<ListBody<PushAlarmRow>> =>
+  orWhenMissing(
+    requestBody<ListBody<PushAlarmRow>>({
+      method: "get",
+      url: "/push-alarms",
+      queryParams: { page, pageSize, readable },
+    }),
+    { rows: [] },
+  );
+
+/** Marks everything in the inbox as read. */
+export const requestUpdatePushAlarms = (): Promise<object> => requestBody({ method: "put", url: "/push-alarms" });
+
+/** The newest version of the app in this phone's store. */
+export const requestFetchVersion = (): Promise<{ row: { version: string } }> =>
+  requestBody({ method: "get", url: "/app-versions", queryParams: { service: SERVICE_NAME, type: appPlatform } });
+
+/** What a check-in is worth. */
+export type PointConfigurationRow = { personalSpotCheckInPoint: number; spotGroupCheckInPoint: number };
+
+export const requestFetchGlobalConfigurationPoint = (): Promise<{ row: PointConfigurationRow }> =>
+  requestBody({ method: "get", url: "/global-configurations/point" });
