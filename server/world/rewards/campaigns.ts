@@ -1,0 +1,69 @@
+import type { CampaignOverview, CampaignRow } from "@/api/campaigns";
+
+import { notFound } from "../../http";
+import type { World } from "..";
+import { type Customer, earnPoints } from "../customers";
+
+/** `refusal` is what joining answers when it isn't possible, such as 500 for a campaign that is over. */
+export type Campaign = CampaignRow & { refusal?: number };
+
+const ALREADY_JOINED = 501;
+
+const shuffled = (campaigns: Campaign[]): Campaign[] =>
+  campaigns
+    .map((campaign) => ({ campaign, place: Math.random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ campaign }) => campaign);
+
+export const campaignRow = ({ refusal: _refusal, ...row }: Campaign): CampaignRow => row;
+
+/** What advertisers pay points for, and who has taken part. */
+export class Campaigns {
+  all: Campaign[] = [];
+  readonly joined = new Map<number, Set<number>>();
+
+  hasJoined(customer: Customer, campid: number): boolean {
+    return this.joined.get(customer.id)?.has(campid) ?? false;
+  }
+
+  /** A list's first page mixes the campaigns anew; its later pages go on in that order. */
+  page(kinds: number[], { isRandom, page, pageSize }: { isRandom: boolean; page: number; pageSize: number }) {
+    if (isRandom && page === 1) this.all = shuffled(this.all);
+    const found = this.all.filter(({ sub_type }) => kinds.includes(sub_type));
+    return {
+      pagedItems: found.slice((page - 1) * pageSize, page * pageSize).map(campaignRow),
+      paginationInfo: { totalPages: Math.ceil(found.length / pageSize) },
+    };
+  }
+
+  overview(isRandom: boolean, sizeOf: (kind: number) => number): CampaignOverview {
+    const listed = (kind: number) => this.page([kind], { isRandom, page: 1, pageSize: sizeOf(kind) }).pagedItems;
+    const lists = {
+      st0: listed(0),
+      st1: listed(1),
+      st2: listed(2),
+      st3: listed(3),
+      st4: listed(4),
+      st5: listed(5),
+      st6: listed(6),
+    };
+    const totalPrice = Object.values(lists)
+      .flat()
+      .reduce((sum, { price }) => sum + (price ?? 0), 0);
+    return { ...lists, totalPrice };
+  }
+}
+
+/** Takes part in a campaign. Refusals are answers too: their `result` says why. */
+export const joinCampaign = (world: World, customer: Customer, campid: number) => {
+  const { campaigns } = world.rewards;
+  const campaign = campaigns.all.find((candidate) => candidate.campid === campid);
+  if (!campaign) throw notFound("없는 광고입니다");
+  if (campaigns.hasJoined(customer, campid)) return { result: ALREADY_JOINED };
+  if (campaign.refusal) return { result: campaign.refusal };
+  campaigns.joined.set(customer.id, (campaigns.joined.get(customer.id) ?? new Set()).add(campid));
+  if (campaign.price) {
+    earnPoints(world, customer, { amount: campaign.price, description: campaign.name, subDescription: "추가 적립" });
+  }
+  return { result: 200, lurl: `/campaigns/${campid}` };
+};

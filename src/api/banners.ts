@@ -1,0 +1,87 @@
+import type { Media, SharedSpotCouponRow, SpotRow, StoreCouponRow } from "@/models";
+
+import { type ListBody, orWhenMissing } from "./page";
+import { requestBody } from "./request";
+
+/** A banner of the home feed. Marks in its name say where it shows and what a press does. */
+export type HomeBannerRow = {
+  id: number;
+  name?: string | null;
+  landingPageType?: string | null;
+  landingPageReferenceId?: number | string | null;
+  homeBannerMedia: Media;
+};
+
+/** Where an advertisement of a store shows. */
+export type BannerAdType = "HOME" | "SPOT_LIST" | "SPOT_IMAGE" | "SPOT_CHECK_IN";
+
+/** A store together with its advertisement. */
+export type StoreWithBannerAdRow = SpotRow & {
+  thumbnailMedia?: Media | null;
+  introduction?: string | null;
+  storeNotices?: { description?: string | null } | null;
+  bannerAds: { id: number; type: BannerAdType; bannerAdMedia?: Media | null };
+  /** Given when the user has bookmarked the store. */
+  storeBookmark?: object | null;
+  isOngoingCoupon: boolean;
+  coupon?: StoreCouponRow | null;
+};
+
+const orNone = <Row>(answer: Promise<ListBody<Row>>): Promise<ListBody<Row>> => orWhenMissing(answer, { rows: [] });
+
+export const requestFetchHomeBanners = () =>
+  orNone(requestBody<ListBody<HomeBannerRow>>({ method: "get", url: "/customers/home-banners" }));
+
+export const requestFetchHomeBannerAd = (region: { regionDepth2: string; regionDepth3: string }) =>
+  orNone(
+    requestBody<ListBody<StoreWithBannerAdRow>>({
+      method: "get",
+      url: "/customers/home-banner-view",
+      queryParams: region,
+    }),
+  );
+
+/** The stores that advertise at a spot. */
+export const requestFetchStoreBannerAd = ({
+  spotGroupId,
+  type,
+  storeIds,
+}: {
+  spotGroupId: number;
+  type: BannerAdType;
+  storeIds?: number[];
+}) =>
+  orNone(
+    requestBody<ListBody<StoreWithBannerAdRow>>({
+      method: "get",
+      url: `/customers/banner-view/${spotGroupId}`,
+      queryParams: { type, storeIds },
+    }),
+  );
+
+export const requestFetchStoreCheckInBannerAd = (id: number) =>
+  orNone(
+    requestBody<ListBody<StoreWithBannerAdRow>>({
+      method: "get",
+      url: `/customers/banner-ads/virtual-spot-groups/check-in/${id}`,
+    }),
+  );
+
+/** Coupons of the stores near a spot. */
+export const requestFetchStoreCouponAd = ({ spotGroupId }: { spotGroupId: number }) =>
+  orNone(
+    requestBody<ListBody<SharedSpotCouponRow>>({
+      method: "get",
+      url: "/customers/me/nearby-coupons",
+      queryParams: { spotGroupId },
+    }),
+  );
+
+/** The home screen's greeting. */
+export const requestFetchWelcomeMessage = async (): Promise<{ message: string }> => {
+  const { row } = await requestBody<{ row: { message: string } }>({
+    method: "get",
+    url: "/customers/me/welcome-messages",
+  });
+  return row;
+};

@@ -1,0 +1,115 @@
+import type { CustomerRecord, MediaEntry } from "@/models";
+
+import type { ListBody } from "./page";
+import type { Report } from "./reports";
+import { requestBody } from "./request";
+
+export type NeighborhoodType = "Story" | "Review";
+
+/** A story of the neighbourhood, or a review of one of its places. */
+export type NeighborhoodRow = {
+  id: number;
+  type: NeighborhoodType;
+  topic: string;
+  /** The reviewed place; stories have none. */
+  title?: string | null;
+  /** The reviewed place's address within its building. */
+  detail?: string | null;
+  description: string;
+  lat: number;
+  lng: number;
+  regionDepth1: string;
+  regionDepth2: string;
+  regionDepth3: string;
+  street: string;
+  zibun: string;
+  /** None for a user who has left. */
+  customer?: CustomerRecord | null;
+  createdAt: string;
+  isLiked: boolean;
+  totalCommentsCnt: number;
+  neighborhoodCommunityMedias: MediaEntry[];
+};
+
+export type NeighborhoodCommentRow = {
+  id: number;
+  description: string;
+  createdAt: string;
+  customer?: CustomerRecord | null;
+};
+
+/** What a writer sends: a story has neither `title` nor `detail`. */
+export type NeighborhoodBody = Pick<
+  NeighborhoodRow,
+  | "type"
+  | "description"
+  | "lat"
+  | "lng"
+  | "regionDepth1"
+  | "regionDepth2"
+  | "regionDepth3"
+  | "street"
+  | "zibun"
+  | "topic"
+> & { title?: string; detail?: string; neighborhoodCommunityMediaIds: number[] };
+
+export const requestFetchNeighborhoodCommunities = (query: {
+  type?: NeighborhoodType;
+  latitude: number;
+  longitude: number;
+  zoomLevel: number;
+}) =>
+  requestBody<ListBody<NeighborhoodRow>>({ method: "get", url: "/neighborhood-communities", queryParams: query });
+
+export const requestFetchNeighborhoodCommunity = (id: number) =>
+  requestBody<{ row: NeighborhoodRow }>({ method: "get", url: `/neighborhood-communities/${id}` });
+
+export const requestCreateNeighborhoodCommunity = (body: NeighborhoodBody) =>
+  requestBody<{ row: NeighborhoodRow }>({ method: "post", url: "/neighborhood-communities", requestBody: body });
+
+export const requestUpdateNeighborhoodCommunity = ({
+  id,
+  ...body
+}: Pick<NeighborhoodBody, "topic" | "description" | "neighborhoodCommunityMediaIds"> & { id: number }) =>
+  requestBody<{ row: NeighborhoodRow }>({
+    method: "put",
+    url: `/neighborhood-communities/${id}`,
+    requestBody: body,
+  });
+
+export const requestDeleteNeighborhoodCommunity = (id: number) =>
+  requestBody({ method: "delete", url: `/neighborhood-communities/${id}` });
+
+export const requestFetchNeighborhoodCommunityTopic = (type: NeighborhoodType) =>
+  requestBody<ListBody<{ key: string }>>({
+    method: "get",
+    url: "/neighborhood-communities/topics",
+    queryParams: { type },
+  });
+
+export const requestCreateNeighborhoodCommunityLike = (id: number) =>
+  requestBody({ method: "post", url: `/neighborhood-communities/${id}/likes` });
+
+export const requestDeleteNeighborhoodCommunityLike = (id: number) =>
+  requestBody({ method: "delete", url: `/neighborhood-communities/${id}/likes` });
+
+export const requestFetchNeighborhoodCommunityComment = ({
+  id,
+  page = 1,
+  pageSize = 10,
+}: {
+  id: number;
+  page?: number;
+  pageSize?: number;
+}) =>
+  requestBody<ListBody<NeighborhoodCommentRow>>({
+    method: "get",
+    url: `/neighborhood-communities/${id}/comments`,
+    queryParams: { page, pageSize },
+  });
+
+export const requestCreateNeighborhoodCommunityComment = ({ id, description }: { id: number; description: string }) =>
+  requestBody({ method: "post", url: `/neighborhood-communities/${id}/comments`, requestBody: { description } });
+
+export const requestCreateReportNeighborhoodCommunity = ({ id, ...report }: Report) =>
+  requestBody({ method: "post", url: `/neighborhood-communities/${id}/reports`, requestBody: report });

@@ -1,0 +1,74 @@
+import type { Reward, RewardRow } from "@/models";
+
+import { type ListBody, orWhenMissing, type Page, pageOf } from "./page";
+import type { MediaRow } from "./media";
+import { requestBody } from "./request";
+
+/** One change of the balance. */
+export type PointHistoryRow = {
+  id: number;
+  /** Below zero when points were spent. */
+  value: number;
+  /** The balance afterwards. */
+  totalPoint: number;
+  description: string;
+  subDescription: string | null;
+  createdAt: string;
+  spotActivityId: number | null;
+  pointTemplate: { pointTemplateMedia: MediaRow | null };
+};
+
+/** A user without any history gets an answer without `isLast`, so that no further page is asked for. */
+export const requestPointHistories = ({
+  isValuePositive,
+  page = 1,
+  pageSize = 10,
+  spotActivityId,
+}: {
+  /** Earned points, or spent ones. */
+  isValuePositive?: boolean;
+  page?: number;
+  pageSize?: number;
+  spotActivityId?: number;
+}): Promise<Page<PointHistoryRow> | { rows: [] }> => {
+  const read = async () => {
+    const queryParams = { isValuePositive, page, pageSize, spotActivityId };
+    const body = await requestBody<ListBody<PointHistoryRow>>({
+      method: "get",
+      url: "/customers/me/point-histories",
+      queryParams,
+    });
+    return pageOf(body, page, pageSize);
+  };
+  return orWhenMissing(read(), { rows: [] });
+};
+
+export type RewardFilters = {
+  rewardType?: Reward.Type;
+  rewardStatus?: Reward.Status;
+  /** Leaves out what ends before this moment. */
+  expiredAtFrom?: Date;
+  idSortDirection?: "ASC" | "DESC";
+  /** The activity that earned it. */
+  spotActivityId?: number;
+};
+
+/** The chances and tickets that the user holds. */
+export const requestFetchRewardList = (filters: RewardFilters): Promise<ListBody<RewardRow>> =>
+  orWhenMissing(
+    requestBody<ListBody<RewardRow>>({ method: "get", url: "/customers/me/rewards", queryParams: filters }),
+    { rows: [], count: 0 },
+  );
+
+/** The user's check-in stamps, oldest first. */
+export const requestFetchCheckInRewards = (): Promise<ListBody<RewardRow>> =>
+  orWhenMissing(requestBody<ListBody<RewardRow>>({ method: "get", url: "/customers/me/check-in-rewards" }), {
+    rows: [],
+    count: 0,
+  });
+
+/** What a played chance won. */
+export type PlayRow = { point: number; totalPoint: number; remainRewardCount: number };
+
+export const requestReceiveReward = ({ rewardId }: { rewardId: number }): Promise<{ row: PlayRow }> =>
+  requestBody({ method: "post", url: `/customers/me/rewards/${rewardId}/play`, requestBody: {} });
