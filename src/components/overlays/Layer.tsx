@@ -1,0 +1,54 @@
+import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useId, useLayoutEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { create } from "zustand";
+
+/** What can lie over the screens, from back to front. */
+const layers = ["sheet", "dialog", "animation", "alert", "message"] as const;
+type LayerName = (typeof layers)[number];
+
+type Entry = { id: string; name: LayerName; contents: ReactNode };
+
+const useEntries = create<{ entries: Entry[] }>()(() => ({ entries: [] }));
+
+const put = (entry: Entry) =>
+  useEntries.setState(({ entries }) => ({
+    entries: entries.some(({ id }) => id === entry.id)
+      ? entries.map((old) => (old.id === entry.id ? entry : old))
+      : [...entries, entry],
+  }));
+
+const remove = (id: string) =>
+  useEntries.setState(({ entries }) => ({ entries: entries.filter((entry) => entry.id !== id) }));
+
+/**
+ * Draws its children over every screen, wherever it stands itself; the one mounted last is in front of its layer.
+ * They are handed over before the screen is painted, so that a text field keeps up with its owner's state.
+ */
+export const Layer = ({ name, children }: { name: LayerName; children: ReactNode }) => {
+  const id = useId();
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const contents = (
+    <NavigationContext.Provider value={navigation}>
+      <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+    </NavigationContext.Provider>
+  );
+  useLayoutEffect(() => put({ id, name, contents }), [id, name, contents]);
+  useLayoutEffect(() => () => remove(id), [id]);
+  return null;
+};
+
+/** Where the layers are drawn. Stands once, after the screens. */
+export const LayerHost = () => {
+  const entries = useEntries((state) => state.entries);
+  return layers.flatMap((layer) =>
+    entries
+      .filter(({ name }) => name === layer)
+      .map(({ id, contents }) => (
+        <View key={id} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+          {contents}
+        </View>
+      )),
+  );
+};

@@ -1,0 +1,142 @@
+import KitSheet, { type BottomSheetProps, BottomSheetView } from "@gorhom/bottom-sheet";
+import { NavigationContext } from "@react-navigation/native";
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
+
+import { colors } from "@/constants";
+import { useEvent } from "@/hooks/useEvent";
+import { onBackPress } from "@/platform/backPress";
+
+import { SheetBackdrop } from "./SheetBackdrop";
+
+const CLOSED = -1;
+
+export type SheetHandle = {
+  /** Opens the sheet at its highest position. */
+  expand: () => void;
+  snapToIndex: (index: number) => void;
+  close: () => void;
+};
+
+export type SheetProps = Omit<BottomSheetProps, "children"> & {
+  ref?: Ref<SheetHandle>;
+  children?: ReactNode;
+  contentsStyle?: StyleProp<ViewStyle>;
+  /** Covers the screen behind, darkened or not. A tap on it closes the sheet. */
+  backdrop?: "dim" | "clear";
+  /** When false the user can't leave the sheet by dragging, beside it or with the back button. */
+  dismissable?: boolean;
+};
+
+/**
+ * The kit's sheet with the app's look and habits: closed at first, as high as its contents unless it has snap points,
+ * in the page only while it is open, and one position down (at last closed) with each back press.
+ */
+export const Sheet = ({
+  ref,
+  children,
+  contentsStyle,
+  backdrop,
+  dismissable = true,
+  index = CLOSED,
+  snapPoints,
+  onChange,
+  onClose,
+  onAnimate,
+  ...kitProps
+}: SheetProps) => {
+  const kitSheet = useRef<ComponentRef<typeof KitSheet>>(null);
+  const [openedAt, setOpenedAt] = useState(index);
+  const current = useRef(CLOSED);
+  const isLaidOut = useRef(false);
+  const position = useSharedValue(CLOSED);
+  const isOpen = openedAt !== CLOSED;
+
+  const leavePage = () => {
+    isLaidOut.current = false;
+    current.current = CLOSED;
+    setOpenedAt(CLOSED);
+    onClose?.();
+  };
+
+  const close = () => {
+    if (isLaidOut.current) kitSheet.current?.close();
+    // The kit would forget a close that comes before its first layout, and open.
+    else if (isOpen) leavePage();
+    else setOpenedAt(CLOSED);
+  };
+  const snapToIndex = (next: number) => {
+    if (next === CLOSED) close();
+    else if (isLaidOut.current) kitSheet.current?.snapToIndex(next);
+    else setOpenedAt(next);
+  };
+  const expand = () => snapToIndex(Array.isArray(snapPoints) ? snapPoints.length - 1 : 0);
+  useImperativeHandle(ref, () => ({ expand, snapToIndex, close }));
+
+  const screen = useContext(NavigationContext);
+  const handleBackPress = useEvent(() => {
+    if (screen && !screen.isFocused()) return false;
+    if (dismissable) snapToIndex(Math.max(current.current, 0) - 1);
+    return true;
+  });
+  useEffect(() => (isOpen ? onBackPress(handleBackPress) : undefined), [isOpen, handleBackPress]);
+
+  if (!isOpen) return null;
+  return (
+    <>
+      {backdrop && (
+        <SheetBackdrop
+          position={position}
+          opacity={backdrop === "dim" ? 0.4 : 0}
+          onPress={dismissable ? close : undefined}
+        />
+      )}
+    <KitSheet
+      ref={kitSheet}
+      index={openedAt}
+      snapPoints={snapPoints}
+      enableDynamicSizing={!snapPoints}
+      enablePanDownToClose={dismissable}
+      keyboardBlurBehavior="restore"
+      animatedIndex={position}
+      backgroundStyle={styles.background}
+      handleStyle={styles.handle}
+      handleIndicatorStyle={styles.indicator}
+      accessible={false}
+      onAnimate={(...move) => {
+        isLaidOut.current = true;
+        onAnimate?.(...move);
+      }}
+      onChange={(next, ...position) => {
+        current.current = next;
+        onChange?.(next, ...position);
+      }}
+      onClose={leavePage}
+      {...kitProps}
+    >
+      {snapPoints ? (
+        <View style={[styles.fill, contentsStyle]}>{children}</View>
+      ) : (
+        <BottomSheetView style={StyleSheet.flatten(contentsStyle)}>{children}</BottomSheetView>
+      )}
+    </KitSheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  background: { backgroundColor: colors.WHITE, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  handle: { paddingTop: 12, paddingBottom: 4 },
+  indicator: { width: 48, height: 4, backgroundColor: colors.GRAY8 },
+});

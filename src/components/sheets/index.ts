@@ -1,0 +1,12 @@
+/** What scrolls inside a sheet, and a bar at its visible bottom edge, must be the kit's own. */
+export {
+  BottomSheetFlatList,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+  BottomSheetScrollView,
+  BottomSheetSectionList,
+} from "@gorhom/bottom-sheet";
+export * from "./BottomSheet";
+export * from "./BottomSheetContentsFit";
+export * from "./BottomSheetModal";
+export type { SheetHandle, SheetProps } from "./Sheet";
