@@ -1,19 +1,41 @@
 import type { HomeBannerRow } from "@/api/banners";
 
+import { now } from "../../clock";
+import type { Customer } from "../customers";
 import { Badges } from "./badges";
 import { Campaigns } from "./campaigns";
-import type { Chance } from "./chances";
+import type { HeldReward, RewardKind } from "./held";
 import { Puzzles } from "./puzzles";
 import type { Stamp } from "./stamps";
 import { Tutorials } from "./tutorials";
 
-/** Stamps, chances, badges, puzzles, tutorials, campaigns and the banners that lead to them. */
+export { advanceBadge } from "./badges";
+export { giveReward, type HeldReward, spendSpotTicket } from "./held";
+export { giveStamp } from "./stamps";
+
+/** Stamps, chances, badges, puzzles, tutorials, campaigns, and the banners of the home feed. */
 export class Rewards {
   readonly stamps: Stamp[] = [];
-  readonly chances: Chance[] = [];
+  readonly held: HeldReward[] = [];
   readonly badges = new Badges();
   readonly puzzles = new Puzzles();
   readonly tutorials = new Tutorials();
   readonly campaigns = new Campaigns();
   readonly homeBanners: HomeBannerRow[] = [];
+
+  /** What the customer may still use, the oldest first. */
+  ready(customer: Customer, type: RewardKind): HeldReward[] {
+    return this.held.filter(
+      (reward) =>
+        reward.customerId === customer.id &&
+        reward.type === type &&
+        !reward.isUsed &&
+        new Date(reward.expiredAt) > now(),
+    );
+  }
+
+  /** Oldest first. */
+  stampsOf(customer: Customer): Stamp[] {
+    return this.stamps.filter(({ customerId }) => customerId === customer.id);
+  }
 }

@@ -1,39 +1,36 @@
 import type { RewardRow } from "@/models";
-import { Reward } from "@/models/rewards/Reward";
 
 import { now } from "../../clock";
 import type { World } from "..";
 import type { Customer } from "../customers";
-import { grantChance } from "./chances";
+import { giveReward } from "./held";
 
 const STAMPS_FOR_A_TICKET = 30;
 
 type NamedPlace = { id: number; name: string };
 
-/** Where a stamp was earned: at one of the three kinds of places. */
+/** The activity that earned a stamp, with the place of one of the three kinds. */
 type CheckIn = { id: number; personalSpot?: NamedPlace; spotGroup?: NamedPlace; store?: NamedPlace };
 
-export type Stamp = { customerId: number; row: RewardRow };
+export type Stamp = RewardRow & { customerId: number };
 
 const titleOf = ({ personalSpot, store }: CheckIn) => {
   if (personalSpot) return "내 스팟 체크인";
   return store ? "매장 스팟 체크인" : "동네 스팟 체크인";
 };
 
-export const stampsOf = ({ rewards }: World, customer: Customer): RewardRow[] =>
-  rewards.stamps.filter(({ customerId }) => customerId === customer.id).map(({ row }) => row);
-
-/** Every check-in that counts gives a stamp, and every thirtieth a ticket for opening a neighbourhood spot. */
+/** Every check-in that counts gives a stamp, and every thirtieth a ticket for a new shared spot. */
 export const giveStamp = (world: World, customer: Customer, checkIn: CheckIn, at = now()) => {
-  const row: RewardRow = {
+  const { rewards } = world;
+  rewards.stamps.push({
     id: world.newId(),
+    customerId: customer.id,
     title: titleOf(checkIn),
     createdAt: at.toISOString(),
-    store: checkIn.store ?? null,
+    store: checkIn.store,
     spotActivity: checkIn,
-  };
-  world.rewards.stamps.push({ customerId: customer.id, row });
-  if (stampsOf(world, customer).length % STAMPS_FOR_A_TICKET === 0) {
-    grantChance(world, customer, { type: Reward.Type.CHECK_IN_STAMP, at });
+  });
+  if (rewards.stampsOf(customer).length % STAMPS_FOR_A_TICKET === 0) {
+    giveReward(world, customer, { type: "CHECK_IN_STAMP", at });
   }
 };
