@@ -1,10 +1,15 @@
-/** @type {import("jest").Config} */
+/**
+ * Unit tests run the native toolkit's components over the browser's forms of the phone's capabilities,
+ * which need no phone.
+ * @type {import("jest").Config}
+ */
 module.exports = {
   preset: "jest-expo",
+  testEnvironment: "jsdom",
+  setupFiles: ["<rootDir>/jest.setup.js"],
   moduleNameMapper: {
+    "^@/platform/([^/]+)$": ["<rootDir>/src/platform/$1/index.web", "<rootDir>/src/platform/$1"],
     "^@/(.*)$": "<rootDir>/src/$1",
-    // Pictures exist per screen density only; Jest doesn't know that naming.
-    "^\\./(icons|images|markers|goldmarkers)/(.+)\\.png$": "<rootDir>/src/assets/$1/$2@2x.png",
   },
   testMatch: ["<rootDir>/(src|server|scripts)/**/*.test.ts?(x)"],
   testTimeout: 20000,

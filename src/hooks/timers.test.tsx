@@ -1,0 +1,45 @@
+import { act, renderHook } from "@testing-library/react-native";
+import dayjs from "dayjs";
+
+import { useInputDebounce } from "./useInputDebounce";
+import { useRemainTimer } from "./useRemainTimer";
+import { useTimer } from "./useTimer";
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
+
+test("a countdown tells of its end once, at the first tick with less than a second left", async () => {
+  const onTimeout = jest.fn();
+  const endTime = dayjs().add(1, "minute");
+  const { result } = await renderHook(() => useTimer({ endTime, onTimeout }));
+  await pass(500);
+  expect(result.current.timeLeft).toEqual({ hours: 0, minutes: 0, seconds: 59 });
+  await pass(58_500);
+  expect(onTimeout).not.toHaveBeenCalled();
+  await pass(5_000);
+  expect(onTimeout).toHaveBeenCalledTimes(1);
+  expect(result.current.isRunning).toBe(false);
+});
+
+test("the countdown in texts fills its parts and ends in zeros", async () => {
+  const onEnd = jest.fn();
+  const { result } = await renderHook(() => useRemainTimer(true, onEnd));
+  await act(async () => result.current.start(dayjs().add(3725, "second")));
+  expect(result.current.remainTime).toEqual({ hours: "01", minutues: "02", seconds: "05", totalRemainSeconds: 3725 });
+  await pass(3_800_000);
+  expect(result.current.remainTime.totalRemainSeconds).toBe(0);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test("a debounced input takes on the last of several quick values", async () => {
+  const { result } = await renderHook(() => useInputDebounce(""));
+  for (const typed of ["가", "가나", "가나다"]) {
+    await act(async () => result.current.setDebouncedState(typed));
+    await pass(200);
+  }
+  expect(result.current.state).toBe("");
+  await pass(300);
+  expect(result.current.state).toBe("가나다");
+});
