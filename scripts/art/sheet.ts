@@ -18,6 +18,9 @@ let x = 8;
 let y = 8;
 let rowHeight = 0;
 
+/** A key in lines that fit under its picture. */
+const lines = (key: string, width: number) => key.match(new RegExp(`.{1,${Math.floor(width / 2.9)}}`, "g")) ?? [];
+
 const cells = Object.entries(tables[table])
   .filter(([key]) => !wanted.length || wanted.some((word) => new RegExp(word).test(key)))
   .map(([key, { width, height, art }]) => {
@@ -29,9 +32,11 @@ const cells = Object.entries(tables[table])
     }
     const cell =
       move(box(-1, -1, width + 2, height + 2, 0, ink.grey4) + box(0, 0, width, height, 0, ink.grey2) + art, x, y) +
-      words(x, y + height + 7, 5, key, { color: ink.grey9, weight: "regular", align: "start" });
+      lines(key, cellWidth)
+        .map((text, row) => words(x, y + height + 6 + row * 5, 4.5, text, { color: ink.grey9, weight: "regular", align: "start" }))
+        .join("");
     x += cellWidth;
-    rowHeight = Math.max(rowHeight, height + 18);
+    rowHeight = Math.max(rowHeight, height + 24);
     return cell;
   });
 

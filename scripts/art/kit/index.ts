@@ -10,6 +10,7 @@
 //   apple, banana, strawberry, carrot, sunflower (each takes a mood), grapes, seed, tree
 //   scooter, helmet, station, lock, barrier, qrCode, phone(screen), map, mapPin, camera
 //   coin, coinStack, coupon, gift, chest, crown, star, heart, sparkle, puzzlePiece
+//   pin, tile, placeTile(kind), operatorTile(name) and the badges of `pins.ts`
 //   house, store, flag, bell, horn, speech, bulb, clockFace, cloud
 //   symbol(name, color)                 a line symbol of the 24 point grid
 //
@@ -22,6 +23,7 @@
 export * from "./mascot";
 export * from "./palette";
 export * from "./picture";
+export * from "./pins";
 export * from "./svg";
 export * from "./symbols";
 export * from "./things";
