@@ -1,0 +1,14 @@
+/** A banner's name may carry markers: `#[id]` leaves the app to `@[address]`, `&[title]` opens a community subject. */
+export const isOutBrowserADBanner = (name?: string | null): boolean => !!name?.includes("#[");
+
+export const isCommunityADBanner = (name?: string | null): boolean => !!name?.includes("&[");
+
+const markedText = (name: string, marker: string): string => {
+  const start = Math.max(0, name.indexOf(marker));
+  return name.slice(name.indexOf("[", start) + 1, name.indexOf("]", start));
+};
+
+export const getSpotADBannerData = (name: string) => ({
+  bannerId: markedText(name, "#["),
+  url: markedText(name, "@["),
+});

@@ -1,0 +1,65 @@
+import { AppError, requestAddBookmarkStoreSpot, requestDownloadCoupon } from "@/api";
+import { COUPON_DOWNLOAD_ERRORS } from "@/constants";
+import type { StoreCouponRow } from "@/models";
+import { useAlertStore, useSnackBarStore } from "@/stores";
+
+import { useDialog } from "./useDialog";
+import { useEvent } from "./useEvent";
+
+type CouponDownload = { couponId?: number; spotId?: number; onBookmarked?: () => void };
+
+const download = async (couponId: number): Promise<StoreCouponRow> => {
+  const { data } = await requestDownloadCoupon(couponId);
+  useSnackBarStore.getState().show({ label: "쿠폰을 받았습니다.", position: "top" });
+  return data.row;
+};
+
+/** Takes a store's coupon and tells how it went; some are only for those who have bookmarked the store. */
+export const useCouponDownload = () => {
+  const { alert, confirm } = useDialog();
+
+  const downloadAfterBookmark = async ({ couponId, spotId, onBookmarked }: CouponDownload & { couponId: number }) => {
+    const isAgreed = await confirm(
+      "매장을 즐겨찾기하고 쿠폰을\n다운로드 받을까요?",
+      "이 쿠폰은 매장을 즐겨찾기하고\n다운받을 수 있어요",
+      { altOK: "쿠폰 발급받기" },
+    );
+    if (!isAgreed) return null;
+    if (spotId === undefined) {
+      await alert("존재하지 않는 매장입니다.");
+      return null;
+    }
+    await requestAddBookmarkStoreSpot(spotId);
+    const coupon = await download(couponId);
+    onBookmarked?.();
+    return coupon;
+  };
+
+  const handleDownloadCoupon = useEvent(
+    async ({ couponId, ...rest }: CouponDownload): Promise<StoreCouponRow | null> => {
+      if (couponId === undefined) throw new Error("존재하지 않는 쿠폰입니다.");
+      try {
+        return await download(couponId);
+      } catch (failure) {
+        const { errorCode, name, message } = AppError.from(failure);
+        switch (errorCode) {
+          case undefined:
+            useAlertStore.getState().show({ title: name, description: message });
+            return null;
+          case COUPON_DOWNLOAD_ERRORS.ALREADY_DOWNLOADED_COUPON:
+            useSnackBarStore.getState().show({ label: "이미 쿠폰을 받았습니다.", position: "top" });
+            return null;
+          case COUPON_DOWNLOAD_ERRORS.INVALID_DOWNLOAD_COUPON_STATE:
+            void alert("아쉽지만 해당 쿠폰이\n모두 소진되었어요", "곧 다른 쿠폰으로 찾아올게요");
+            return null;
+          case COUPON_DOWNLOAD_ERRORS.INVALID_COUPON_TARGET:
+            return downloadAfterBookmark({ couponId, ...rest });
+          default:
+            return null;
+        }
+      }
+    },
+  );
+
+  return { handleDownloadCoupon };
+};

@@ -1,0 +1,20 @@
+import dayjs from "dayjs";
+
+import { type ScreenNavigation, useScreenNavigation } from "@/navigation/navigationRef";
+import { useAlertStore, useUserStore } from "@/stores";
+
+import { useEvent } from "./useEvent";
+
+/** The screen's navigation; while the user may not write posts, going anywhere explains why instead. */
+export const usePenaltyCheckNavigation = (): ScreenNavigation => {
+  const navigation = useScreenNavigation();
+  const navigate = useEvent<Parameters<ScreenNavigation["navigate"]>, void>((...route) => {
+    const penaltyEndAt = useUserStore.getState().user?.penaltyEndAt;
+    if (penaltyEndAt && dayjs().isBefore(penaltyEndAt)) {
+      useAlertStore.getState().show({ type: "CommunityPenalty", actions: [{ label: "확인" }] });
+    } else {
+      navigation.navigate(...route);
+    }
+  });
+  return { ...navigation, navigate: navigate as ScreenNavigation["navigate"] };
+};

@@ -1,0 +1,19 @@
+import { AppError, requestFetchRewardList, type RewardFilters } from "@/api";
+import { useServerQuery } from "@/query";
+import { useUserStore } from "@/stores";
+
+/** The signed-in user's rewards; a refused session is signed out. */
+export const useRewardQuery = (filters: RewardFilters, onError?: (error: AppError) => void, enabled = true) => {
+  const isSignedIn = useUserStore(({ hasHydrated, user }) => hasHydrated && !!user);
+  return useServerQuery({
+    key: ["requestFetchRewardList", filters],
+    queryFn: () => requestFetchRewardList(filters),
+    enabled: isSignedIn && enabled,
+    retry: false,
+    onFailed: (failure) => {
+      const error = AppError.from(failure);
+      if (error.statusCode === 401 || error.statusCode === 403) useUserStore.getState().clearUser();
+      else if (error.statusCode !== 404) onError?.(error);
+    },
+  });
+};
