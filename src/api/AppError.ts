@@ -30,6 +30,11 @@ export class AppError extends Error {
     if (typeof body?.subMessage === "string") this.subMessage = body.subMessage;
   }
 
+  /** A failure that the app itself finds in an answer. */
+  static of(fields: { statusCode: number; message: string }): AppError {
+    return Object.assign(new AppError(undefined), fields);
+  }
+
   /** A failure as `AppError`; one that already is keeps its own codes. */
   static from(failure: unknown): AppError {
     return failure instanceof AppError ? failure : new AppError(failure);

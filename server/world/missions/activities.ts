@@ -1,0 +1,102 @@
+import type { ActivitySpotGroupRow, SpotActivityKind, SpotActivityRow } from "@/api/spotActivities";
+
+import { now } from "../../clock";
+import type { World } from "..";
+import type { Customer } from "../customers";
+import type { Station } from "../places/kickboards";
+import { personalSpotRow } from "../places/personalSpots";
+import { placeFields } from "../places/place";
+import type { SharedSpot } from "../places/sharedSpots";
+import { storeRow } from "../places/stores";
+
+/** One mission attempt of a customer. */
+export type SpotActivity = {
+  id: number;
+  customerId: number;
+  type: SpotActivityKind;
+  createdAt: string;
+  startAt: string | null;
+  endAt: string | null;
+  isSuccess: boolean | null;
+  referenceCode: string | null;
+  /** Where it took place: at one of three kinds of places. */
+  personalSpotId?: number;
+  spotGroupId?: number;
+  storeId?: number;
+  kickboardId?: number;
+  missionId?: number;
+  /** The fruit of a harvest. */
+  missionKey?: string;
+  /** The check-in inside which it ran. */
+  parentId?: number;
+  /** The points that it paid. */
+  points: number;
+  /** What a dock-on would pay, and whether it is played for a golden chance. */
+  dynamicPoint?: number;
+  isGolden?: boolean;
+  rewardId?: number;
+  successMediaId?: number;
+};
+
+export const addActivity = (
+  world: World,
+  customer: Customer,
+  activity: Pick<SpotActivity, "type"> & Partial<SpotActivity>,
+): SpotActivity => {
+  const added: SpotActivity = {
+    id: world.newId(),
+    customerId: customer.id,
+    createdAt: activity.startAt ?? now().toISOString(),
+    startAt: null,
+    endAt: null,
+    isSuccess: null,
+    referenceCode: null,
+    points: 0,
+    ...activity,
+  };
+  world.missions.activities.unshift(added);
+  return added;
+};
+
+const spotGroupRow = (place: SharedSpot | Station): ActivitySpotGroupRow => {
+  const { createdAt: _createdAt, ...fields } = placeFields(place);
+  return {
+    ...fields,
+    lat: String(place.lat),
+    lng: String(place.lng),
+    regionDepth1: place.regionDepth1 ?? null,
+    regionDepth2: place.regionDepth2 ?? null,
+    regionDepth3: place.regionDepth3 ?? null,
+    spotGroupType: place.kind === "station" ? "stationOnly" : "virtualSpotOnly",
+    spotGroupMedia: place.media,
+  };
+};
+
+export const activityRow = (world: World, activity: SpotActivity): SpotActivityRow => {
+  const { places, customers, missions } = world;
+  const customer = customers.byId(activity.customerId);
+  const personalSpot = places.personalSpots.get(activity.personalSpotId ?? 0);
+  const spotGroup = places.spotGroups.get(activity.spotGroupId ?? 0);
+  const store = places.stores.get(activity.storeId ?? 0);
+  return {
+    id: activity.id,
+    spotActivityType: activity.type,
+    createdAt: activity.createdAt,
+    activityStartAt: activity.startAt,
+    activityEndAt: activity.endAt,
+    isSuccess: activity.isSuccess,
+    referenceCode: activity.referenceCode,
+    reward: activity.rewardId ? { id: activity.rewardId } : null,
+    pointHistory: activity.points > 0 ? { value: activity.points } : null,
+    pointHistories: activity.points > 0 ? [{ value: activity.points }] : [],
+    personalSpot: personalSpot ? personalSpotRow(personalSpot) : null,
+    spotGroup: spotGroup && activity.type !== "StoreHarvesting" ? spotGroupRow(spotGroup) : null,
+    requestSpotGroup: spotGroup && activity.type === "StoreHarvesting" ? spotGroupRow(spotGroup) : null,
+    store: store ? storeRow(world, store, customer) : null,
+    missionId: activity.missionId ?? null,
+    missionKey: activity.missionKey ?? null,
+    childSpotActivities: missions.activities
+      .filter(({ parentId }) => parentId === activity.id)
+      .map(({ id, type }) => ({ id, spotActivityType: type })),
+  };
+};

@@ -1,0 +1,110 @@
+import { PERSONAL_SPOT_CHECK_IN_POINT, SPOT_CHECKIN_BOUNDARY_METER } from "@/constants/limits";
+
+import { koreanDay, now } from "../../clock";
+import { Refusal } from "../../http";
+import type { World } from "..";
+import { type Customer, earnPoints } from "../customers";
+import { distance, type Position } from "../places/geography";
+import type { PersonalSpot } from "../places/personalSpots";
+import type { Place } from "../places/place";
+import type { SharedSpot } from "../places/sharedSpots";
+import type { Store } from "../places/stores";
+import { giveStamp } from "../rewards/stamps";
+import { addActivity, type SpotActivity } from "./activities";
+import { harvest } from "./goAroundTown";
+
+/** What a check-in pays where no store advertises. */
+export const checkInPoints = { personalSpot: PERSONAL_SPOT_CHECK_IN_POINT, spotGroup: 20 };
+
+const requireNear = (place: Place, position: Position) => {
+  // Written so that a position that is no number is refused too.
+  if (!(distance(place, position) < SPOT_CHECKIN_BOUNDARY_METER)) {
+    throw new Refusal(400, "체크인은 스팟 근처에서 할 수 있어요", { errorCode: "NEED_MORE_CLOSE_DISTANCE_METER" });
+  }
+};
+
+const requireFirstToday = (hasBeenToday: boolean) => {
+  if (hasBeenToday) throw new Refusal(400, "오늘은 이미 체크인한 스팟이에요.\n내일 다시 체크인해 주세요.");
+};
+
+type Visited = { personalSpot: PersonalSpot } | { spotGroup: SharedSpot } | { store: Store };
+
+/** Writes a check-in into the place, the history and the stamp board; the points are the caller's to pay. */
+export const recordCheckIn = (
+  world: World,
+  customer: Customer,
+  visited: Visited,
+  { points, at = now() }: { points: number; at?: Date },
+): SpotActivity => {
+  const time = at.toISOString();
+  const place = "personalSpot" in visited ? visited.personalSpot : "store" in visited ? visited.store : visited.spotGroup;
+  const activity = addActivity(world, customer, {
+    type: "VirtualCheckIn",
+    startAt: time,
+    endAt: time,
+    isSuccess: true,
+    points,
+    ...("personalSpot" in visited && { personalSpotId: place.id }),
+    ...("spotGroup" in visited && { spotGroupId: place.id }),
+    ...("store" in visited && { storeId: place.id }),
+  });
+  if ("personalSpot" in visited) {
+    visited.personalSpot.checkInCnt += 1;
+    visited.personalSpot.lastCheckInDay = koreanDay(at);
+  } else {
+    ("store" in visited ? visited.store : visited.spotGroup).visits.add(customer.id, at);
+  }
+  customer.checkInCnt += 1;
+  const named = { id: place.id, name: place.name };
+  giveStamp(
+    world,
+    customer,
+    {
+      id: activity.id,
+      personalSpot: "personalSpot" in visited ? named : undefined,
+      spotGroup: "spotGroup" in visited ? named : undefined,
+      store: "store" in visited ? named : undefined,
+    },
+    at,
+  );
+  return activity;
+};
+
+const pay = (world: World, customer: Customer, activity: SpotActivity, description: string, place: Place) => {
+  if (activity.points === 0) return;
+  earnPoints(world, customer, {
+    amount: activity.points,
+    description,
+    subDescription: place.name,
+    spotActivityId: activity.id,
+  });
+};
+
+export const checkInAtPersonalSpot = (world: World, customer: Customer, spot: PersonalSpot, position: Position) => {
+  requireNear(spot, position);
+  requireFirstToday(spot.lastCheckInDay === koreanDay());
+  const activity = recordCheckIn(world, customer, { personalSpot: spot }, { points: checkInPoints.personalSpot });
+  pay(world, customer, activity, "내 스팟 체크인", spot);
+  return activity;
+};
+
+export const checkInAtSharedSpot = (world: World, customer: Customer, spot: SharedSpot, position: Position) => {
+  if (spot.status === "request" || spot.status === "extinct") throw new Refusal(400, "체크인할 수 없는 스팟이에요.");
+  requireNear(spot, position);
+  requireFirstToday(spot.visits.hasBeenToday(customer));
+  const activity = recordCheckIn(world, customer, { spotGroup: spot }, { points: checkInPoints.spotGroup });
+  pay(world, customer, activity, "동네 스팟 체크인", spot);
+  harvest(world, customer, activity);
+  // The most faithful visitor is the owner.
+  spot.ownerId = spot.visits.ranking()[0].customerId;
+  return activity;
+};
+
+export const checkInAtStore = (world: World, customer: Customer, store: Store, position: Position) => {
+  if (!store.takesCheckIns) throw new Refusal(400, "체크인할 수 없는 매장이에요.");
+  requireNear(store, position);
+  requireFirstToday(store.visits.hasBeenToday(customer));
+  const activity = recordCheckIn(world, customer, { store }, { points: store.paidCash });
+  pay(world, customer, activity, "매장 스팟 체크인", store);
+  return activity;
+};

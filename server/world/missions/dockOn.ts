@@ -1,0 +1,189 @@
+
+import { HOUR, koreanDay, MINUTE, now } from "../../clock";
+import { notFound, Refusal } from "../../http";
+import type { World } from "..";
+import { type Customer, earnPoints } from "../customers";
+import { distance, nearest, type Position } from "../places/geography";
+import { dock, freeSlotsOf, type Kickboard } from "../places/kickboards";
+import { giveReward } from "../rewards";
+import { addActivity, type SpotActivity } from "./activities";
+
+/** From the unlock on, a kickboard must be in a station within this time. */
+const TIME_LIMIT = 3 * MINUTE;
+/** A kickboard taken out of a station can't be docked on again at once. */
+const DOCK_OFF_CHECK_TIME = 5 * MINUTE;
+/** Farther from any station, nobody walks a kickboard there. */
+const STATION_REACH_METRES = 1500;
+/** A customer this far away doesn't stand before the kickboard. The app itself asks for less. */
+const CUSTOMER_REACH_METRES = 1000;
+const USUAL_POINTS = 100;
+/** Every so many paid dock-ons turn the next kickboard golden. */
+const SUCCESSES_FOR_A_GOLDEN_KICKBOARD = 3;
+
+const secondsSince = (time: string) => (now().getTime() - new Date(time).getTime()) / 1000;
+
+const todaysDockOns = ({ missions }: World, customer: Customer): SpotActivity[] =>
+  missions.activitiesOf(customer).filter(({ type, startAt }) => type === "DockOn" && startAt && koreanDay(startAt) === koreanDay());
+
+const refuse = (errorCode: string, message: string) => new Refusal(400, message, { errorCode });
+
+/** Why the customer may not dock this kickboard on from where they stand; nothing when they may. */
+export const dockOnRefusal = (
+  world: World,
+  customer: Customer,
+  board: Kickboard | undefined,
+  position?: Position,
+): Refusal | undefined => {
+  if (!board) return refuse("EMPTY_PM_DEVICE", "등록되지 않은 킥보드예요.");
+  if (!board.rxId) return refuse("CANNOT_DOCK_ON_BECAUSE_NO_RX_ID", "zuva 불가능한 기기예요.");
+  if (board.stationId !== null) return refuse("CANNOT_DOCK_ON_PARKING_DEVICE", "현재 주차 중인 기기예요.");
+  if (!board.isActivated) return refuse("CANNOT_DOCK_ON_NOT_ACTIVATED_DEVICE", "점검이 필요한 기기예요.");
+  const isWalked = world.missions.activities.some(
+    ({ type, kickboardId, endAt }) => type === "DockOn" && kickboardId === board.id && endAt === null,
+  );
+  if (isWalked) return refuse("CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY", "현재 이용 중인 기기예요.");
+  if (board.isRidden || board.isStopped) {
+    return refuse("CANNOT_DOCK_ON_NO_EXTERNAL_INFO_DEVICE", "점검이 필요한 기기예요.");
+  }
+  if (board.dockedOffAt && secondsSince(board.dockedOffAt) * 1000 < DOCK_OFF_CHECK_TIME) {
+    return refuse("CANNOT_DOCK_ON_WITHIN_DOCK_OFF_CHECK_TIME", "조금 전까지 스테이션에 있던 킥보드예요.");
+  }
+  const station = nearest(world.places.stations, board);
+  if (!station || distance(station, board) > STATION_REACH_METRES) {
+    return refuse("CANNOT_DOCK_ON_BECAUSE_TOO_FAR_SPOT_GROUP", "킥보드가 스테이션과 너무 멀리 떨어져 있어요.");
+  }
+  if (position && !(distance(position, board) <= CUSTOMER_REACH_METRES)) {
+    return refuse("CANNOT_DOCK_ON_BECAUSE_TOO_FAR_PM_DEVICE", "킥보드와 너무 멀리 떨어져 있어요.");
+  }
+  const today = todaysDockOns(world, customer);
+  const withThis = today.filter(({ kickboardId }) => kickboardId === board.id);
+  if (withThis.some(({ isSuccess }) => isSuccess)) {
+    return refuse("ALREADY_DOCK_ON_SUCCESS_TODAY", "오늘 이미 zuva 한 기기예요.");
+  }
+  if (today.length >= 3 && today.slice(0, 3).every(({ isSuccess }) => isSuccess === false)) {
+    return refuse("CANNOT_DOCK_ON_BECAUSE_CONSECUTIVE_3_FAILURES", "오늘은 zuva 기회가 없어요.");
+  }
+  if (withThis.length >= 2) {
+    return refuse("CANNOT_DOCK_ON_BECAUSE_ALREADY_FAIL_TODAY", "오늘은 이 킥보드를 zuva 할 수 없어요.");
+  }
+  return undefined;
+};
+
+/** What a dock-on of this kickboard offers the customer. */
+export const dockOnOffer = (customer: Customer, board: Kickboard) => ({
+  isGoldenActivity: customer.hasGoldenChance,
+  dynamicPoint: board.dynamicPoint || USUAL_POINTS,
+});
+
+export const startDockOn = (
+  world: World,
+  customer: Customer,
+  { kickboardId, isGolden }: { kickboardId: number; isGolden: boolean },
+): SpotActivity => {
+  const board = world.places.kickboards.get(kickboardId);
+  const refusal = dockOnRefusal(world, customer, board);
+  if (refusal) throw refusal;
+  if (isGolden && !customer.hasGoldenChance) {
+    throw refuse("NOT_FOUND_GOLDEN_DEVICE_CHANCE", "황금 킥보드 기회가 없어요.");
+  }
+  return addActivity(world, customer, {
+    type: "DockOn",
+    kickboardId,
+    isGolden,
+    dynamicPoint: dockOnOffer(customer, board!).dynamicPoint,
+    referenceCode: `UNLOCK_${kickboardId}`,
+  });
+};
+
+export const unlockDockOn = (world: World, activity: SpotActivity) => {
+  activity.startAt = now().toISOString();
+  world.places.kickboards.get(activity.kickboardId!)!.isRidden = true;
+};
+
+/** Ends a dock-on that didn't reach a station. The kickboard stays where it is. */
+export const failActivity = (world: World, activity: SpotActivity) => {
+  activity.endAt = now().toISOString();
+  activity.isSuccess = false;
+  const board = world.places.kickboards.get(activity.kickboardId ?? 0);
+  if (board) board.isRidden = false;
+};
+
+/** What a docked kickboard can bring; "usual" leaves it to the rules. */
+export type DockOnOutcome = "usual" | "goldenChance" | "regionalLimit" | "nothing";
+
+/** A station has noticed the kickboard. */
+export const finishDockOn = (world: World, activity: SpotActivity, outcome: DockOnOutcome = "usual") => {
+  const customer = world.customers.byId(activity.customerId)!;
+  const board = world.places.kickboards.get(activity.kickboardId!)!;
+  const { stations } = world.places;
+  const station = nearest(stations.filter((one) => freeSlotsOf(one).length > 0), board) ?? nearest(stations, board)!;
+  dock(board, station);
+  Object.assign(activity, { endAt: now().toISOString(), isSuccess: true, spotGroupId: station.id, referenceCode: null });
+
+  if (outcome === "nothing") return;
+  if (outcome === "regionalLimit") {
+    activity.referenceCode = "YEONGTONG_LIMIT_EXCEED";
+    return;
+  }
+  if (outcome === "goldenChance" || activity.isGolden) {
+    customer.hasGoldenChance = false;
+    activity.rewardId = giveReward(world, customer, { type: "GOLDEN", spotActivityId: activity.id }).id;
+    return;
+  }
+  activity.points = activity.dynamicPoint ?? USUAL_POINTS;
+  earnPoints(world, customer, {
+    amount: activity.points,
+    description: "킥보드 zuva",
+    subDescription: station.name,
+    spotActivityId: activity.id,
+  });
+  const paid = world.missions.activitiesOf(customer).filter(({ type, points }) => type === "DockOn" && points > 0);
+  if (paid.length % SUCCESSES_FOR_A_GOLDEN_KICKBOARD === 0) {
+    customer.hasGoldenChance = true;
+    customer.goldenChanceExpireAt = new Date(now().getTime() + 24 * HOUR).toISOString();
+  }
+};
+
+/** Takes a kickboard out of its station. */
+export const startDockOut = (
+  world: World,
+  customer: Customer,
+  { kickboardId, type }: { kickboardId: number; type: SpotActivity["type"] },
+): SpotActivity => {
+  const board = world.places.kickboards.get(kickboardId);
+  if (!board) throw notFound("등록되지 않은 킥보드예요.");
+  if (board.stationId === null) throw new Refusal(400, "스테이션에 주차된 킥보드가 아니에요.");
+  return addActivity(world, customer, {
+    type,
+    kickboardId,
+    spotGroupId: board.stationId,
+    startAt: now().toISOString(),
+  });
+};
+
+const finishDockOut = (world: World, activity: SpotActivity) => {
+  const customer = world.customers.byId(activity.customerId)!;
+  const board = world.places.kickboards.get(activity.kickboardId!)!;
+  const slot = world.places.station(activity.spotGroupId!)?.slots.find(({ kickboardId }) => kickboardId === board.id);
+  if (slot) slot.kickboardId = null;
+  Object.assign(board, { stationId: null, dockedOffAt: now().toISOString() });
+  Object.assign(activity, { endAt: now().toISOString(), isSuccess: true, points: USUAL_POINTS });
+  earnPoints(world, customer, { amount: USUAL_POINTS, description: "킥보드 떼어놓기", spotActivityId: activity.id });
+};
+
+/** Lets happen what has become due since the last look. */
+export const settle = (world: World, activity: SpotActivity) => {
+  const { pace } = world.missions;
+  if (activity.endAt || activity.kickboardId === undefined) return;
+  if (activity.type === "DockOn") {
+    if (!activity.startAt) {
+      if (pace.unlock !== null && secondsSince(activity.createdAt) >= pace.unlock) unlockDockOn(world, activity);
+    } else if (pace.dock !== null && secondsSince(activity.startAt) >= pace.dock) {
+      finishDockOn(world, activity);
+    } else if (secondsSince(activity.startAt) * 1000 >= TIME_LIMIT) {
+      failActivity(world, activity);
+    }
+  } else if (pace.dock !== null && secondsSince(activity.createdAt) >= pace.dock) {
+    finishDockOut(world, activity);
+  }
+};

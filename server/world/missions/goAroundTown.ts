@@ -1,0 +1,75 @@
+import type { MissionRow } from "@/models";
+
+import { koreanDay, now } from "../../clock";
+import { notFound, Refusal } from "../../http";
+import type { World } from "..";
+import type { Customer } from "../customers";
+import type { Mission } from ".";
+import { addActivity, type SpotActivity } from "./activities";
+
+export const isOnGoing = ({ missionFromDate, missionToDate }: Mission) =>
+  new Date(missionFromDate) <= now() && now() < new Date(missionToDate);
+
+const harvestsOf = ({ missions }: World, customer: Customer, mission: Mission): SpotActivity[] =>
+  missions.activities.filter(
+    ({ type, customerId, missionId }) =>
+      type === "FruitHarvesting" && customerId === customer.id && missionId === mission.id,
+  );
+
+const hasJoined = ({ missions }: World, customer: Customer, mission: Mission) =>
+  missions.activities.some(
+    ({ type, customerId, missionId }) =>
+      type === "GoAroundTown" && customerId === customer.id && missionId === mission.id,
+  );
+
+/** Joins the walk around town, from which on check-ins at its farms bear fruit. */
+export const joinGoAroundTown = (world: World, customer: Customer, missionId: number): SpotActivity => {
+  const mission = world.missions.all.find(({ id }) => id === missionId);
+  if (!mission || !isOnGoing(mission)) throw notFound("진행 중인 미션이 아니에요.");
+  if (hasJoined(world, customer, mission)) throw new Refusal(400, "이미 참여 중인 미션이에요.");
+  return addActivity(world, customer, {
+    type: "GoAroundTown",
+    startAt: now().toISOString(),
+    endAt: null,
+    missionId,
+  });
+};
+
+/** The fruit of a check-in at a farm of a walk that the customer has joined. */
+export const harvest = (world: World, customer: Customer, checkIn: SpotActivity) => {
+  for (const mission of world.missions.all.filter(isOnGoing)) {
+    const farm = mission.missionSpotGroup?.find(({ spotGroupId }) => spotGroupId === checkIn.spotGroupId);
+    if (!farm || !hasJoined(world, customer, mission)) continue;
+    addActivity(world, customer, {
+      type: "FruitHarvesting",
+      startAt: checkIn.startAt,
+      endAt: checkIn.endAt,
+      isSuccess: true,
+      spotGroupId: checkIn.spotGroupId,
+      missionId: mission.id,
+      missionKey: farm.missionKey,
+      parentId: checkIn.id,
+    });
+  }
+};
+
+/** A walk with how the customer stands in it. */
+export const missionWithStats = (world: World, customer: Customer, mission: Mission): MissionRow => {
+  const harvests = harvestsOf(world, customer, mission);
+  const goals = mission.goAroundMissionAdditionalInfos ?? [];
+  const leftFruits = goals.map(({ missionAcquireGoods, acquireNumber }) => ({
+    goods: missionAcquireGoods,
+    leftCount: Math.max(0, acquireNumber - harvests.filter(({ missionKey }) => missionKey === missionAcquireGoods).length),
+  }));
+  const requires = goals.reduce((sum, { acquireNumber }) => sum + acquireNumber, 0);
+  const current = requires - leftFruits.reduce((sum, { leftCount }) => sum + leftCount, 0);
+  return {
+    ...mission,
+    fruitCnt: harvests.length,
+    goAroundMissionProgress: { current, requires, percentage: requires ? Math.round((current / requires) * 100) : 0 },
+    goAroundMissionLeftFruits: leftFruits,
+    isGoAroundMissionSuccess: requires > 0 && current === requires,
+    isSameDayOfMissionToDate: koreanDay(mission.missionToDate) === koreanDay(),
+    spotGroupIdStats: harvests.map(({ spotGroupId }) => ({ spotGroupId: spotGroupId! })),
+  };
+};

@@ -1,2 +1,0 @@
-/** Personal and shared spots, stores and stations with their slots, regions, kick scooters. */
-export class Places {}

@@ -1,0 +1,66 @@
+import type { AddressRow } from "@/api/addresses";
+import type { MediaRow } from "@/api/media";
+
+import { koreanDay, now } from "../../clock";
+import type { Customer } from "../customers";
+import type { Position } from "./geography";
+
+/** What the service keeps of every place, of whatever kind. */
+export type Place = AddressRow &
+  Position & {
+    id: number;
+    name: string;
+    media: MediaRow | null;
+    createdAt: string;
+    deletedAt: string | null;
+  };
+
+export const placeFields = (place: Place) => ({
+  id: place.id,
+  name: place.name,
+  lat: place.lat,
+  lng: place.lng,
+  street: place.street,
+  zibun: place.zibun,
+  regionDepth1: place.regionDepth1,
+  regionDepth2: place.regionDepth2,
+  regionDepth3: place.regionDepth3,
+  detail: place.detail ?? null,
+  createdAt: place.createdAt,
+  deletedAt: place.deletedAt,
+});
+
+/** Who has checked in at a place, how often, and on which day last. */
+export class Visits {
+  private readonly byCustomer = new Map<number, { count: number; lastDay: string }>();
+
+  add(customerId: number, at = now(), times = 1) {
+    this.byCustomer.set(customerId, { count: this.of(customerId) + times, lastDay: koreanDay(at) });
+  }
+
+  of(customerId: number | undefined): number {
+    return this.byCustomer.get(customerId ?? 0)?.count ?? 0;
+  }
+
+  /** A place gives something once a day. */
+  hasBeenToday(customer: Customer | undefined): boolean {
+    return customer !== undefined && this.byCustomer.get(customer.id)?.lastDay === koreanDay();
+  }
+
+  get total(): number {
+    let total = 0;
+    for (const { count } of this.byCustomer.values()) total += count;
+    return total;
+  }
+
+  get visitors(): number {
+    return this.byCustomer.size;
+  }
+
+  /** The most faithful visitors first; of two with equal counts, whoever came first. */
+  ranking(): { customerId: number; count: number }[] {
+    return [...this.byCustomer]
+      .map(([customerId, { count }]) => ({ customerId, count }))
+      .sort((one, other) => other.count - one.count);
+  }
+}

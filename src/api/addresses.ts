@@ -1,0 +1,61 @@
+import type { RegionRecord } from "@/models";
+import type { Location } from "@/utils";
+
+import { DEFAULT_PAGE_SIZE, lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
+import { requestBody } from "./request";
+
+/** An address as a search finds it, or as it lies at a position. */
+export type AddressRow = {
+  zipCode?: string | null;
+  /** The road address. */
+  street: string | null;
+  /** The lot-number address. */
+  zibun: string | null;
+  /** The name of the building. */
+  detail?: string | null;
+  regionDepth1?: string | null;
+  regionDepth2?: string | null;
+  regionDepth3?: string | null;
+  lat?: number | null;
+  lng?: number | null;
+};
+
+export const requestFetchAddressList = async ({
+  keyword,
+  pageParam = 1,
+  pageSize = DEFAULT_PAGE_SIZE,
+}: {
+  keyword: string;
+  pageParam?: number;
+  pageSize?: number;
+}): Promise<Page<AddressRow>> => {
+  const answer = requestBody<ListBody<AddressRow>>({
+    method: "get",
+    url: "/addresses",
+    queryParams: { keyword, page: pageParam, pageSize },
+  });
+  return orWhenMissing(
+    answer.then((body) => pageOf(body, pageParam, pageSize)),
+    lastPage(pageParam),
+  );
+};
+
+/** Where an address lies. */
+export const requestFetchCoordinate = (address: string): Promise<{ row: { lat: number; lng: number } }> =>
+  requestBody({ method: "get", url: "/coordinate", queryParams: { address } });
+
+/** Which address lies at a position. */
+export const requestFetchCoordinateRegion = (lat: string, lng: string): Promise<{ row: AddressRow }> =>
+  requestBody({ method: "get", url: "/coordinate-detail-region", queryParams: { lat, lng } });
+
+/** Whether a position lies where the service has places, and in which regions. */
+export const requestFetchVerifyInRegion = ({
+  latitude,
+  longitude,
+}: Location): Promise<{ isInRegion: boolean; regions: { region: string }[] }> =>
+  requestBody({ method: "get", url: "/customer-regions/map", queryParams: { lat: latitude, lng: longitude } });
+
+/** A neighbourhood with its outline; longitude first. */
+export type RegionRow = Required<RegionRecord> & {
+  geoPolygon: { type: "MultiPolygon"; coordinates: [number, number][][][] };
+};

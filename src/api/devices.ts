@@ -1,0 +1,46 @@
+import type { PmDeviceRow } from "@/models";
+import type { Location } from "@/utils";
+
+import type { ListBody } from "./page";
+import { requestBody } from "./request";
+
+type FarePolicyBody = { row: { fare_policy: string } };
+
+/** What a ride on a xingxing kickboard costs. */
+export const requestFetchXingxingFarePolicy = ({ pmId }: { pmId: string }): Promise<FarePolicyBody> =>
+  requestBody({
+    method: "get",
+    url: `/map-elements/xingxing-scooters/${encodeURIComponent(pmId)}/fare-policy`,
+  });
+
+/** What a ride on an alpaca kickboard costs where it stands. */
+export const requestFetchAlpacaFarePolicy = ({ location }: { location: Location }): Promise<FarePolicyBody> =>
+  requestBody({
+    method: "get",
+    url: `/map-elements/alpaca-scooters/${location.latitude}/${location.longitude}/fare-policy`,
+  });
+
+/** One kickboard with what its operator reports of it. Fails with 404 for one that the service doesn't know. */
+export const requestPmDeviceWithPmServerInfo = (pmId: string): Promise<ListBody<PmDeviceRow>> =>
+  requestBody({ method: "get", url: "/pm-devices-with-pm-server-info", queryParams: { pmId } });
+
+/** Outlines an area in which no kickboard may be parked; longitude first. */
+export type NoParkingZoneRow = {
+  id: number;
+  geoPolygon: { type: "MultiPolygon"; coordinates: [number, number][][][] };
+};
+
+export const requestFetchNoParkingZone = async (): Promise<NoParkingZoneRow[]> =>
+  (await requestBody<ListBody<NoParkingZoneRow>>({ method: "get", url: "/customers/razu/no-parking-region" })).rows;
+
+export const requestFetchPmDevice = (pmId: string): Promise<ListBody<PmDeviceRow>> =>
+  requestBody({ method: "get", url: "/pm-devices", queryParams: { pmId } });
+
+/** Lets a kickboard beep, so that it can be found. */
+export const requestBeepSearch = async (id: number): Promise<void> => {
+  await requestBody({ method: "post", url: `/pm-devices/${id}/beepsearch` });
+};
+
+export const requestUnlockDevice = async (id: number): Promise<void> => {
+  await requestBody({ method: "post", url: `/customers/me/dock-spot-activities/${id}/unlock` });
+};

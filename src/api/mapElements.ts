@@ -1,0 +1,157 @@
+import type { PmCompany, PlusPmCompany } from "@/constants";
+import type { MapElements, PmCompanyRecord, PmDeviceRow } from "@/models";
+import type { Location } from "@/utils";
+
+import { type ListBody, orWhenMissing } from "./page";
+import { requestBody } from "./request";
+
+/** The box around what the map shows. */
+export type MapBoundary = {
+  northEastLat: number;
+  northEastLng: number;
+  southWestLat: number;
+  southWestLng: number;
+};
+
+type MapArea = Location & { zoomLevel: number; boundary: MapBoundary };
+
+/** Which places are wanted; "all" for every kind. */
+export type SpotFilterType = "all" | MapElements.SpotRow["type"];
+
+/** `count` places standing close together. A cluster of one carries the fields of its place. */
+export type SpotClusterRow = { type: MapElements.SpotRow["type"]; lat: number; lng: number; count: number } & Partial<
+  Omit<MapElements.SpotRow, "type" | "lat" | "lng">
+>;
+
+/** The kickboards of one operator. The operator stands here and not on each of them. */
+export type OperatorDevicesRow = { pmCompany: PmCompanyRecord; devices: Omit<PmDeviceRow, "pmCompany">[] };
+
+type KickboardMissionBody = {
+  row: {
+    spotGroups: MapElements.StationSpotRow[];
+    deviceInfos: OperatorDevicesRow[];
+    clusteredData?: { stationOnly: unknown[]; virtualOnly: unknown[] };
+  };
+};
+
+type PlusMapBody = { row: { spotGroups: MapElements.StationSpotRow[]; deviceInfos: MapElements.PlusDeviceRow[] } };
+
+export const queryOfMapArea = ({ latitude, longitude, zoomLevel, boundary }: MapArea) => ({
+  lat: latitude,
+  lng: longitude,
+  zoomLevel,
+  ...boundary,
+});
+
+export const requestFetchCheckInMissionMapElements = ({
+  filterType,
+  ...area
+}: MapArea & { filterType: SpotFilterType }): Promise<ListBody<MapElements.SpotRow>> =>
+  orWhenMissing(
+    requestBody<ListBody<MapElements.SpotRow>>({
+      method: "get",
+      url: "/customers/me/map-elements/by-check-in-mission",
+      queryParams: { ...queryOfMapArea(area), filterType },
+    }),
+    { rows: [] },
+  );
+
+export const requestFetchCheckInMissionMapElementsCluster = ({
+  filterType,
+  ...area
+}: MapArea & { filterType: SpotFilterType }): Promise<ListBody<SpotClusterRow>> =>
+  orWhenMissing(
+    requestBody<ListBody<SpotClusterRow>>({
+      method: "get",
+      url: "/customers/me/clustered-map-elements/by-check-in-mission",
+      queryParams: { ...queryOfMapArea(area), filterType },
+    }),
+    { rows: [] },
+  );
+
+/** The stations and partner kickboards of the dock-on and rental missions. */
+export const requestFetchKickboardMissionMapElements = ({
+  filterType,
+  withDevice = true,
+  pmCompanyEnums,
+  customerId,
+  ...area
+}: MapArea & {
+  filterType: "dockOn" | "dockOff";
+  withDevice?: boolean;
+  pmCompanyEnums: PmCompany[];
+  customerId?: number;
+}): Promise<KickboardMissionBody> =>
+  orWhenMissing(
+    requestBody<KickboardMissionBody>({
+      method: "get",
+      url: "/map-elements/by-device-mission",
+      queryParams: { ...queryOfMapArea(area), filterType, withDevice, pmCompanyEnums, customerId },
+    }),
+    { row: { spotGroups: [], deviceInfos: [], clusteredData: { stationOnly: [], virtualOnly: [] } } },
+  );
+
+/** The stations and kickboards of the dock-on plus mission. */
+export const requestFetchPlusMapElement = ({
+  withDevice = true,
+  pmCompanyEnums,
+  ...area
+}: MapArea & { withDevice?: boolean; pmCompanyEnums: PlusPmCompany[] }): Promise<PlusMapBody> =>
+  requestBody({
+    method: "get",
+    url: "/rozode-vuzed-plus/me/new-map",
+    queryParams: { ...queryOfMapArea(area), withDevice, pmCompanyEnums },
+  });
+
+/** A place as pickers and exclusion checks need it. */
+export type SimpleSpotRow = {
+  id: number;
+  name: string;
+  lat: number;
+  lng: number;
+  type: MapElements.SpotRow["type"] | "station";
+  regionDepth3?: string | null;
+};
+
+type SimpleSpotQuery = { filterType: "spotGroupWithStation" | "spotGroup" | "personalSpot" } & (
+  | { spotGroupId: number }
+  | { lat: number; lng: number; zoomLevel: number }
+);
+
+export const requestFetchSimpleMapElements = (query: SimpleSpotQuery): Promise<ListBody<SimpleSpotRow>> =>
+  requestBody({ method: "get", url: "/customers/simple-map-elements", queryParams: query });
+
+export type NearestSpotRow = {
+  id: number;
+  name: string;
+  /** Longitude first. */
+  geoPoint: { type: "Point"; coordinates: [number, number] };
+  isWithin100Meters: boolean;
+};
+
+export const requestFetchNearestSpot = (
+  { latitude, longitude }: Location,
+  spotGroupType: "stationOnly" | "virtualSpotOnly",
+): Promise<{ row: NearestSpotRow }> =>
+  requestBody({
+    method: "get",
+    url: "/map-elements/simple-spot-groups/nearest-thing",
+    queryParams: { lat: latitude, lng: longitude, spotGroupType },
+  });
+
+/** The widest zoom that the older map answers know. */
+const MINIMUM_ZOOM = 7;
+
+type ZoomedPosition = Location & { zoomLevel: number };
+
+const queryOfZoomedPosition = ({ latitude, longitude, zoomLevel }: ZoomedPosition) => ({
+  zoomLevel: Math.max(MINIMUM_ZOOM, Math.trunc(zoomLevel)),
+  lat: latitude,
+  lng: longitude,
+});
+
+export const requestFetchMapElements = (position: ZoomedPosition): Promise<KickboardMissionBody> =>
+  requestBody({ method: "get", url: "/map-elements", queryParams: queryOfZoomedPosition(position) });
+
+export const requestFetchVirtualMapElements = (position: ZoomedPosition): Promise<ListBody<SimpleSpotRow>> =>
+  requestBody({ method: "get", url: "/virtual-map-elements", queryParams: queryOfZoomedPosition(position) });

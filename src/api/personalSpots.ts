@@ -1,0 +1,92 @@
+import { build, PersonalSpot, type PersonalSpotRow } from "@/models";
+import type { Location } from "@/utils";
+
+import { type AddressRow, requestFetchCoordinate } from "./addresses";
+import { AppError } from "./AppError";
+import { requestBody } from "./request";
+
+/** The fields of an address that hold something. */
+export const filledFields = (address: AddressRow | null | undefined): Partial<AddressRow> =>
+  Object.fromEntries(Object.entries(address ?? {}).filter(([, value]) => value !== null));
+
+/** The position of a new spot; one without a position of its own lies at its address. */
+export const positionOfNewSpot = async (
+  location: Location | null | undefined,
+  address: AddressRow | null | undefined,
+): Promise<{ lat: number; lng: number }> => {
+  if (location?.latitude && location.longitude) return { lat: location.latitude, lng: location.longitude };
+  if (!address?.zibun) throw new AppError(new Error("A new spot needs a position or an address"));
+  const { row } = await requestFetchCoordinate(address.zibun);
+  return { lat: row.lat, lng: row.lng };
+};
+
+export const requestCreatePersonalSpot = async ({
+  name,
+  address,
+  location,
+  personalSpotMediaId,
+}: {
+  name: string;
+  address?: AddressRow | null;
+  location?: Location | null;
+  personalSpotMediaId?: number | null;
+}): Promise<PersonalSpot> => {
+  const position = await positionOfNewSpot(location, address);
+  const { row } = await requestBody<{ row: PersonalSpotRow }>({
+    method: "post",
+    url: "/customers/me/personal-spots",
+    requestBody: { ...filledFields(address), name, ...position, personalSpotMediaId },
+  });
+  return build(PersonalSpot, row);
+};
+
+/** Changes only what is given; a `mediaId` of null takes the picture away. */
+export const requestModifyPersonalSpot = async ({
+  id,
+  name,
+  mediaId,
+  lat,
+  lng,
+  address,
+}: {
+  id: number;
+  name?: string;
+  mediaId?: number | null;
+  lat?: number;
+  lng?: number;
+  address?: AddressRow | null;
+}): Promise<void> => {
+  await requestBody({
+    method: "put",
+    url: `/customers/me/personal-spots/${id}`,
+    requestBody: {
+      name,
+      personalSpotMediaId: mediaId,
+      ...filledFields(address),
+      // A field given as undefined would hide the address' own.
+      ...(lat !== undefined && { lat }),
+      ...(lng !== undefined && { lng }),
+    },
+  });
+};
+
+export const requestDeletePersonalSpot = async (id: number): Promise<void> => {
+  await requestBody({ method: "delete", url: `/customers/me/personal-spots/${id}` });
+};
+
+/** Writes a private note. */
+export const requestCreatePersonalSpotComment = async ({
+  spotId,
+  body,
+  medias,
+}: {
+  spotId: number;
+  body: string;
+  medias?: number[];
+}): Promise<void> => {
+  await requestBody({
+    method: "post",
+    url: `/personal-spots/${spotId}/comments`,
+    requestBody: { description: body, commentMediaIds: medias },
+  });
+};

@@ -1,0 +1,192 @@
+import dayjs from "dayjs";
+
+import { strings } from "@/constants";
+import type { Media, PersonalSpotRow, StoreSpotRow } from "@/models";
+
+import { AppError } from "./AppError";
+import { type ListBody, orWhenMissing } from "./page";
+import { requestBody } from "./request";
+
+export type SpotActivityKind =
+  | "DockOn"
+  | "DockOnForPmService"
+  | "DockOut"
+  | "DockOutForPmService"
+  | "VirtualCheckIn"
+  | "GoAroundTown"
+  | "FruitHarvesting"
+  | "StoreHarvesting";
+
+/** A shared spot or station as an activity names it. */
+export type ActivitySpotGroupRow = {
+  id: number;
+  name: string;
+  spotGroupType: "stationOnly" | "virtualSpotOnly";
+  /** Decimal text. */
+  lat: string;
+  lng: string;
+  street: string | null;
+  zibun: string | null;
+  regionDepth1: string | null;
+  regionDepth2: string | null;
+  regionDepth3: string | null;
+  detail: string | null;
+  spotGroupMedia: Media | null;
+  deletedAt: string | null;
+};
+
+/** One mission attempt: a check-in, a kickboard docked on or off, a harvest, a walk around town. */
+export type SpotActivityRow = {
+  id: number;
+  spotActivityType: SpotActivityKind;
+  createdAt: string;
+  /** For a kickboard, null until it is unlocked. */
+  activityStartAt: string | null;
+  /** Null while the activity runs. */
+  activityEndAt: string | null;
+  /** The verdict; null until there is one. */
+  isSuccess: boolean | null;
+  referenceCode: string | null;
+  /** Given when it earned a chance instead of points. */
+  reward: { id: number } | null;
+  pointHistory: { value: number } | null;
+  pointHistories: { value: number }[];
+  /** The place, one of three; none once a station has gone. */
+  personalSpot: PersonalSpotRow | null;
+  spotGroup: ActivitySpotGroupRow | null;
+  store: StoreSpotRow | null;
+  /** The spot for which grapes were planted at a store. */
+  requestSpotGroup: ActivitySpotGroupRow | null;
+  missionId: number | null;
+  /** The fruit of a harvest. */
+  missionKey: string | null;
+  childSpotActivities?: Pick<SpotActivityRow, "id" | "spotActivityType">[];
+};
+
+type ActivityBody = { row: SpotActivityRow };
+
+/** Starts a dock-on; the kickboard unlocks some seconds later. */
+export const requestCreateDockOnSpotActivity = (fields: {
+  pmDeviceId: number;
+  spotActivityType: "DockOn";
+  isGoldenActivity: boolean;
+  dynamicPoint: number;
+}): Promise<ActivityBody> =>
+  requestBody({ method: "post", url: "/customers/me/spot-activities-with-loading", requestBody: fields });
+
+/** The status code with which `requestFetchSpotActivity` tells that the activity still runs. */
+export const RUNNING_ACTIVITY_STATUS_CODE = 999;
+
+/** An activity as it stands, whether it runs or has ended. */
+export const requestFetchSpotActivityWithoutErrorHandle = (id: number): Promise<ActivityBody> =>
+  requestBody({ method: "get", url: `/customers/me/spot-activities/${id}` });
+
+/** An activity that has ended; one that still runs is a failure of its own, so that callers ask again. */
+export const requestFetchSpotActivity = async (id: number): Promise<ActivityBody> => {
+  const body = await requestFetchSpotActivityWithoutErrorHandle(id);
+  if (body.row.activityEndAt === null) {
+    throw AppError.of({ statusCode: RUNNING_ACTIVITY_STATUS_CODE, message: strings.CHECKING_DEVICE_STATUS });
+  }
+  return body;
+};
+
+/** Gives an activity up: it counts as failed. */
+export const requestUpdateSpotActivity = (id: number): Promise<ActivityBody> =>
+  requestBody({ method: "put", url: `/customers/me/spot-activities/${id}/fail` });
+
+export const requestUpdateSpotActivityReferenceCode = (id: number): Promise<ActivityBody> =>
+  requestBody({ method: "put", url: `/customers/me/spot-activities/${id}/set-reference-code-null` });
+
+/** Fails with the reason when the customer may not dock this kickboard on. */
+export const requestFetchDockOnAvailability = (pmDeviceId: number): Promise<object> =>
+  requestBody({ method: "get", url: "/customers/me/check-dock-on-activity-availability", queryParams: { pmDeviceId } });
+
+export const requestCreateSpotActivity = ({
+  pmDeviceId,
+  spotActivityType,
+}: {
+  pmDeviceId: number;
+  spotActivityType: SpotActivityKind;
+}): Promise<ActivityBody> =>
+  requestBody({
+    method: "post",
+    url: "/customers/me/spot-activities",
+    requestBody: { pmDeviceId, spotActivityType },
+  });
+
+/** Adds the photo that proves a success. */
+export const requestCreateSpotActivityMedia = ({
+  id,
+  successMediaId,
+}: {
+  id: number;
+  successMediaId: number;
+}): Promise<ActivityBody> =>
+  requestBody({
+    method: "put",
+    url: `/customers/me/spot-activities/${id}/success-media`,
+    requestBody: { successMediaId },
+  });
+
+export type SpotActivityFilters = {
+  id?: number;
+  pmDeviceId?: number;
+  missionId?: number;
+  storeId?: number;
+  spotGroupId?: number;
+  spotActivityType?: SpotActivityKind;
+  spotActivityTypes?: SpotActivityKind[];
+  isBenefitPaid?: boolean;
+  isSuccess?: boolean;
+  isSuccessNull?: boolean;
+  isActivityStartAtNull?: boolean;
+  hasMissionStamp?: boolean;
+  exceptReferenceCodes?: string[];
+  /** Activities of everybody, not only the customer's. */
+  includeOtherPeople?: boolean;
+  direction?: "ASC" | "DESC";
+  page?: number;
+  pageSize?: number;
+};
+
+/** Today's activities; those of all days when `activityStartAtFrom` is false. */
+export const requestFetchSpotActivities = ({
+  activityStartAtFrom,
+  ...filters
+}: SpotActivityFilters & { activityStartAtFrom?: unknown }): Promise<
+  ListBody<SpotActivityRow> & { isLast?: boolean }
+> =>
+  orWhenMissing(
+    requestBody<ListBody<SpotActivityRow>>({
+      method: "get",
+      url: "/customers/me/spot-activities",
+      queryParams: {
+        ...filters,
+        activityStartAtFrom: activityStartAtFrom === false ? undefined : dayjs().startOf("day").toDate(),
+      },
+    }),
+    { rows: [], isLast: true },
+  );
+
+/** Activities of all days. Here nothing found is a failure. */
+export const requestFetchSpotActivitiesWithoutStartDate = (
+  query: SpotActivityFilters,
+): Promise<ListBody<SpotActivityRow>> =>
+  requestBody({ method: "get", url: "/customers/me/spot-activities", queryParams: query });
+
+/** Activities of all days as a plain list, at most `limit` of them. */
+export const requestSpotActivities = async ({
+  limit,
+  ...filters
+}: SpotActivityFilters & { limit?: number }): Promise<SpotActivityRow[]> => {
+  const answer = requestBody<ListBody<SpotActivityRow>>({
+    method: "get",
+    url: "/customers/me/spot-activities",
+    queryParams: { ...filters, ...(limit !== undefined && { pageSize: limit }) },
+  });
+  return (await orWhenMissing(answer, { rows: [] })).rows;
+};
+
+/** Whether a planting at this store still waits for its harvest. */
+export const requestPlanting = async (storeId: number): Promise<boolean> =>
+  (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId, isSuccessNull: true })).length > 0;

@@ -1,0 +1,119 @@
+import type { SharedSpotRow, StoreRecord } from "@/models";
+import type { Location } from "@/utils";
+
+import type { AddressRow } from "./addresses";
+import { AppError } from "./AppError";
+import { DEFAULT_PAGE_SIZE, type ListBody, orWhenMissing } from "./page";
+import { filledFields, positionOfNewSpot } from "./personalSpots";
+import { request, requestBody } from "./request";
+
+/** Proposes a neighbourhood spot; this uses up the customer's ticket. */
+export const requestCreateSharedSpot = async ({
+  location,
+  address,
+  spotGroupMediaId,
+}: {
+  location?: Location | null;
+  address?: AddressRow | null;
+  spotGroupMediaId?: number | null;
+}): Promise<SharedSpotRow> => {
+  const position = await positionOfNewSpot(location, address);
+  const { row } = await requestBody<{ row: SharedSpotRow }>({
+    method: "post",
+    url: "/customers/me/spot-groups",
+    requestBody: { ...filledFields(address), ...position, spotGroupMediaId },
+  });
+  return row;
+};
+
+/** Changes the word that the owner of a shared spot has written about it. */
+export const requestEditSpotOwnerWord = async (id: number, description: string): Promise<void> => {
+  await requestBody({ method: "put", url: `/customers/me/spot-groups/${id}`, requestBody: { description } });
+};
+
+export const requestAddBookmarkSpotGroup = async (id: number): Promise<void> => {
+  await requestBody({ method: "post", url: `/customers/me/spot-groups/${id}/spot-bookmarks` });
+};
+
+export const requestRemoveBookmarkSpotGroup = async (id: number): Promise<void> => {
+  await requestBody({ method: "delete", url: `/customers/me/spot-groups/${id}/spot-bookmarks` });
+};
+
+/** Writes a comment, or with `parentId` a reply to one. */
+export const requestCreateSharedSpotComment = async ({
+  spotId,
+  body,
+  medias,
+  parentId,
+}: {
+  spotId: number;
+  body: string;
+  medias?: number[];
+  parentId?: number;
+}): Promise<void> => {
+  await requestBody({
+    method: "post",
+    url: `/spot-groups/${spotId}/comments`,
+    requestBody: { description: body, commentMediaIds: medias, parentCommentId: parentId },
+  });
+};
+
+/** Recommends a place for a new spot. */
+export const requestCreateSpotRecommendations = (body: object): Promise<object> =>
+  requestBody({ method: "post", url: "/customers/me/spot-recommendations", requestBody: body });
+
+/** A neighbouring store at which grapes can be planted. */
+export type PlantingStoreRow = StoreRecord & { checkInExpireDay: number; pointAmount: number };
+
+export type PublicSpotGroupRow = Omit<SharedSpotRow, "stores"> & { stores: PlantingStoreRow[] };
+
+export const requestFetchSpotGroup = (id: number): Promise<{ row: PublicSpotGroupRow }> =>
+  requestBody({ method: "get", url: `/spot-groups/${id}` });
+
+export const requestSpotGroupWithCustomerInfo = async (id: number): Promise<SharedSpotRow> =>
+  (await requestBody<{ row: SharedSpotRow }>({ method: "get", url: `/spot-groups-with-customer-info/${id}` })).row;
+
+export const requestSpotGroupWithBookmark = requestSpotGroupWithCustomerInfo;
+
+export type SpotBookmarkRow = { id: number; createdAt: string; spotGroup: SharedSpotRow };
+
+export const requestFavoriteSpotGroups = async ({
+  page = 1,
+  pageSize = DEFAULT_PAGE_SIZE,
+}: { page?: number; pageSize?: number } = {}): Promise<SpotBookmarkRow[]> => {
+  try {
+    const { data } = await request<ListBody<SpotBookmarkRow>>({
+      method: "get",
+      url: `/customers/me/spot-bookmarks?page=${page}&pageSize=${pageSize}`,
+    });
+    return data.rows;
+  } catch (failure) {
+    const error = AppError.from(failure);
+    if (error.statusCode === 404) return [];
+    // Without an answer of the service the failure goes on as the client raised it.
+    throw error.statusCode === undefined ? failure : error;
+  }
+};
+
+export const requestBookmarkedSpotGroups = async (query: {
+  spotGroupId?: number;
+  page?: number;
+  pageSize?: number;
+}): Promise<SpotBookmarkRow[]> => {
+  const answer = requestBody<ListBody<SpotBookmarkRow>>({
+    method: "get",
+    url: "/customers/me/spot-bookmarks",
+    queryParams: query,
+  });
+  return (await orWhenMissing(answer, { rows: [] })).rows;
+};
+
+export type SpotGroupActivityCountRow = { id: number; name: string; activityCnt: number };
+
+export const requestSpotGroupWithActivities = async (): Promise<SpotGroupActivityCountRow[]> =>
+  (
+    await requestBody<ListBody<SpotGroupActivityCountRow>>({
+      method: "get",
+      url: "/distinct-spot-groups-with-activity-cnt",
+    })
+  ).rows;

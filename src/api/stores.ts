@@ -1,0 +1,97 @@
+import type { AxiosResponse } from "axios";
+
+import { build, StoreSpot, type StoreCouponRow, type StoreSpotRow } from "@/models";
+
+import { AppError } from "./AppError";
+import type { ListBody } from "./page";
+import { request, requestBody } from "./request";
+
+export const requestFetchStore = async (id: number): Promise<StoreSpot> => {
+  const { row } = await requestBody<{ row: StoreSpotRow }>({ method: "get", url: `/customers/me/stores/${id}` });
+  return build(StoreSpot, row);
+};
+
+export const requestFetchStoreCoupons = async (storeId: number) => {
+  const { rows } = await requestBody<ListBody<StoreCouponRow>>({
+    method: "get",
+    url: "/customers/me/store-coupons",
+    queryParams: { storeId },
+  });
+  return build(StoreSpot.Coupon, rows);
+};
+
+/** Fails with one of `COUPON_DOWNLOAD_ERRORS` when the customer can't have the coupon. */
+export const requestDownloadCoupon = async (couponId: number): Promise<AxiosResponse<{ row: StoreCouponRow }>> => {
+  try {
+    return await request({ method: "post", url: `/customers/me/coupons/${couponId}` });
+  } catch (failure) {
+    throw AppError.from(failure);
+  }
+};
+
+export const requestAddBookmarkStoreSpot = async (id: number): Promise<void> => {
+  await requestBody({ method: "post", url: `/customers/me/stores/${id}/store-bookmarks` });
+};
+
+export const requestRemoveBookmarkStoreSpot = async (id: number): Promise<void> => {
+  await requestBody({ method: "delete", url: `/customers/me/stores/${id}/store-bookmarks` });
+};
+
+/** Reviews carry a rating that nobody chooses any more. */
+const STAR_COUNT = 5;
+
+export const requestCreateStoreComment = async ({
+  storeId,
+  body,
+  medias,
+}: {
+  storeId: number;
+  body: string;
+  medias?: number[];
+}): Promise<void> => {
+  await requestBody({
+    method: "post",
+    url: `/customers/stores/${storeId}/store-reviews`,
+    requestBody: { starCount: STAR_COUNT, description: body, storeReviewMediaIds: medias },
+  });
+};
+
+export const requestEditStoreComment = async ({
+  commentId,
+  body,
+  medias,
+}: {
+  commentId: number;
+  body: string;
+  medias?: number[];
+}): Promise<void> => {
+  await requestBody({
+    method: "put",
+    url: `/customers/me/store-reviews/${commentId}`,
+    requestBody: { starCount: STAR_COUNT, description: body, storeReviewMediaIds: medias },
+  });
+};
+
+export const requestDeleteStoreSpotComment = async (id: number): Promise<void> => {
+  await requestBody({ method: "delete", url: `/customers/me/store-reviews/${id}` });
+};
+
+export const requestReportStoreSpotComment = async ({
+  id,
+  ...report
+}: {
+  id: number;
+  reason: string;
+  reasonDetail?: string;
+}): Promise<void> => {
+  await requestBody({ method: "post", url: `/customers/store-reviews/${id}/reports`, requestBody: report });
+};
+
+/** A store as everybody sees it. Only "Premium" stores take plantings. */
+export type PublicStoreRow = StoreSpotRow & { storeType: "Premium" | "Normal"; notice: string | null };
+
+export const requestSpotStore = async (id: number): Promise<PublicStoreRow> =>
+  (await requestBody<{ row: PublicStoreRow }>({ method: "get", url: `/stores/${id}` })).row;
+
+export const requestSpotStores = async (ids: number[]): Promise<PublicStoreRow[]> =>
+  (await requestBody<ListBody<PublicStoreRow>>({ method: "get", url: "/stores", queryParams: { ids } })).rows;
