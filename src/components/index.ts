@@ -1,2 +1,3 @@
 export * from "./overlays";
+export * from "./primitives";
 export * from "./sheets";

@@ -1,1 +1,5 @@
+export * from "./Alert";
+export * from "./ErrorBoundary";
 export * from "./Layer";
+export * from "./Modal";
+export * from "./SnackBar";

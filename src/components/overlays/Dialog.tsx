@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect } from "react";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, { FadeIn, FadeOut, ZoomIn } from "react-native-reanimated";
+
+import { colors } from "@/constants";
+import { useEvent } from "@/hooks/useEvent";
+import { onBackPress } from "@/platform/backPress";
+import { FocusTrap } from "@/platform/focusTrap";
+
+type Props = {
+  /** Closes the dialog; called by a tap beside it and by the back button. Without it only its own controls close it. */
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A white box in the middle of the dimmed screen. It takes every back press for as long as it stands. */
+export const Dialog = ({ onClose, style, children }: Props) => {
+  const handleBackPress = useEvent(() => {
+    onClose?.();
+    return true;
+  });
+  useEffect(() => onBackPress(handleBackPress), [handleBackPress]);
+  return (
+    <FocusTrap style={styles.screen}>
+      <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(120)} style={styles.shade}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+          accessibilityRole={onClose && "button"}
+          accessibilityLabel={onClose && "닫기"}
+          accessible={!!onClose}
+          tabIndex={-1}
+        />
+      </Animated.View>
+      <Animated.View entering={ZoomIn.duration(180).withInitialValues({ transform: [{ scale: 0.94 }] })} style={styles.frame}>
+        <View style={[styles.box, style]}>{children}</View>
+      </Animated.View>
+    </FocusTrap>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(11, 13, 15, 0.5)" },
+  frame: { width: "100%", maxWidth: 440, maxHeight: "100%", paddingHorizontal: 20 },
+  box: { maxHeight: "100%", borderRadius: 24, backgroundColor: colors.WHITE },
+});

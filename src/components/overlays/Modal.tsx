@@ -1,0 +1,24 @@
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+import { Dialog } from "./Dialog";
+import { Layer } from "./Layer";
+
+type Props = {
+  visible: boolean;
+  /** When false the dialog closes only through its own controls. */
+  dismissable?: boolean;
+  onDismiss?: () => void;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A dialog over every screen and sheet, shown while `visible`. */
+export const Modal = ({ visible, dismissable = true, onDismiss, contentContainerStyle, children }: Props) =>
+  visible ? (
+    <Layer name="dialog">
+      <Dialog onClose={dismissable ? () => onDismiss?.() : undefined} style={contentContainerStyle}>
+        {children}
+      </Dialog>
+    </Layer>
+  ) : null;

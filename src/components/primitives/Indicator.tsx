@@ -1,0 +1,30 @@
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { colors } from "@/constants";
+
+type Props = {
+  /** The current page, from 0. */
+  page: number;
+  totalPage: number;
+  gap?: number;
+  inactiveColor?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  dotStyle?: StyleProp<ViewStyle>;
+};
+
+/** The dots that tell which of several pages is on show. */
+export const Indicator = ({ page, totalPage, gap = 6, inactiveColor = colors.GRAY4, style, dotStyle }: Props) => (
+  <View style={[styles.row, { gap }, style]}>
+    {Array.from({ length: totalPage }, (_, index) => (
+      <View
+        key={index}
+        style={[styles.dot, { backgroundColor: index === page ? colors.MAIN5 : inactiveColor }, dotStyle]}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

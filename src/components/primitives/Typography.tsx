@@ -1,0 +1,59 @@
+import type { Ref } from "react";
+import { Text, type TextProps, type TextStyle } from "react-native";
+
+import { type ColorName, colors, type TypoPresetName, typoPresets } from "@/constants";
+
+type Margins = { mt?: number; mb?: number; ml?: number; mr?: number; mx?: number; my?: number };
+
+export type TypographyProps = TextProps &
+  Margins &
+  Pick<TextStyle, "textAlign" | "flex" | "fontSize" | "lineHeight"> & {
+    ref?: Ref<Text>;
+    variant?: TypoPresetName;
+    /** For a run inside another text: it keeps that text's style and adds only its own properties. */
+    inherit?: boolean;
+    color?: ColorName;
+    bold?: boolean;
+    underline?: boolean;
+  };
+
+export const Typography = ({
+  variant = "BODY1",
+  inherit = false,
+  color,
+  bold,
+  underline,
+  textAlign,
+  flex,
+  fontSize,
+  lineHeight,
+  mt,
+  mb,
+  ml,
+  mr,
+  mx,
+  my,
+  style,
+  ...props
+}: TypographyProps) => (
+  <Text
+    style={[
+      !inherit && typoPresets[variant],
+      color && { color: colors[color] },
+      bold && { fontFamily: typoPresets.H1_B.fontFamily },
+      underline && { textDecorationLine: "underline" },
+      textAlign && { textAlign },
+      flex !== undefined && { flex },
+      fontSize !== undefined && { fontSize },
+      lineHeight !== undefined && { lineHeight },
+      {
+        marginTop: mt ?? my,
+        marginBottom: mb ?? my,
+        marginLeft: ml ?? mx,
+        marginRight: mr ?? mx,
+      },
+      style,
+    ]}
+    {...props}
+  />
+);

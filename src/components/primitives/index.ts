@@ -1,0 +1,17 @@
+export { shadowPresets, typoPresets } from "@/constants";
+export * from "./Arrow";
+export * from "./Button";
+export * from "./buttonLooks";
+export * from "./Gradient";
+export * from "./Icon";
+export * from "./Indicator";
+export * from "./Pressable";
+export * from "./ProfileBadge";
+export * from "./Progress";
+export * from "./RefreshControl";
+export * from "./SafeAreaView";
+export * from "./Shadow";
+export * from "./Skeleton";
+export * from "./Typo";
+export * from "./Typography";
+export * from "./useSafeAreaInsets";

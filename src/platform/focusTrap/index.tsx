@@ -1,0 +1,6 @@
+import { View } from "react-native";
+
+import type { FocusTrapProps } from "./types";
+
+/** Keeps keyboard and screen reader inside its children for as long as it stands. */
+export const FocusTrap = (props: FocusTrapProps) => <View accessibilityViewIsModal {...props} />;

@@ -1,0 +1,34 @@
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+
+import type { FocusTrapProps } from "./types";
+
+const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex]:not([tabindex="-1"])';
+
+export const FocusTrap = (props: FocusTrapProps) => {
+  const view = useRef<View>(null);
+
+  useEffect(() => {
+    const trap = view.current as unknown as HTMLElement;
+    const before = document.activeElement;
+    trap.focus({ preventScroll: true });
+
+    const keepInside = (event: KeyboardEvent) => {
+      if (event.key !== "Tab") return;
+      const stops = Array.from(trap.querySelectorAll<HTMLElement>(FOCUSABLE)).filter((stop) => stop.tabIndex >= 0);
+      const [first, last] = [stops[0], stops[stops.length - 1]];
+      const isAtEdge =
+        document.activeElement === trap || document.activeElement === (event.shiftKey ? first : last);
+      if (!isAtEdge && trap.contains(document.activeElement)) return;
+      event.preventDefault();
+      (event.shiftKey ? last : first)?.focus();
+    };
+    document.addEventListener("keydown", keepInside);
+    return () => {
+      document.removeEventListener("keydown", keepInside);
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, []);
+
+  return <View ref={view} role="dialog" aria-modal tabIndex={-1} {...props} />;
+};
