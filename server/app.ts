@@ -26,16 +26,16 @@ export const createService = ({ appFolder, isControlled }: { appFolder: string; 
     };
     service.route("/control", controlDoor(reset));
     // The development server serves the app from a port of its own.
-    service.use("/api/*", cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ["authorization"] }));
-    service.use("/api/*", underControl);
+    const fromAnyPort = cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ["authorization"] });
+    for (const path of ["/api/*", "/analytics/*"]) service.use(path, fromAnyPort, underControl);
   }
+  service.route("/", pages);
   service.use("/api/*", knowCustomer);
   for (const resource of resources) service.route("/api", resource);
   service.all("/api/*", () => {
     throw new Refusal(404, "없는 주소입니다", { error: "Not Found" });
   });
 
-  service.route("/", pages);
   service.use("*", serveStatic({ root: appFolder }));
   service.get("*", serveStatic({ root: appFolder, path: "index.html" }));
 

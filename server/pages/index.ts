@@ -1,7 +1,14 @@
 import { Hono } from "hono";
 
 import type { ServiceEnv } from "../http";
+import { giftShop } from "./giftShop";
+import { identityCheck } from "./identityCheck";
 import { pictures } from "./pictures";
 
-/** What the service serves beside the API and the app: pictures, and the web pages that the app frames. */
-export const pages = new Hono<ServiceEnv>().route("/media", pictures);
+/** What the service serves beside the API and the app: pictures, analytics, and the pages that the app frames. */
+export const pages = new Hono<ServiceEnv>()
+  .route("/media", pictures)
+  .route("/gift-shop", giftShop)
+  .route("/api/nice-certification", identityCheck)
+  // What it receives is read back through the control door.
+  .post("/analytics/orvesta/:group/:operation", (call) => call.json({}));

@@ -1,12 +1,16 @@
 import { Hono } from "hono";
 
-import type { CustomerRow } from "@/api/account";
+import type { CustomerJson, CustomerRow, PushConsents } from "@/api/account";
+import type { Social } from "@/constants/enums/account";
+import { INVITE_FRIEND_POINT } from "@/constants/limits";
 
-import { answerRow, bodyOf, notFound, requireCustomer, type ServiceEnv } from "../http";
+import { answerDone, answerRow, bodyOf, type Call, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
 import { refuseSuspended } from "../session";
-import type { Customer } from "../world/customers";
+import type { World } from "../world";
+import { advanceBadge } from "../world/rewards/badges";
+import { CONSENTS, type Customer, earnPoints, newCustomer, notify } from "../world/customers";
 
-const customerRow = (customer: Customer): CustomerRow => ({
+export const customerRow = (customer: Customer): CustomerRow => ({
   id: customer.id,
   aId: customer.aId,
   nick: customer.nick,
@@ -22,15 +26,139 @@ const customerRow = (customer: Customer): CustomerRow => ({
   json: customer.json,
 });
 
+/** The consents among a body's fields; whatever else it holds is left out. */
+const consentsOf = (body: object): Partial<PushConsents> =>
+  Object.fromEntries(Object.entries(body).filter(([field]) => field in CONSENTS));
+
+const refuseTakenNick = ({ customers }: World, nick: string, self?: Customer) => {
+  const owner = customers.all.find((customer) => customer.nick === nick);
+  if (owner && owner !== self) throw new Refusal(409, "사용중인 닉네임 입니다", { errorCode: "DUPLICATED_NICK" });
+};
+
+const welcomeInvited = (world: World, invited: Customer, inviter: Customer) => {
+  earnPoints(world, invited, { amount: INVITE_FRIEND_POINT, description: "친구초대로 가입" });
+  earnPoints(world, inviter, { amount: INVITE_FRIEND_POINT, description: `${invited.nick}님 초대` });
+  notify(world, inviter, {
+    title: "친구초대",
+    body: `${invited.nick}님이 가입해서 ${INVITE_FRIEND_POINT}P를 받았어요.`,
+    payload: { type: "point", linkTo: "PointHistory" },
+  });
+};
+
+type SignIn = { provider: string; pId: string; pushToken: string };
+
+const signIn = async (call: Call) => {
+  const { provider, pId, pushToken } = await bodyOf<SignIn>(call);
+  if (!provider || !pId) throw new Refusal(400, "로그인 정보가 없습니다");
+  const { customers } = call.get("world");
+  const customer = customers.byIdentity(provider, pId);
+  if (!customer) throw notFound("가입된 계정이 없습니다");
+  refuseSuspended(customer);
+  customer.providers.sort((one, other) => Number(other === provider) - Number(one === provider));
+  call.header("authorization", customers.signIn(customer, pushToken));
+  return answerRow(call, customerRow(customer));
+};
+
+type SignUp = PushConsents & {
+  provider: Social;
+  pId: string;
+  resSeq: string;
+  nick: string;
+  optionalTermsIds: number[];
+  pushToken: string;
+  inviteCode: string;
+};
+
+const signUp = async (call: Call) => {
+  const body = await bodyOf<SignUp>(call);
+  const { provider, pId, resSeq, nick, inviteCode } = body;
+  if (!provider || !pId || !resSeq || !nick) throw new Refusal(400, "가입 정보가 빠져 있습니다");
+  const world = call.get("world");
+  const { customers } = world;
+  if (customers.byIdentity(provider, pId) || customers.all.some((customer) => customer.resSeq === resSeq)) {
+    throw new Refusal(409, "이미 가입한 계정이 있습니다");
+  }
+  refuseTakenNick(world, nick);
+
+  const customer = newCustomer({ id: world.newId(), nick, pId, providers: [provider], resSeq });
+  customer.consents = { ...customer.consents, ...consentsOf(body) };
+  customer.agreedTermsIds = body.optionalTermsIds ?? [];
+  customers.all.push(customer);
+  advanceBadge(world, customer, "sign-up");
+  const inviter = inviteCode && customers.byInviteCode(inviteCode);
+  if (inviter && !customers.hasLeft(resSeq)) welcomeInvited(world, customer, inviter);
+
+  call.header("authorization", customers.signIn(customer, body.pushToken));
+  return answerRow(call, customerRow(customer));
+};
+
+type Changes = PushConsents & { nick: string; json: CustomerJson };
+
+const changeCustomer = async (call: Call) => {
+  const customer = requireCustomer(call);
+  const body = await bodyOf<Changes>(call);
+  if (body.nick) {
+    refuseTakenNick(call.get("world"), body.nick, customer);
+    customer.nick = body.nick;
+  }
+  if (body.json) customer.json = body.json;
+  Object.assign(customer.consents, consentsOf(body));
+  return answerRow(call, customerRow(customer));
+};
+
 export const account = new Hono<ServiceEnv>()
-  .post("/customer/signin", async (call) => {
-    const { provider = "", pId = "", pushToken } = await bodyOf<{ provider: string; pId: string; pushToken: string }>(call);
-    const { customers } = call.get("world");
-    const customer = customers.byIdentity(provider, pId);
-    if (!customer) throw notFound("가입된 계정이 없습니다");
-    refuseSuspended(customer);
-    customer.providers.sort((one, other) => Number(other === provider) - Number(one === provider));
-    call.header("authorization", customers.signIn(customer, pushToken));
+  .post("/customer/signin", signIn)
+  .post("/customer/signup", signUp)
+  .delete("/customer/signout", (call) => {
+    call.get("world").customers.signOut(requireCustomer(call));
+    return answerDone(call);
+  })
+  .get("/customer/duplicate", (call) => {
+    const owner = call.get("world").customers.all.find(({ resSeq }) => resSeq === call.req.query("key"));
+    const providers = owner?.providers.map((provider) => ({ provider }));
+    return answerRow(call, { conflicted: Boolean(owner), ...(owner && { customer: { account: { providers } } }) });
+  })
+  .get("/customer-archives/:resSeq", (call) => {
+    if (!call.get("world").customers.hasLeft(call.req.param("resSeq"))) throw notFound();
+    return answerRow(call, {});
+  })
+  .get("/invite-code", (call) => {
+    if (!call.get("world").customers.byInviteCode(call.req.query("inviteCode") ?? "")) throw notFound();
+    return answerRow(call, {});
+  })
+  .get("/customers/me", (call) => answerRow(call, customerRow(requireCustomer(call))))
+  .put("/customers/me", changeCustomer)
+  .delete("/customers/me", (call) => {
+    call.get("world").customers.leave(requireCustomer(call));
+    return answerDone(call);
+  })
+  .put("/customers/me/media", async (call) => {
+    const customer = requireCustomer(call);
+    const { mediaId } = await bodyOf<{ mediaId: number | null }>(call);
+    const picture = mediaId ? call.get("world").media.row(mediaId) : null;
+    if (picture === undefined) throw notFound("사진을 찾을 수 없습니다");
+    customer.profileMedia = picture;
     return answerRow(call, customerRow(customer));
   })
-  .get("/customers/me", (call) => answerRow(call, customerRow(requireCustomer(call))));
+  .get("/customers/me/invite-code", (call) => answerRow(call, { inviteCode: requireCustomer(call).inviteCode }))
+  .get("/customers/me/account-histories/this", (call) => {
+    requireCustomer(call);
+    const session = call.get("world").customers.session(call.req.header("authorization"));
+    return answerRow(call, { pushToken: session?.pushToken ?? null });
+  })
+  .put("/customers/me/account-histories/this", async (call) => {
+    requireCustomer(call);
+    const { pushToken } = await bodyOf<{ pushToken: string }>(call);
+    const session = call.get("world").customers.session(call.req.header("authorization"));
+    if (session) session.pushToken = pushToken ?? null;
+    return answerDone(call);
+  })
+  .post("/gifting/authorization-codes", (call) => {
+    const customer = requireCustomer(call);
+    return answerRow(call, { authorizationCode: call.get("world").customers.openGiftShop(customer) });
+  })
+  .put("/customer-regions/me", async (call) => {
+    const { regionIds } = await bodyOf<{ regionIds: number[] }>(call);
+    requireCustomer(call).regionIds = regionIds ?? [];
+    return answerDone(call);
+  });

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 
 import type { CustomerJson, PushConsents } from "@/api/account";
+import type { PushAlarmRow } from "@/api/content";
 import type { MediaRow } from "@/api/media";
 import type { Social } from "@/constants/enums/account";
 
@@ -21,15 +22,7 @@ export type PointHistory = {
   pointTemplate: { pointTemplateMedia: MediaRow | null };
 };
 
-/** One entry of the inbox; `payload` says where a press on it leads. */
-export type PushAlarm = {
-  id: number;
-  pushAlarmTitle: string;
-  pushAlarmBody: string;
-  payload: { type: string; linkTo?: string; key?: string } & Record<string, unknown>;
-  createdAt: string;
-  isRead: boolean;
-};
+export type PendingTerms = { toAgree: number[]; toChoose: number[]; toRead: number[] };
 
 export type Customer = {
   id: number;
@@ -53,12 +46,17 @@ export type Customer = {
   json: CustomerJson;
   isSuspended: boolean;
   regionIds: number[];
+  /** The optional terms that the customer agrees to. */
   agreedTermsIds: number[];
+  /** Revised or new terms that the customer hasn't answered yet. */
+  pendingTerms: PendingTerms;
   pointHistories: PointHistory[];
-  pushAlarms: PushAlarm[];
+  /** The inbox; the newest stands first. */
+  pushAlarms: PushAlarmRow[];
 };
 
-const CONSENTS: PushConsents = {
+/** What a new customer has agreed to. */
+export const CONSENTS: PushConsents = {
   pushReceivable: true,
   marketingPushReceivable: false,
   attendancePushReceivable: true,
@@ -91,6 +89,7 @@ export const newCustomer = (
   isSuspended: false,
   regionIds: [],
   agreedTermsIds: [],
+  pendingTerms: { toAgree: [], toChoose: [], toRead: [] },
   pointHistories: [],
   pushAlarms: [],
   ...known,
@@ -103,6 +102,9 @@ type Session = { customerId: number; pushToken: string | null; startedAt: Date; 
 /** Who has an account, and who is signed in with which token. */
 export class Customers {
   readonly all: Customer[] = [];
+  /** Proofs of identity of those who have left: they may come back, but are no new customers. */
+  private readonly left = new Set<string>();
+  private readonly giftShopCodes = new Map<string, number>();
   private readonly sessions = new Map<string, Session>();
 
   byId(id: number): Customer | undefined {
@@ -111,6 +113,20 @@ export class Customers {
 
   byIdentity(provider: string, pId: string): Customer | undefined {
     return this.all.find((customer) => customer.pId === pId && customer.providers.some((known) => known === provider));
+  }
+
+  byInviteCode(inviteCode: string): Customer | undefined {
+    return this.all.find((customer) => customer.inviteCode === inviteCode);
+  }
+
+  hasLeft(resSeq: string): boolean {
+    return this.left.has(resSeq);
+  }
+
+  leave(customer: Customer) {
+    this.signOut(customer);
+    this.all.splice(this.all.indexOf(customer), 1);
+    this.left.add(customer.resSeq);
   }
 
   session(token: string | undefined): Session | undefined {
@@ -139,6 +155,17 @@ export class Customers {
   latest(): Customer | undefined {
     const session = [...this.sessions.values()].at(-1);
     return session && this.byId(session.customerId);
+  }
+
+  /** A code that lets the customer into the gift shop. */
+  openGiftShop(customer: Customer): string {
+    const code = randomUUID();
+    this.giftShopCodes.set(code, customer.id);
+    return code;
+  }
+
+  byGiftShopCode(code: string): Customer | undefined {
+    return this.byId(this.giftShopCodes.get(code) ?? 0);
   }
 
   private keep(session: Session): string {
@@ -175,11 +202,11 @@ export const earnPoints = (world: World, customer: Customer, earning: Earning): 
   return entry;
 };
 
-export type Notice = { title: string; body: string; payload: PushAlarm["payload"]; isRead?: boolean; at?: Date };
+export type Notice = { title: string; body: string; payload: PushAlarmRow["payload"]; isRead?: boolean; at?: Date };
 
 /** Puts a notification into the customer's inbox. */
-export const notify = (world: World, customer: Customer, { title, body, payload, isRead, at }: Notice): PushAlarm => {
-  const alarm: PushAlarm = {
+export const notify = (world: World, customer: Customer, { title, body, payload, isRead, at }: Notice): PushAlarmRow => {
+  const alarm: PushAlarmRow = {
     id: world.newId(),
     pushAlarmTitle: title,
     pushAlarmBody: body,

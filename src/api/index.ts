@@ -8,6 +8,7 @@ export * from "./client";
 export * from "./comments";
 export * from "./content";
 export * from "./coupons";
+export * from "./giftShop";
 export * from "./media";
 export * from "./missionComments";
 export * from "./missions";
