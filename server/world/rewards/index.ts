@@ -7,13 +7,14 @@ import { Campaigns } from "./campaigns";
 import type { HeldReward, RewardKind } from "./held";
 import { Puzzles } from "./puzzles";
 import type { Stamp } from "./stamps";
+import type { StoreAd } from "./storeAds";
 import { Tutorials } from "./tutorials";
 
 export { advanceBadge } from "./badges";
 export { giveReward, type HeldReward, spendSpotTicket } from "./held";
 export { giveStamp } from "./stamps";
 
-/** Stamps, chances, badges, puzzles, tutorials, campaigns, and the banners of the home feed. */
+/** Stamps, chances, badges, puzzles, tutorials, campaigns and banners. */
 export class Rewards {
   readonly stamps: Stamp[] = [];
   readonly held: HeldReward[] = [];
@@ -22,6 +23,7 @@ export class Rewards {
   readonly tutorials = new Tutorials();
   readonly campaigns = new Campaigns();
   readonly homeBanners: HomeBannerRow[] = [];
+  readonly storeAds: StoreAd[] = [];
 
   /** What the customer may still use, the oldest first. */
   ready(customer: Customer, type: RewardKind): HeldReward[] {

@@ -1,0 +1,63 @@
+import { Hono } from "hono";
+
+import type { BannerAdType } from "@/api/banners";
+import type { SharedSpotCouponRow } from "@/models";
+
+import { answerRow, answerRows, type Call, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import { storeCouponRow } from "../world/places/coupons";
+import { storesNear } from "../world/places/sharedSpots";
+import { type Store, storeRecord } from "../world/places/stores";
+import { advertisingStores } from "../world/rewards/storeAds";
+
+/** As many advertisements as a check-in can show. */
+const ADS_AT_A_SPOT = 3;
+
+const answerAds = (call: Call, stores: Store[], type: BannerAdType) => {
+  const ads = advertisingStores(call.get("world"), requireCustomer(call), stores, type).slice(0, ADS_AT_A_SPOT);
+  if (!ads.length) throw notFound();
+  return answerRows(call, ads);
+};
+
+const storesNearSpot = (call: Call, id: number): Store[] => {
+  const world = call.get("world");
+  const spot = world.places.spotGroups.get(id);
+  return spot ? storesNear(world, spot) : [];
+};
+
+/** The first word ends with "님"; the app highlights it, and counts such as "3회". */
+const welcome = (nick: string, stamps: number) =>
+  stamps ? `${nick}님 지금까지 체크인 ${stamps}회 성공! 오늘도 동네를 걸어볼까요?` : `${nick}님 첫 체크인 하고 포인트를 받아보세요!`;
+
+export const banners = new Hono<ServiceEnv>()
+  .get("/customers/home-banners", (call) => {
+    const { homeBanners } = call.get("world").rewards;
+    if (!homeBanners.length) throw notFound();
+    return answerRows(call, homeBanners);
+  })
+  .get("/customers/home-banner-view", (call) => {
+    const { regionDepth2, regionDepth3 } = call.req.query();
+    const stores = [...call.get("world").places.stores.values()];
+    const here = stores.filter((store) => store.regionDepth2 === regionDepth2 && store.regionDepth3 === regionDepth3);
+    return answerAds(call, here, "HOME");
+  })
+  .get("/customers/banner-view/:id", (call) =>
+    answerAds(call, storesNearSpot(call, idOf(call)), (call.req.query("type") ?? "SPOT_IMAGE") as BannerAdType),
+  )
+  .get("/customers/banner-ads/virtual-spot-groups/check-in/:id", (call) =>
+    answerAds(call, storesNearSpot(call, idOf(call)), "SPOT_CHECK_IN"),
+  )
+  .get("/customers/me/nearby-coupons", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const rows = storesNearSpot(call, numberOf(call, "spotGroupId") ?? 0).flatMap((store) =>
+      world.places.coupons
+        .ofStore(store.id)
+        .map((coupon): SharedSpotCouponRow => ({ ...storeCouponRow(world, coupon, customer), store: storeRecord(store) })),
+    );
+    if (!rows.length) throw notFound();
+    return answerRows(call, rows);
+  })
+  .get("/customers/me/welcome-messages", (call) => {
+    const customer = requireCustomer(call);
+    return answerRow(call, { message: welcome(customer.nick, call.get("world").rewards.stampsOf(customer).length) });
+  });

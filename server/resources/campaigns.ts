@@ -1,0 +1,27 @@
+import { Hono } from "hono";
+
+import { answerRow, bodyOf, flagOf, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import { joinCampaign } from "../world/rewards/campaigns";
+
+export const campaigns = new Hono<ServiceEnv>()
+  .basePath("/advertisement/adbc/reward/campaigns")
+  .get("/list", (call) => {
+    const kinds = (call.req.query("sub_type") ?? "").split(",").map(Number);
+    const isRandom = flagOf(call, "isRandom") ?? false;
+    const page = numberOf(call, "currentPage") ?? 1;
+    const pageSize = numberOf(call, "pageSize") ?? 10;
+    return answerRow(call, call.get("world").rewards.campaigns.page(kinds, { isRandom, page, pageSize }));
+  })
+  .get("/mainList", (call) => {
+    const sizeOf = (kind: number) => numberOf(call, `st${kind}PageSize`) ?? numberOf(call, "pageSize") ?? 5;
+    return answerRow(call, call.get("world").rewards.campaigns.overview(flagOf(call, "isRandom") ?? false, sizeOf));
+  })
+  .get("/attended", (call) => {
+    const isAttended = call.get("world").rewards.campaigns.hasJoined(requireCustomer(call), numberOf(call, "campid") ?? 0);
+    return answerRow(call, { isAttended });
+  })
+  .post("/join", async (call) => {
+    const customer = requireCustomer(call);
+    const { campid = 0 } = await bodyOf<{ campid: number }>(call);
+    return answerRow(call, joinCampaign(call.get("world"), customer, campid));
+  });
