@@ -1,0 +1,4 @@
+declare module "*.woff2" {
+  const asset: string;
+  export default asset;
+}

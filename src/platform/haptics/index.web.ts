@@ -1,0 +1,1 @@
+export const hapticTick = () => void navigator.vibrate?.(10);

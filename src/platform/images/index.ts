@@ -1,0 +1,20 @@
+import { File } from "expo-file-system";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+
+import { fittingScale } from "./scale";
+import type { ReencodeJpeg } from "./types";
+
+export type { JpegPicture } from "./types";
+
+export const reencodeJpeg: ReencodeJpeg = async ({ uri, quality, rotation, ...bounds }) => {
+  const source = await ImageManipulator.manipulate(uri).renderAsync();
+  const scale = fittingScale(source, bounds);
+  const changes = ImageManipulator.manipulate(source);
+  if (scale < 1) changes.resize({ width: Math.max(1, Math.round(source.width * scale)) });
+  if (rotation) changes.rotate(rotation);
+
+  const picture = await changes.renderAsync();
+  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
+  const { name, size } = new File(saved.uri);
+  return { uri: saved.uri, path: saved.uri.replace("file://", ""), name, size, width: saved.width, height: saved.height };
+};

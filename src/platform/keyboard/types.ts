@@ -1,0 +1,5 @@
+export type Keyboard = {
+  /** Told at each change; `height` is 0 while the keyboard is hidden. */
+  onKeyboardVisibility: (listener: (isVisible: boolean, height: number) => void) => () => void;
+  dismissKeyboard: () => void;
+};

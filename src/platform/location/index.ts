@@ -1,0 +1,20 @@
+import * as Location from "expo-location";
+import { isMockingLocation } from "react-native-turbo-mock-location-detector";
+
+import type { Location as LocationCapability } from "./types";
+
+export type { Position } from "./types";
+
+export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () =>
+  (await Location.getCurrentPositionAsync()).coords;
+
+export const watchPosition: LocationCapability["watchPosition"] = (listener) => {
+  const watch = Location.watchPositionAsync({ accuracy: Location.Accuracy.High, distanceInterval: 1 }, ({ coords }) =>
+    listener(coords),
+  );
+  watch.catch(() => {});
+  return () => void watch.then((subscription) => subscription.remove()).catch(() => {});
+};
+
+export const isLocationSimulated: LocationCapability["isLocationSimulated"] = async () =>
+  (await isMockingLocation()).isLocationMocked;

@@ -1,0 +1,6 @@
+import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
+
+// From the moment this module loads the system's splash stays until it is hidden.
+preventAutoHideAsync().catch(() => {});
+
+export const hideNativeSplash = () => void hideAsync().catch(() => {});
