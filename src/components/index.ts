@@ -1,3 +1,4 @@
+export * from "./inputs";
 export * from "./overlays";
 export * from "./primitives";
 export * from "./sheets";

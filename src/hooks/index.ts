@@ -17,6 +17,7 @@ export * from "./useRefreshControl";
 export * from "./useRemainTimer";
 export * from "./useRewardQuery";
 export * from "./useRotateAnimation";
+export * from "./useSingleFlight";
 export * from "./useSpotTimerQuery";
 export * from "./useTimer";
 export * from "./useUserQuery";

@@ -1,0 +1,35 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { colors } from "@/constants";
+
+import { Icon } from "../primitives/Icon";
+import { Typo } from "../primitives/Typo";
+
+export type InputMessageValue = { type: "plain" | "verified" | "error"; message: string };
+
+const looks = {
+  plain: { icon: "INFO_CIRCLE", color: colors.GRAY8 },
+  verified: { icon: "VERIFIED_CIRCLE", color: colors.MAIN5 },
+  error: { icon: "ERROR_CIRCLE", color: colors.ERROR },
+} as const;
+
+type Props = { inputMessage?: InputMessageValue | null; style?: StyleProp<ViewStyle> };
+
+/** The line under a field that says what is right or wrong with it. */
+export const InputMessage = ({ inputMessage, style }: Props) => {
+  if (!inputMessage) return null;
+  const { icon, color } = looks[inputMessage.type];
+  return (
+    <View style={[styles.row, style]} accessibilityLiveRegion="polite">
+      <Icon name={icon} size={14} />
+      <Typo type="LABEL3" style={[styles.message, { color }]}>
+        {inputMessage.message}
+      </Typo>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  message: { flex: 1, marginLeft: 8 },
+});
