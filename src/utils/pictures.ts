@@ -19,6 +19,8 @@ export type UploadedMedia = { id: number };
 export const isAsset = (value: unknown): value is { uri: string } =>
   typeof value === "object" && value !== null && "uri" in value;
 
+const TOO_LARGE = "사진의 용량을 줄일 수 없습니다";
+
 type Source = Pick<PickedPicture, "uri" | "width" | "height">;
 
 /**
@@ -28,13 +30,15 @@ type Source = Pick<PickedPicture, "uri" | "width" | "height">;
 const shrink = async (source: Source, maxSize: number, factor: number, rotation = 0) => {
   const encode = (maxWidth: number, maxHeight: number) =>
     reencodeJpeg({ uri: source.uri, maxWidth, maxHeight, quality: 100, rotation });
+  const isOnItsSide = Math.abs(rotation % 180) === 90;
 
   let picture = await encode(source.width, source.height);
   while (picture.size > maxSize) {
     const width = Math.floor(picture.width * factor);
     const height = Math.floor(picture.height * factor);
-    const smaller = width >= 1 && height >= 1 ? await encode(width, height) : undefined;
-    if (!smaller || smaller.size >= picture.size) throw new Error("사진의 용량을 줄일 수 없습니다");
+    if (width < 1 || height < 1) throw new Error(TOO_LARGE);
+    const smaller = isOnItsSide ? await encode(height, width) : await encode(width, height);
+    if (smaller.size >= picture.size) throw new Error(TOO_LARGE);
     picture = smaller;
   }
   return picture;

@@ -1,0 +1,54 @@
+import { requestUploadImage } from "@/api/media";
+import { reencodeJpeg } from "@/platform/images";
+
+import { newResizeImage, resizeImage, uploadMediaOrAssets } from "./pictures";
+
+jest.mock("@/platform/images", () => ({ reencodeJpeg: jest.fn() }));
+jest.mock("@/api/media", () => ({ requestUploadImage: jest.fn() }));
+
+const encoder = jest.mocked(reencodeJpeg);
+const upload = jest.mocked(requestUploadImage);
+
+/** An encoder whose files have `bytesPerPixel`, or one size whatever the sides. */
+const encodeWith = (sizeOf: (width: number, height: number) => number) =>
+  encoder.mockImplementation(async ({ uri, maxWidth, maxHeight }) => ({
+    uri: `${uri}-${maxWidth}x${maxHeight}`,
+    path: uri,
+    name: "a.jpg",
+    width: maxWidth,
+    height: maxHeight,
+    size: sizeOf(maxWidth, maxHeight),
+  }));
+
+const photo = { uri: "photo", width: 1000, height: 500, type: "image/png" };
+
+beforeEach(() => jest.resetAllMocks());
+
+test("a picture shrinks from its source until it fits, the limit included", async () => {
+  encodeWith((width, height) => width * height);
+  await expect(newResizeImage({ asset: photo, maxSize: 180_000 })).resolves.toMatchObject({
+    uri: "photo-600x300",
+    type: "jpeg",
+  });
+  expect(encoder).toHaveBeenCalledTimes(2);
+});
+
+test("a picture that can't get small enough fails instead of shrinking for ever", async () => {
+  const onError = jest.fn();
+  encodeWith(() => 200);
+  await expect(newResizeImage({ asset: photo, maxSize: 100, onError })).rejects.toThrow("용량");
+  expect(onError).toHaveBeenCalledTimes(1);
+
+  encodeWith((width, height) => 6_000_000 + width * height);
+  const failure = await new Promise((onError) => resizeImage({ asset: photo, callback: jest.fn(), onError }));
+  expect(String(failure)).toContain("용량");
+});
+
+test("new pictures are uploaded, the others keep their ids, all in order", async () => {
+  encodeWith(() => 1);
+  upload.mockImplementation(async ({ image }) => ({ rows: [{ id: image.uri.length }] }) as never);
+  await expect(uploadMediaOrAssets([{ id: 7 }, photo, { id: 9 }])).resolves.toEqual([7, "photo-1000x500".length, 9]);
+  expect(upload).toHaveBeenCalledTimes(1);
+
+  await expect(uploadMediaOrAssets([{ ...photo, type: undefined }])).rejects.toThrow("Unknown image type.");
+});
