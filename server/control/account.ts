@@ -1,5 +1,5 @@
 import { moveClock } from "../clock";
-import { type Earning, earnPoints, notify, type Notice } from "../world/customers";
+import { type Earning, earnPoints, notify, type Notice, type PendingTerms } from "../world/customers";
 import { type ControlSteps, customerMeant, type Whom } from "./steps";
 
 export const accountSteps = {
@@ -16,6 +16,11 @@ export const accountSteps = {
         }
       : undefined;
   },
+  /** Leaves revised or new terms for the customer to answer, each a list of ids. */
+  "revise-terms": (world, { customer, ...pending }: Whom & Partial<PendingTerms>) =>
+    void Object.assign(customerMeant(world, { customer }).pendingTerms, pending),
+  /** Without a version none has been released yet. */
+  "publish-version": (world, { version }: { version?: string }) => void (world.content.appVersion = version),
   /** Moves the service's clock ahead; the page has one of its own. */
   "move-clock": (_world, { minutes }: { minutes: number }) => void moveClock(minutes * 60_000),
   notify: (world, { customer, ...notice }: Whom & Notice) =>

@@ -16,14 +16,9 @@ import {
 import type { PublishedEvent, PublishedNotice } from "../world/content";
 
 /** Lists leave the text out. */
-const eventRow = ({ id, title, createdAt, isInPopUp, eventBannerMedia, eventPopUpMedia }: PublishedEvent): EventRow => ({
-  id,
-  title,
-  createdAt,
+const eventRow = ({ isInTicker: _isInTicker, hasEnded: _hasEnded, ...row }: PublishedEvent): EventRow => ({
+  ...row,
   body: null,
-  appPopUpViewable: isInPopUp,
-  eventBannerMedia,
-  eventPopUpMedia,
 });
 
 const noticeRow = ({ id, title, createdAt, popUpMedia }: PublishedNotice): NoticeRow => ({

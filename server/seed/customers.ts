@@ -1,11 +1,13 @@
 import { providerAccounts } from "@/platform/signIn/accounts";
 
-import { ago, DAY, HOUR, now } from "../clock";
+import { ago, DAY, now } from "../clock";
 import type { World } from "../world";
-import { type Customer, earnPoints, newCustomer, notify } from "../world/customers";
+import { type Customer, earnPoints, newCustomer } from "../world/customers";
 import type { Seeder } from ".";
+import { seedInbox } from "./inbox";
 import { neighbours, people, type PersonName } from "./people";
 import { picture } from "./pictures";
+import { seedPointHistories } from "./pointHistories";
 
 const nicks: Record<PersonName, string> = {
   rich: "여의도산책러",
@@ -56,14 +58,8 @@ export const seedCustomers: Seeder = (world, seed) => {
   if (seed === "quiet") return;
 
   rich.profileMedia = picture(world, "person", 20);
-  rich.isAuthorizedCustomer = true;
   rich.json = { onboarding: "complete" };
-  earnPoints(world, rich, { amount: 12_340, description: "지난달까지 모은 포인트", at: ago(30 * DAY) });
+  seedPointHistories(world, rich);
   earnPoints(world, poor, { amount: 60, description: "퍼즐 조각 모으기", at: ago(3 * DAY) });
-  notify(world, rich, {
-    title: "룰렛",
-    body: "룰렛 기회가 도착했어요! 지금 돌려보세요.",
-    payload: { type: "roulette", linkTo: "Roulette" },
-    at: ago(2 * HOUR),
-  });
+  seedInbox(world, rich);
 };

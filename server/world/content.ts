@@ -1,11 +1,9 @@
 import type { EventRow, NoticeRow, PointConfigurationRow } from "@/api/content";
 import type { RevisedTermsRow, TermsHistoryRow } from "@/api/terms";
 
-/** Where a publication shows besides its own list: in the home ticker, and in the popup at the start. */
-type Placing = { isInTicker: boolean; isInPopUp: boolean };
-
-export type PublishedEvent = EventRow & Placing & { hasEnded: boolean };
-export type PublishedNotice = NoticeRow & Placing;
+/** Besides their own lists, some publications show in the home screen's ticker, and some as popups at the start. */
+export type PublishedEvent = EventRow & { isInTicker: boolean; hasEnded: boolean };
+export type PublishedNotice = NoticeRow & { isInTicker: boolean; isInPopUp: boolean };
 export type Terms = RevisedTermsRow & { histories: TermsHistoryRow[] };
 
 /** What the service publishes: notices, events, terms, app versions and settings. */

@@ -1,0 +1,81 @@
+import { ago, HOUR } from "../clock";
+import type { World } from "../world";
+import { type Customer, notify, type Notice } from "../world/customers";
+
+type Alarm = Omit<Notice, "at"> & { hoursAgo: number };
+
+/** Oldest first: one of each kind that leads somewhere else, and two that lead nowhere. */
+const alarms: Alarm[] = [
+  {
+    title: "회원가입",
+    body: "오르베스타에 오신 걸 환영해요! 가까운 스팟부터 들러보세요.",
+    payload: { type: "setting" },
+    hoursAgo: 30 * 24,
+  },
+  {
+    title: "퍼즐",
+    body: "새 퍼즐이 열렸어요. 매일 한 조각씩 모아보세요.",
+    payload: { type: "puzzle", linkTo: "AttendancePuzzle" },
+    hoursAgo: 26 * 24,
+  },
+  {
+    title: "공지사항",
+    body: "포인트 유효기간 안내를 확인해 주세요.",
+    payload: { type: "setting", linkTo: "Notice", linkToId: "110" },
+    hoursAgo: 9 * 24,
+  },
+  {
+    title: "포인트",
+    body: "친구초대 포인트 500P를 받았어요.",
+    payload: { type: "point", linkTo: "PointHistory", pointAmount: "500" },
+    hoursAgo: 8 * 24,
+  },
+  {
+    title: "킥보드 심기",
+    body: "스테이션 주차 성공! 룰렛을 돌려 포인트를 받으세요.",
+    payload: { type: "roulette", linkTo: "Roulette", key: "stationParkingComplete", isLowBatt: "Y" },
+    hoursAgo: 7 * 24,
+  },
+  {
+    title: "킥보드 심기",
+    body: "킥보드를 제자리에 세워주셨네요. 룰렛 기회를 드려요.",
+    payload: { type: "roulette", linkTo: "Roulette", key: "stationDockOnComplete", isLowBatt: "N" },
+    hoursAgo: 6 * 24,
+  },
+  {
+    title: "골든 킥보드",
+    body: "골든 킥보드 기회가 생겼어요. 최대 3,000P에 도전하세요!",
+    payload: { type: "goldenChance", linkTo: "GoldenChanceRandomPoint" },
+    hoursAgo: 5 * 24,
+  },
+  {
+    title: "커뮤니티",
+    body: "동네 소식에 새 글이 올라왔어요.",
+    payload: { type: "community", linkTo: "Community" },
+    hoursAgo: 4 * 24,
+  },
+  {
+    title: "이벤트",
+    body: "여름맞이 동네 한 바퀴가 시작됐어요.",
+    payload: { type: "setting", linkTo: "Event", linkToId: "206" },
+    hoursAgo: 2 * 24,
+  },
+  {
+    title: "스탬프",
+    body: "스탬프 한 개만 더 모으면 동네 스팟을 만들 수 있어요!",
+    payload: { type: "stamp", linkTo: "Reward" },
+    hoursAgo: 20,
+  },
+  {
+    title: "룰렛",
+    body: "룰렛 기회가 기다리고 있어요. 지금 돌려보세요.",
+    payload: { type: "roulette", linkTo: "Roulette" },
+    hoursAgo: 2,
+  },
+];
+
+/** Everything but the newest has been read. */
+export const seedInbox = (world: World, customer: Customer) =>
+  alarms.forEach(({ hoursAgo, ...notice }, index) =>
+    notify(world, customer, { ...notice, isRead: index < alarms.length - 1, at: ago(hoursAgo * HOUR) }),
+  );
