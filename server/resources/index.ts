@@ -2,14 +2,24 @@ import type { Hono } from "hono";
 
 import type { ServiceEnv } from "../http";
 import { account } from "./account";
+import { addresses } from "./addresses";
 import { attendancePuzzles } from "./attendancePuzzles";
 import { badges } from "./badges";
 import { banners } from "./banners";
 import { campaigns } from "./campaigns";
+import { checkIns } from "./checkIns";
 import { content } from "./content";
 import { coupons } from "./coupons";
+import { devices } from "./devices";
+import { dockOnPlus } from "./dockOnPlus";
+import { mapElements } from "./mapElements";
 import { media } from "./media";
+import { missions } from "./missions";
+import { personalSpots } from "./personalSpots";
 import { rewards } from "./rewards";
+import { spotActivities } from "./spotActivities";
+import { spotGroups } from "./spotGroups";
+import { stores } from "./stores";
 import { terms } from "./terms";
 import { tutorialCards } from "./tutorialCards";
 
@@ -26,4 +36,14 @@ export const resources: Hono<ServiceEnv>[] = [
   attendancePuzzles,
   tutorialCards,
   campaigns,
+  mapElements,
+  checkIns,
+  personalSpots,
+  spotGroups,
+  stores,
+  addresses,
+  devices,
+  spotActivities,
+  missions,
+  dockOnPlus,
 ];

@@ -1,4 +1,4 @@
-import { PERSONAL_SPOT_CHECK_IN_POINT, SPOT_CHECKIN_BOUNDARY_METER } from "@/constants/limits";
+import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants/limits";
 
 import { koreanDay, now } from "../../clock";
 import { Refusal } from "../../http";
@@ -9,12 +9,9 @@ import type { PersonalSpot } from "../places/personalSpots";
 import type { Place } from "../places/place";
 import type { SharedSpot } from "../places/sharedSpots";
 import type { Store } from "../places/stores";
-import { giveStamp } from "../rewards/stamps";
+import { giveStamp } from "../rewards";
 import { addActivity, type SpotActivity } from "./activities";
 import { harvest } from "./goAroundTown";
-
-/** What a check-in pays where no store advertises. */
-export const checkInPoints = { personalSpot: PERSONAL_SPOT_CHECK_IN_POINT, spotGroup: 20 };
 
 const requireNear = (place: Place, position: Position) => {
   // Written so that a position that is no number is refused too.
@@ -83,7 +80,7 @@ const pay = (world: World, customer: Customer, activity: SpotActivity, descripti
 export const checkInAtPersonalSpot = (world: World, customer: Customer, spot: PersonalSpot, position: Position) => {
   requireNear(spot, position);
   requireFirstToday(spot.lastCheckInDay === koreanDay());
-  const activity = recordCheckIn(world, customer, { personalSpot: spot }, { points: checkInPoints.personalSpot });
+  const activity = recordCheckIn(world, customer, { personalSpot: spot }, { points: world.content.points.personalSpotCheckInPoint });
   pay(world, customer, activity, "내 스팟 체크인", spot);
   return activity;
 };
@@ -92,7 +89,7 @@ export const checkInAtSharedSpot = (world: World, customer: Customer, spot: Shar
   if (spot.status === "request" || spot.status === "extinct") throw new Refusal(400, "체크인할 수 없는 스팟이에요.");
   requireNear(spot, position);
   requireFirstToday(spot.visits.hasBeenToday(customer));
-  const activity = recordCheckIn(world, customer, { spotGroup: spot }, { points: checkInPoints.spotGroup });
+  const activity = recordCheckIn(world, customer, { spotGroup: spot }, { points: world.content.points.spotGroupCheckInPoint });
   pay(world, customer, activity, "동네 스팟 체크인", spot);
   harvest(world, customer, activity);
   // The most faithful visitor is the owner.

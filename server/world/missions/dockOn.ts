@@ -1,4 +1,3 @@
-
 import { HOUR, koreanDay, MINUTE, now } from "../../clock";
 import { notFound, Refusal } from "../../http";
 import type { World } from "..";

@@ -1,3 +1,5 @@
+import type { NoParkingZoneRow } from "@/api/devices";
+
 import { Coupons } from "./coupons";
 import { Geography } from "./geography";
 import type { Kickboard, Station } from "./kickboards";
@@ -16,6 +18,9 @@ export class Places {
   readonly coupons = new Coupons();
   readonly reviews: StoreReview[] = [];
   readonly kickboards = new Map<number, Kickboard>();
+  readonly noParkingZones: NoParkingZoneRow[] = [];
+  /** Reports and proposals, as customers have sent them. */
+  readonly letters: object[] = [];
 
   get sharedSpots(): SharedSpot[] {
     return [...this.spotGroups.values()].filter((place) => place.kind === "shared");

@@ -1,0 +1,58 @@
+import { Hono } from "hono";
+
+import { answerDone, answerPage, answerRow, answerRows, bodyOf, type Call, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import type { Position } from "../world/places/geography";
+
+const positionOf = (call: Call): Position => {
+  const [lat, lng] = [numberOf(call, "lat"), numberOf(call, "lng")];
+  if (!lat || !lng) throw notFound("위치를 찾을 수 없습니다");
+  return { lat, lng };
+};
+
+const found = (call: Call) => {
+  const keyword = call.req.query("keyword")?.trim();
+  const entries = keyword ? call.get("world").places.geography.search(keyword) : [];
+  if (!entries.length) throw notFound("검색 결과가 없습니다");
+  return entries;
+};
+
+export const addresses = new Hono<ServiceEnv>()
+  .get("/addresses", (call) => answerPage(call, found(call)))
+  /** Buildings and places by their names. */
+  .get("/keywords", (call) =>
+    answerPage(
+      call,
+      found(call).filter(({ detail }) => detail),
+    ),
+  )
+  .get("/coordinate", (call) => {
+    const [entry] = call.get("world").places.geography.search(call.req.query("address") ?? "");
+    if (!entry) throw notFound("주소를 찾을 수 없습니다");
+    return answerRow(call, { lat: entry.lat, lng: entry.lng });
+  })
+  .get("/coordinate-detail-region", (call) =>
+    answerRow(call, call.get("world").places.geography.addressAt(positionOf(call))),
+  )
+  .get("/regions", (call) => {
+    const { geography } = call.get("world").places;
+    const keyword = call.req.query("keyword")?.trim();
+    const regions = keyword
+      ? geography.regions.filter(({ regionDepth1, regionDepth2, regionDepth3 }) =>
+          `${regionDepth1} ${regionDepth2} ${regionDepth3}`.includes(keyword),
+        )
+      : geography.regionsAround(positionOf(call), numberOf(call, "radiusMeter") ?? 1);
+    return answerRows(call, regions);
+  })
+  .put("/customer-regions/me", async (call) => {
+    const { regionIds = [] } = await bodyOf<{ regionIds: number[] }>(call);
+    requireCustomer(call).regionIds = regionIds;
+    return answerDone(call);
+  })
+  .get("/customer-regions/map", (call) => {
+    const { geography, stations } = call.get("world").places;
+    const served = new Set(stations.map((station) => geography.regionAt(station)));
+    return call.json({
+      isInRegion: served.has(geography.regionAt(positionOf(call))),
+      regions: [...new Set([...served].flatMap((region) => region?.regionDepth2 ?? []))].map((region) => ({ region })),
+    });
+  });

@@ -1,0 +1,67 @@
+import { Hono } from "hono";
+
+import {
+  answerDone,
+  answerRow,
+  answerRows,
+  type Call,
+  idOf,
+  notFound,
+  numberOf,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
+import { dockOnOffer, dockOnRefusal, unlockDockOn } from "../world/missions/dockOn";
+import { kickboardRow, operators } from "../world/places/kickboards";
+
+/** The kickboard whose serial or id the call names. */
+const boardMeant = (call: Call) => {
+  const { places } = call.get("world");
+  const name = call.req.query("pmId") ?? "";
+  const board = places.kickboardBySerial(name) ?? places.kickboards.get(Number(name));
+  if (!board) throw notFound("등록되지 않은 킥보드예요.");
+  return board;
+};
+
+export const devices = new Hono<ServiceEnv>()
+  .get("/map-elements/xingxing-scooters/:serial/fare-policy", (call) => {
+    const board = call.get("world").places.kickboardBySerial(call.req.param("serial"));
+    if (board?.company !== "xingxing") throw notFound("등록되지 않은 킥보드예요.");
+    return answerRow(call, { fare_policy: operators.xingxing.fare });
+  })
+  .get("/map-elements/alpaca-scooters/:lat/:lng/fare-policy", (call) =>
+    answerRow(call, { fare_policy: operators.alpaca.fare }),
+  )
+  .get("/pm-devices-with-pm-server-info", (call) => answerRows(call, [kickboardRow(call.get("world"), boardMeant(call))]))
+  .get("/pm-devices", (call) => answerRows(call, [kickboardRow(call.get("world"), boardMeant(call))]))
+  .post("/pm-devices/:id/beepsearch", (call) => {
+    if (!call.get("world").places.kickboards.has(idOf(call))) throw notFound("등록되지 않은 킥보드예요.");
+    return answerDone(call);
+  })
+  .get("/customers/razu/no-parking-region", (call) => answerRows(call, call.get("world").places.noParkingZones))
+  /** Whether the customer may dock this kickboard on from where they stand. */
+  .get("/customers/me/dock-on", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const board = world.places.kickboardBySerial(call.req.query("pmId") ?? "");
+    const position = { lat: numberOf(call, "lat") ?? NaN, lng: numberOf(call, "lng") ?? NaN };
+    const refusal = dockOnRefusal(world, customer, board, position);
+    if (refusal) throw refusal;
+    return answerRow(call, dockOnOffer(customer, board!));
+  })
+  .get("/customers/me/check-dock-on-activity-availability", (call) => {
+    const world = call.get("world");
+    const board = world.places.kickboards.get(numberOf(call, "pmDeviceId") ?? 0);
+    const refusal = dockOnRefusal(world, requireCustomer(call), board);
+    if (refusal) throw refusal;
+    return answerDone(call);
+  })
+  .post("/customers/me/dock-spot-activities/:id/unlock", (call) => {
+    const world = call.get("world");
+    const activity = world.missions
+      .activitiesOf(requireCustomer(call))
+      .find(({ id, type, startAt }) => id === idOf(call) && type === "DockOn" && startAt === null);
+    if (!activity) throw notFound("시작할 활동이 없어요.");
+    unlockDockOn(world, activity);
+    return answerDone(call);
+  });

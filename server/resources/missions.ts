@@ -1,0 +1,68 @@
+import { Hono } from "hono";
+
+import type { MissionTemplateRow } from "@/api/missions";
+import type { MissionRow } from "@/models";
+
+import { answerPage, answerRow, answerRows, bodyOf, type Call, flagOf, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
+import type { Mission } from "../world/missions";
+import { activityRow } from "../world/missions/activities";
+import { isOnGoing, joinGoAroundTown, missionWithStats } from "../world/missions/goAroundTown";
+
+/** The missions that the query means, the newest first. */
+const missionsMeant = (call: Call): Mission[] => {
+  const wantsOnGoing = flagOf(call, "isOnGoing");
+  const type = call.req.query("missionType");
+  return call
+    .get("world")
+    .missions.all.filter(
+      (mission) =>
+        (wantsOnGoing === undefined || wantsOnGoing === isOnGoing(mission)) && (!type || type === mission.missionType),
+    );
+};
+
+/** The activity that completes a mission. */
+const activityTypes: Record<string, string> = {
+  dockOn: "DockOn",
+  dockOnForPmService: "DockOnForPmService",
+  dockOut: "DockOut",
+  spotHarvest: "VirtualCheckIn",
+  goAroundTown: "FruitHarvesting",
+};
+
+export const missions = new Hono<ServiceEnv>()
+  .get("/missions", (call) => answerPage(call, missionsMeant(call)))
+  .get("/missions-template", (call) => {
+    const all = call.get("world").missions.all;
+    return answerRows(call, all.map(({ id, key, title }): MissionTemplateRow => ({ id, key, title })));
+  })
+  .get("/customers/me/missions-with-cnt", (call) => {
+    const mine = call.get("world").missions.activitiesOf(requireCustomer(call));
+    return answerPage(
+      call,
+      missionsMeant(call),
+      (mission): MissionRow => ({
+        ...mission,
+        count: mine.filter(({ type, isSuccess }) => isSuccess && type === activityTypes[mission.key]).length,
+      }),
+    );
+  })
+  .post("/customers/me/go-around-town-spot-activities", async (call) => {
+    const world = call.get("world");
+    const { missionId = 0 } = await bodyOf<{ missionId: number }>(call);
+    return answerRow(call, activityRow(world, joinGoAroundTown(world, requireCustomer(call), missionId)));
+  })
+  .get("/customers/me/go-around-missions-with-stats/:id", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const mission = world.missions.all.find(({ id, key }) => id === idOf(call) && key === "goAroundTown");
+    if (!mission) throw notFound("없는 미션이에요.");
+    return answerRow(call, missionWithStats(world, customer, mission));
+  })
+  .get("/customers/me/go-around-missions-with-simple-stats", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const walks = missionsMeant(call).filter(({ key }) => key === "goAroundTown");
+    if (!walks.length) throw notFound();
+    if (call.req.query("direction") === "ASC") walks.reverse();
+    return answerPage(call, walks, (mission) => missionWithStats(world, customer, mission));
+  });

@@ -1,0 +1,89 @@
+import { Hono } from "hono";
+
+import type { AddressRow } from "@/api/addresses";
+
+import { now } from "../clock";
+import {
+  answerDone,
+  answerRow,
+  answerRows,
+  bodyOf,
+  type Call,
+  idOf,
+  notFound,
+  Refusal,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
+import { distance } from "../world/places/geography";
+import { PERSONAL_SPOT_LIMIT, personalSpotRow, personalSpotsOf } from "../world/places/personalSpots";
+import { addressOf, positionOf } from "./placeBodies";
+
+type SpotBody = AddressRow & { name: string; lat: number; lng: number; personalSpotMediaId: number | null };
+
+/** The caller's own spot that the path names. */
+const spotMeant = (call: Call) => {
+  const customer = requireCustomer(call);
+  const spot = call.get("world").places.personalSpots.get(idOf(call));
+  if (spot?.customerId !== customer.id || spot.deletedAt) throw notFound("없는 스팟이에요.");
+  return spot;
+};
+
+const nameOf = (name: string | undefined) => {
+  if (!name?.trim()) throw new Refusal(400, "스팟 이름을 입력해 주세요.");
+  return name.trim();
+};
+
+/** Own spots keep this distance from each other. */
+const CLEARANCE_METRES = 110;
+
+export const personalSpots = new Hono<ServiceEnv>()
+  .get("/customers/me/personal-spots", (call) => {
+    const spots = personalSpotsOf(call.get("world"), requireCustomer(call));
+    if (!spots.length) throw notFound();
+    const isRising = call.req.query("idSortDirection") === "ASC";
+    spots.sort((one, other) => (isRising ? one.id - other.id : other.id - one.id));
+    return answerRows(call, spots.map(personalSpotRow));
+  })
+  .get("/customers/me/personal-spots/:id", (call) => answerRow(call, personalSpotRow(spotMeant(call))))
+  .post("/customers/me/personal-spots", async (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const body = await bodyOf<SpotBody>(call);
+    const position = positionOf(body);
+    const mine = personalSpotsOf(world, customer);
+    if (mine.length >= PERSONAL_SPOT_LIMIT) throw new Refusal(400, "내 스팟은 5개까지 만들 수 있어요.");
+    if (mine.some((spot) => distance(spot, position) < CLEARANCE_METRES)) {
+      throw new Refusal(400, "내 스팟과 너무 가까운 곳이에요.");
+    }
+    const spot = {
+      ...addressOf(world, body, position),
+      ...position,
+      id: world.newId(),
+      customerId: customer.id,
+      name: nameOf(body.name),
+      media: world.media.row(body.personalSpotMediaId ?? 0) ?? null,
+      createdAt: now().toISOString(),
+      deletedAt: null,
+      checkInCnt: 0,
+      lastCheckInDay: null,
+    };
+    world.places.personalSpots.set(spot.id, spot);
+    return answerRow(call, personalSpotRow(spot));
+  })
+  .put("/customers/me/personal-spots/:id", async (call) => {
+    const world = call.get("world");
+    const spot = spotMeant(call);
+    const body = await bodyOf<SpotBody>(call);
+    if (body.name !== undefined) spot.name = nameOf(body.name);
+    if (body.personalSpotMediaId !== undefined) spot.media = world.media.row(body.personalSpotMediaId ?? 0) ?? null;
+    if (body.lat !== undefined) {
+      const position = positionOf(body);
+      Object.assign(spot, addressOf(world, body, position), position);
+    }
+    return answerRow(call, personalSpotRow(spot));
+  })
+  .delete("/customers/me/personal-spots/:id", (call) => {
+    spotMeant(call).deletedAt = now().toISOString();
+    return answerDone(call);
+  });

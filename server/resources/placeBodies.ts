@@ -1,0 +1,25 @@
+import type { AddressRow } from "@/api/addresses";
+
+import { Refusal } from "../http";
+import type { World } from "../world";
+import type { Position } from "../world/places/geography";
+
+/** The position that a body gives to a new or moved place. */
+export const positionOf = ({ lat, lng }: Partial<Position>): Position => {
+  if (typeof lat !== "number" || typeof lng !== "number") throw new Refusal(400, "위치를 선택해 주세요.");
+  return { lat, lng };
+};
+
+/** The address that came with a position; what is missing in it is looked up. */
+export const addressOf = ({ places }: World, body: Partial<AddressRow>, position: Position): AddressRow => {
+  const known = places.geography.addressAt(position);
+  const isGiven = Boolean(body.street || body.zibun);
+  return {
+    street: isGiven ? (body.street ?? null) : known.street,
+    zibun: isGiven ? (body.zibun ?? null) : known.zibun,
+    detail: body.detail ?? null,
+    regionDepth1: body.regionDepth1 ?? known.regionDepth1,
+    regionDepth2: body.regionDepth2 ?? known.regionDepth2,
+    regionDepth3: body.regionDepth3 ?? known.regionDepth3,
+  };
+};

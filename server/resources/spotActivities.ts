@@ -1,0 +1,134 @@
+import { Hono } from "hono";
+
+import type { SpotActivityKind } from "@/api/spotActivities";
+
+import { now } from "../clock";
+import {
+  answerPage,
+  answerRow,
+  bodyOf,
+  type Call,
+  flagOf,
+  idOf,
+  listOf,
+  notFound,
+  numberOf,
+  Refusal,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
+import { activityRow, addActivity, type SpotActivity } from "../world/missions/activities";
+import { failActivity, settle, startDockOn, startDockOut } from "../world/missions/dockOn";
+
+/** The caller's own activity that the path names, as it stands now. */
+const activityMeant = (call: Call): SpotActivity => {
+  const world = call.get("world");
+  const activity = world.missions.activitiesOf(requireCustomer(call)).find(({ id }) => id === idOf(call));
+  if (!activity) throw notFound("없는 활동이에요.");
+  settle(world, activity);
+  return activity;
+};
+
+/** Keeps the activities that meet every filter of the query. */
+const filtered = (call: Call, activities: SpotActivity[]): SpotActivity[] => {
+  const type = call.req.query("spotActivityType");
+  const types = type ? [type] : listOf(call, "spotActivityTypes");
+  const from = call.req.query("activityStartAtFrom");
+  const exceptCodes = listOf(call, "exceptReferenceCodes");
+  const isNull = (wanted: boolean | undefined, value: unknown) => wanted === undefined || wanted === (value === null);
+  const equals = (key: string, value: number | undefined) => {
+    const wanted = numberOf(call, key);
+    return wanted === undefined || wanted === value;
+  };
+  const isSuccess = flagOf(call, "isSuccess");
+  const isBenefitPaid = flagOf(call, "isBenefitPaid");
+  return activities.filter(
+    (activity) =>
+      (!types.length || types.includes(activity.type)) &&
+      (!from || (activity.startAt ?? activity.createdAt) >= from) &&
+      !exceptCodes.includes(activity.referenceCode ?? "") &&
+      isNull(flagOf(call, "isSuccessNull"), activity.isSuccess) &&
+      isNull(flagOf(call, "isActivityStartAtNull"), activity.startAt) &&
+      (isSuccess === undefined || isSuccess === activity.isSuccess) &&
+      // What succeeds is rewarded, with points or with a stamp.
+      (isBenefitPaid === undefined || isBenefitPaid === (activity.isSuccess === true)) &&
+      equals("id", activity.id) &&
+      equals("pmDeviceId", activity.kickboardId) &&
+      equals("missionId", activity.missionId) &&
+      equals("spotGroupId", activity.spotGroupId) &&
+      equals("storeId", activity.storeId),
+  );
+};
+
+export const spotActivities = new Hono<ServiceEnv>()
+  .get("/customers/me/spot-activities", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const candidates = flagOf(call, "includeOtherPeople")
+      ? [...world.missions.activities]
+      : world.missions.activitiesOf(customer);
+    for (const activity of candidates) settle(world, activity);
+    const found = filtered(call, candidates);
+    if (!found.length) throw notFound();
+    if (call.req.query("direction") === "ASC") found.reverse();
+    return answerPage(call, found, (activity) => activityRow(world, activity));
+  })
+  .post("/customers/me/spot-activities-with-loading", async (call) => {
+    const world = call.get("world");
+    const { pmDeviceId = 0, isGoldenActivity = false } = await bodyOf<{
+      pmDeviceId: number;
+      isGoldenActivity: boolean;
+    }>(call);
+    const wish = { kickboardId: pmDeviceId, isGolden: isGoldenActivity };
+    return answerRow(call, activityRow(world, startDockOn(world, requireCustomer(call), wish)));
+  })
+  .post("/customers/me/spot-activities", async (call) => {
+    const world = call.get("world");
+    const { pmDeviceId = 0, spotActivityType = "DockOut" } = await bodyOf<{
+      pmDeviceId: number;
+      spotActivityType: SpotActivityKind;
+    }>(call);
+    const wish = { kickboardId: pmDeviceId, type: spotActivityType };
+    return answerRow(call, activityRow(world, startDockOut(world, requireCustomer(call), wish)));
+  })
+  /** Plants grapes at a store for a spot; they wait there for the harvest. */
+  .post("/customers/me/store-planting-spot-activities", async (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const { requestSpotGroupId, storeId } = await bodyOf<{ requestSpotGroupId: number; storeId: number }>(call);
+    const store = world.places.stores.get(storeId ?? 0);
+    if (!store?.isPremium) throw new Refusal(400, "포도를 심을 수 없는 매장이에요.");
+    const isPlanted = world.missions
+      .activitiesOf(customer)
+      .some((activity) => activity.type === "StoreHarvesting" && activity.storeId === storeId && !activity.endAt);
+    if (isPlanted) throw new Refusal(400, "이미 포도를 심은 매장이에요.");
+    const planting = addActivity(world, customer, {
+      type: "StoreHarvesting",
+      startAt: now().toISOString(),
+      storeId,
+      spotGroupId: requestSpotGroupId,
+    });
+    return answerRow(call, activityRow(world, planting));
+  })
+  .get("/customers/me/spot-activities/:id", (call) => answerRow(call, activityRow(call.get("world"), activityMeant(call))))
+  .put("/customers/me/spot-activities/:id/fail", (call) => {
+    const world = call.get("world");
+    const activity = activityMeant(call);
+    if (!activity.endAt) failActivity(world, activity);
+    return answerRow(call, activityRow(world, activity));
+  })
+  .put("/customers/me/spot-activities/:id/set-reference-code-null", (call) => {
+    const activity = activityMeant(call);
+    if (activity.endAt) {
+      throw new Refusal(400, "이미 종료된 활동이에요.", {
+        errorCode: "CANNOT_DELETE_REFERENCE_CODE_ENDED_SPOT_ACTIVITY",
+      });
+    }
+    activity.referenceCode = null;
+    return answerRow(call, activityRow(call.get("world"), activity));
+  })
+  .put("/customers/me/spot-activities/:id/success-media", async (call) => {
+    const activity = activityMeant(call);
+    activity.successMediaId = (await bodyOf<{ successMediaId: number }>(call)).successMediaId;
+    return answerRow(call, activityRow(call.get("world"), activity));
+  });

@@ -1,0 +1,184 @@
+import { Hono } from "hono";
+
+import type { AddressRow } from "@/api/addresses";
+import type { PublicSpotGroupRow, SpotBookmarkRow, SpotGroupActivityCountRow } from "@/api/spotGroups";
+
+import { now } from "../clock";
+import {
+  answerDone,
+  answerPage,
+  answerRow,
+  answerRows,
+  bodyOf,
+  type Call,
+  customerOf,
+  idOf,
+  notFound,
+  numberOf,
+  Refusal,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
+import { distance } from "../world/places/geography";
+import { stationRow } from "../world/places/kickboards";
+import { Visits } from "../world/places/place";
+import { neighborhoodSpotRow, type SharedSpot, sharedSpotRow, storesNear } from "../world/places/sharedSpots";
+import { storeRecord } from "../world/places/stores";
+import { spendSpotTicket } from "../world/rewards";
+import { addressOf, positionOf } from "./placeBodies";
+
+/** Shared spots keep this distance from each other. */
+const CLEARANCE_METRES = 210;
+
+const spotMeant = (call: Call): SharedSpot => {
+  const spot = call.get("world").places.sharedSpot(idOf(call));
+  if (!spot) throw notFound("없는 스팟이에요.");
+  return spot;
+};
+
+/** One path serves shared spots and stations. */
+const answerSpotGroup = (call: Call) => {
+  const world = call.get("world");
+  const place = world.places.spotGroups.get(idOf(call));
+  if (!place) throw notFound("없는 스팟이에요.");
+  const customer = customerOf(call);
+  return answerRow(
+    call,
+    place.kind === "station" ? stationRow(world, place, customer) : sharedSpotRow(world, place, customer),
+  );
+};
+
+const isOpen = ({ status, deletedAt }: SharedSpot) => status !== "extinct" && !deletedAt;
+
+/** The spots of the regions, the liveliest first. */
+const answerNeighborhood = (call: Call, regionIds: number[]) => {
+  const world = call.get("world");
+  const { geography, sharedSpots } = world.places;
+  const names = geography.regions.filter(({ id }) => regionIds.includes(id)).map(({ regionDepth3 }) => regionDepth3);
+  const found = sharedSpots
+    .filter((spot) => isOpen(spot) && spot.status !== "request" && names.includes(spot.regionDepth3 ?? ""))
+    .sort((one, other) => other.visits.visitors - one.visits.visitors || one.id - other.id);
+  if (!found.length) throw notFound();
+  return answerPage(call, found, (spot) => neighborhoodSpotRow(world, spot, customerOf(call)));
+};
+
+export const spotGroups = new Hono<ServiceEnv>()
+  .get("/customers/me/owned-spot-groups", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const owned = world.places.sharedSpots.filter((spot) => isOpen(spot) && spot.ownerId === customer.id);
+    if (!owned.length) throw notFound();
+    return answerPage(call, owned, (spot) => neighborhoodSpotRow(world, spot, customer));
+  })
+  .get("/customers/me/neighborhood-spot-groups", (call) => answerNeighborhood(call, requireCustomer(call).regionIds))
+  .get("/neighborhood-spot-groups", (call) => answerNeighborhood(call, [numberOf(call, "regionId") ?? 0]))
+  /** Spots that have gone: those that the customer owned, or wrote at. */
+  .get("/customers/me/extinguished-spot-groups", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const isOwner = call.req.query("filterType") === "owner";
+    const found = world.places.sharedSpots.filter(
+      (spot) =>
+        spot.status === "extinct" &&
+        (isOwner ? spot.ownerId === customer.id : spot.ownerId !== customer.id && spot.visits.of(customer.id) > 0),
+    );
+    if (!found.length) throw notFound();
+    return answerRows(call, found.map((spot) => sharedSpotRow(world, spot, customer)));
+  })
+  .get("/customers/me/spot-bookmarks", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const wantedId = numberOf(call, "spotGroupId");
+    const marked = world.places.sharedSpots.filter(
+      ({ id, bookmarkedBy }) => bookmarkedBy.has(customer.id) && (wantedId === undefined || wantedId === id),
+    );
+    if (!marked.length) throw notFound();
+    return answerPage(
+      call,
+      marked,
+      (spot): SpotBookmarkRow => ({
+        id: spot.id,
+        createdAt: spot.createdAt,
+        spotGroup: sharedSpotRow(world, spot, customer),
+      }),
+    );
+  })
+  .post("/customers/me/spot-groups", async (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const body = await bodyOf<AddressRow & { lat: number; lng: number; spotGroupMediaId: number | null }>(call);
+    const position = positionOf(body);
+    if (world.places.sharedSpots.some((spot) => isOpen(spot) && distance(spot, position) < CLEARANCE_METRES)) {
+      throw new Refusal(400, "다른 동네 스팟과 너무 가까운 곳이에요.");
+    }
+    spendSpotTicket(world, customer);
+    const address = addressOf(world, body, position);
+    const spot: SharedSpot = {
+      ...address,
+      ...position,
+      kind: "shared",
+      id: world.newId(),
+      name: address.detail || `${address.regionDepth3} 동네 스팟`,
+      media: world.media.row(body.spotGroupMediaId ?? 0) ?? null,
+      createdAt: now().toISOString(),
+      deletedAt: null,
+      status: "request",
+      ownerId: customer.id,
+      ownerWord: null,
+      isGold: false,
+      visits: new Visits(),
+      bookmarkedBy: new Set(),
+    };
+    world.places.spotGroups.set(spot.id, spot);
+    return answerRow(call, sharedSpotRow(world, spot, customer));
+  })
+  .get("/customers/me/spot-groups/:id", (call) => {
+    requireCustomer(call);
+    return answerSpotGroup(call);
+  })
+  .put("/customers/me/spot-groups/:id", async (call) => {
+    const spot = spotMeant(call);
+    if (spot.ownerId !== requireCustomer(call).id) throw new Refusal(403, "스팟의 주인만 쓸 수 있어요.");
+    spot.ownerWord = (await bodyOf<{ description: string }>(call)).description ?? null;
+    return answerDone(call);
+  })
+  .post("/customers/me/spot-groups/:id/spot-bookmarks", (call) => {
+    const { bookmarkedBy } = spotMeant(call);
+    const { id } = requireCustomer(call);
+    if (bookmarkedBy.has(id)) throw new Refusal(400, "이미 즐겨찾기한 스팟이에요.");
+    bookmarkedBy.add(id);
+    return answerDone(call);
+  })
+  .delete("/customers/me/spot-groups/:id/spot-bookmarks", (call) => {
+    spotMeant(call).bookmarkedBy.delete(requireCustomer(call).id);
+    return answerDone(call);
+  })
+  .post("/customers/me/spot-recommendations", async (call) => {
+    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await bodyOf(call)) });
+    return answerDone(call);
+  })
+  .post("/customers/spot-reports", async (call) => {
+    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await bodyOf(call)) });
+    return answerDone(call);
+  })
+  .get("/distinct-spot-groups-with-activity-cnt", (call) => {
+    const spots = call.get("world").places.sharedSpots.filter(isOpen);
+    return answerRows(
+      call,
+      spots.map(({ id, name, visits }): SpotGroupActivityCountRow => ({ id, name, activityCnt: visits.total })),
+    );
+  })
+  .get("/spot-groups-with-customer-info/:id", answerSpotGroup)
+  /** The spot with the stores at which grapes can be planted for it. */
+  .get("/spot-groups/:id", (call) => {
+    const world = call.get("world");
+    const spot = spotMeant(call);
+    return answerRow(call, {
+      ...sharedSpotRow(world, spot, undefined),
+      stores: storesNear(world, spot).map((store) => ({
+        ...storeRecord(store),
+        checkInExpireDay: 7,
+        pointAmount: store.checkInCash || 30,
+      })),
+    } satisfies PublicSpotGroupRow);
+  });

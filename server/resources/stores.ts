@@ -1,0 +1,137 @@
+import { Hono } from "hono";
+
+import { now } from "../clock";
+import {
+  answerDone,
+  answerPage,
+  answerRow,
+  answerRows,
+  bodyOf,
+  type Call,
+  idOf,
+  listOf,
+  notFound,
+  numberOf,
+  Refusal,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
+import { downloadCoupon, storeCouponRow } from "../world/places/coupons";
+import { reviewRow, type StoreReview } from "../world/places/reviews";
+import { publicStoreRow, type Store, storeRow } from "../world/places/stores";
+
+const storeMeant = (call: Call): Store => {
+  const store = call.get("world").places.stores.get(idOf(call));
+  if (!store || store.deletedAt) throw notFound("운영이 중지된 매장이에요.");
+  return store;
+};
+
+/** The caller's own review that the path names. */
+const reviewMeant = (call: Call): StoreReview => {
+  const customer = requireCustomer(call);
+  const review = call.get("world").places.reviews.find(({ id }) => id === idOf(call));
+  if (review?.customerId !== customer.id) throw notFound("없는 리뷰예요.");
+  return review;
+};
+
+type ReviewBody = { description: string; storeReviewMediaIds: number[] };
+
+const textOf = ({ description }: Partial<ReviewBody>) => {
+  if (!description?.trim()) throw new Refusal(400, "내용을 입력해 주세요.");
+  return description;
+};
+
+const answerReviews = (call: Call, isMeant: (review: StoreReview) => boolean) => {
+  const world = call.get("world");
+  const found = world.places.reviews
+    .filter(isMeant)
+    .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+  if (!found.length) throw notFound();
+  return answerPage(call, found, (review) => reviewRow(world, review));
+};
+
+export const stores = new Hono<ServiceEnv>()
+  .get("/customers/me/store-coupons", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const found = world.places.coupons.ofStore(numberOf(call, "storeId") ?? 0);
+    if (!found.length) throw notFound();
+    return answerRows(call, found.map((coupon) => storeCouponRow(world, coupon, customer)));
+  })
+  .post("/customers/me/coupons/:id", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const coupon = world.places.coupons.byId(idOf(call));
+    if (!coupon) throw notFound("없는 쿠폰이에요.");
+    downloadCoupon(world, customer, coupon);
+    return answerRow(call, storeCouponRow(world, coupon, customer));
+  })
+  .get("/customers/me/store-bookmarks", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const marked = [...world.places.stores.values()].filter(({ bookmarkedBy }) => bookmarkedBy.has(customer.id));
+    if (!marked.length) throw notFound();
+    return answerPage(call, marked, (store) => ({ id: store.id, store: storeRow(world, store, customer) }));
+  })
+  .get("/customers/me/stores/:id", (call) =>
+    answerRow(call, storeRow(call.get("world"), storeMeant(call), requireCustomer(call))),
+  )
+  .post("/customers/me/stores/:id/store-bookmarks", (call) => {
+    storeMeant(call).bookmarkedBy.add(requireCustomer(call).id);
+    return answerDone(call);
+  })
+  .delete("/customers/me/stores/:id/store-bookmarks", (call) => {
+    call.get("world").places.stores.get(idOf(call))?.bookmarkedBy.delete(requireCustomer(call).id);
+    return answerDone(call);
+  })
+  .get("/customers/stores/:id/store-reviews", (call) => answerReviews(call, ({ storeId }) => storeId === idOf(call)))
+  .post("/customers/stores/:id/store-reviews", async (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const { id: storeId } = storeMeant(call);
+    const body = await bodyOf<ReviewBody>(call);
+    world.places.reviews.push({
+      id: world.newId(),
+      storeId,
+      customerId: customer.id,
+      description: textOf(body),
+      medias: world.media.rows(body.storeReviewMediaIds),
+      createdAt: now().toISOString(),
+      comment: null,
+      commentedAt: null,
+    });
+    return answerDone(call);
+  })
+  .get("/customers/me/store-reviews", (call) => {
+    const { id } = requireCustomer(call);
+    return answerReviews(call, ({ customerId }) => customerId === id);
+  })
+  .put("/customers/me/store-reviews/:id", async (call) => {
+    const review = reviewMeant(call);
+    const body = await bodyOf<ReviewBody>(call);
+    review.description = textOf(body);
+    if (body.storeReviewMediaIds) review.medias = call.get("world").media.rows(body.storeReviewMediaIds);
+    return answerDone(call);
+  })
+  .delete("/customers/me/store-reviews/:id", (call) => {
+    const { reviews } = call.get("world").places;
+    reviews.splice(reviews.indexOf(reviewMeant(call)), 1);
+    return answerDone(call);
+  })
+  .post("/customers/store-reviews/:id/reports", async (call) => {
+    const { places } = call.get("world");
+    const customer = requireCustomer(call);
+    if (!places.reviews.some(({ id }) => id === idOf(call))) throw notFound("없는 리뷰예요.");
+    places.letters.push({ customerId: customer.id, reviewId: idOf(call), ...(await bodyOf(call)) });
+    return answerDone(call);
+  })
+  .post("/customers/store-reports", async (call) => {
+    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await bodyOf(call)) });
+    return answerDone(call);
+  })
+  .get("/stores", (call) => {
+    const world = call.get("world");
+    const found = listOf(call, "ids").flatMap((id) => world.places.stores.get(Number(id)) ?? []);
+    return answerRows(call, found.map((store) => publicStoreRow(world, store)));
+  })
+  .get("/stores/:id", (call) => answerRow(call, publicStoreRow(call.get("world"), storeMeant(call))));
