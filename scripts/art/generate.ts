@@ -1,6 +1,7 @@
 // Draws every picture of the app and writes the catalogue modules that name them.
-//   npm run art                    everything
-//   npm run art -- TUTORIAL ICON_  only the pictures whose key holds one of these words
+//   npm run art                     everything
+//   npm run art -- icons            one table
+//   npm run art -- TUTORIAL ICON_   only the pictures whose key holds one of these words
 
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
@@ -25,7 +26,7 @@ const drawTable = async (table: string, pictures: Pictures) => {
   for (const file of readdirSync(folder)) if (!files.has(file)) rmSync(join(folder, file));
 
   for (const [key, picture] of Object.entries(pictures)) {
-    if (wanted.length && !wanted.some((word) => key.includes(word))) continue;
+    if (wanted.length && !wanted.some((word) => word === table || key.includes(word))) continue;
     await Promise.all(
       scales.map(async (scale) => writeFileSync(join(folder, `${fileName(table, key)}@${scale}x.png`), await toPng(picture, scale))),
     );

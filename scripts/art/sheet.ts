@@ -13,7 +13,7 @@ import { toPng } from "./render";
 const tables: Record<string, Pictures> = { icons, images, markers, goldmarkers };
 const [table, file, ...wanted] = process.argv.slice(2);
 
-const sheetWidth = 900;
+const sheetWidth = 780;
 let x = 8;
 let y = 8;
 let rowHeight = 0;
@@ -31,7 +31,7 @@ const cells = Object.entries(tables[table])
       rowHeight = 0;
     }
     const cell =
-      move(box(-1, -1, width + 2, height + 2, 0, ink.grey4) + box(0, 0, width, height, 0, ink.grey2) + art, x, y) +
+      move(box(-1, -1, width + 2, height + 2, 0, ink.grey4) + box(0, 0, width, height, 0, ink.grey3) + art, x, y) +
       lines(key, cellWidth)
         .map((text, row) => words(x, y + height + 6 + row * 5, 4.5, text, { color: ink.grey9, weight: "regular", align: "start" }))
         .join("");

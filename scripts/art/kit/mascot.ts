@@ -1,5 +1,5 @@
 import { ink } from "./palette";
-import { type Art, circle, ellipse, line, place, shape } from "./svg";
+import { type Art, circle, cut, ellipse, faded, line, place, shape } from "./svg";
 
 export type Mood =
   | "smile"
@@ -21,8 +21,10 @@ const eyeArcs = line("M33.5 51q4.500-5.500 9 0", dark, 2.8) + line("M57.500 51q4
 const smallSmile = line("M45 58q5 5 10 0", dark, 2.6);
 const openMouth = shape("M42 57h16q0 11-8 11t-8-11z", dark) + shape("M45.500 64.500q4.500-3.500 9 0q-2 3.500-4.500 3.500t-4.500-3.500z", ink.red);
 const frown = line("M45 62q5-5 10 0", dark, 2.6);
-const heart = (x: number, y: number) =>
-  shape(`M${x} ${y + 5}c-8-5-5-10.500-1.800-10.500q1.800 0 1.800 2q0-2 1.800-2c3.200 0 6.200 5.500-1.800 10.500z`, ink.red);
+const heart = (x: number, y: number) => {
+  const outline = `M${x} ${y + 6}c-9-6-6-11.500-2.200-11.500q2.200 0 2.200 2.400q0-2.400 2.200-2.400c3.800 0 6.800 5.500-2.200 11.500z`;
+  return line(outline, ink.white, 2.4) + shape(outline, ink.red);
+};
 
 const expressions: Record<Mood, Art> = {
   smile: eyeDots + smallSmile,
@@ -79,7 +81,7 @@ export const helmetOn = (color: string = ink.lime, shade: string = ink.limeDeep)
 const worn: Record<NonNullable<MascotLook["wears"]>, Art> = {
   helmet: helmetOn(),
   cap: shape("M22 38q1-21 28-21t28 21z", ink.lime) + shape("M60 33h28q5 0 5 4t-5 4h-28z", ink.limeDeep),
-  crown: shape("M31 26l-4-17 13 8 10-13 10 13 13-8-4 17z", ink.yellow) + circle(50, 20, 2.6, ink.red) + circle(39, 21.500, 2, ink.white) + circle(61, 21.500, 2, ink.white),
+  crown: shape("M31 28l-4-19 13 8 10-13 10 13 13-8-4 19q-19-8-38 0z", ink.yellow) + circle(50, 20, 2.6, ink.red) + circle(39, 21.500, 2, ink.white) + circle(61, 21.500, 2, ink.white),
   glasses:
     `<circle cx="38" cy="50" r="9" fill="#FFFFFF" fill-opacity="0.35" stroke="${ink.black}" stroke-width="2.6"/>` +
     `<circle cx="62" cy="50" r="9" fill="#FFFFFF" fill-opacity="0.35" stroke="${ink.black}" stroke-width="2.6"/>` +
@@ -102,7 +104,7 @@ export const mascot = ({ mood = "smile", arms = "down", legs = "stand", wears, h
     (hands ? limb(hands[0], shade) : "") +
     (bareTop ? line("M50 24q0-8 3-12", ink.leaf, 3.6) + shape("M52 14q4-13 20-11q-2 14-20 11z", ink.lime) + shape("M50 16q-5-10-17-7q3 11 17 7z", ink.limeDeep) : "") +
     ellipse(50, 54, 34, 33, body) +
-    shape("M78 35q10 22-4 38q-11 12-30 13.600q-14-1-20-6q30 6 44-10t10-35.600z", shade).replace("<path", '<path opacity="0.45"') +
+    cut(faded(shape("M0 60q10 12 30 11q48-2 47-45l23 10v70H0z", shade), 0.4), "M16 54a34 33 0 1 0 68 0a34 33 0 1 0-68 0z") +
     ellipse(33, 34, 7, 4, "#FFFFFF").replace("<ellipse", '<ellipse opacity="0.5" transform="rotate(-35 33 34)"') +
     face(mood) +
     (wears ? worn[wears] : "") +

@@ -126,9 +126,9 @@ export const placeTile = (kind: PlaceKind, pale = false): Art => {
   return tile(color, look.sign(color));
 };
 
-export const operatorTile = (operator: Operator): Art => {
+export const operatorTile = (operator: Operator, inactive = false): Art => {
   const { letter, color } = operators[operator];
-  return circle(50, 50, 50, color) + words(50, 50, 58, letter, { color: ink.white }) + line("M30 82h40", ink.white, 5);
+  return circle(50, 50, 50, inactive ? ink.grey5 : color) + words(50, 50, 64, letter, { color: ink.white });
 };
 
 /** An empty label over a pin that the map writes a caption into; x and y are its middle. */

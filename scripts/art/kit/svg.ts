@@ -112,7 +112,7 @@ export const circlePath = (cx: number, cy: number, r: number) =>
 export const greyed = (art: Art): Art =>
   art.replace(/#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})\b/gi, (_, r: string, g: string, b: string) => {
     const light = 0.3 * parseInt(r, 16) + 0.59 * parseInt(g, 16) + 0.11 * parseInt(b, 16);
-    const level = Math.round(150 + light * (105 / 255));
+    const level = Math.round(136 + 116 * (light / 255) ** 1.5);
     const hex = (value: number) => Math.min(255, value).toString(16).padStart(2, "0");
     return `#${hex(level - 2)}${hex(level)}${hex(level + 3)}`;
   });

@@ -147,7 +147,7 @@ export const speech = (color: string = ink.purple, inner: Art = [30, 50, 70].map
   shape("M22 12h56q16 0 16 16v30q0 16-16 16h-26l-20 18v-18h-10q-16 0-16-16v-30q0-16 16-16z", color) + inner;
 
 export const barrier = (): Art =>
-  line("M24 30v60M76 30v60", ink.grey8, 7) + box(6, 26, 88, 28, 5, ink.white) + [0, 1, 2, 3].map((i) => shape(`M${10 + i * 22} 54l12-28h11l-12 28z`, ink.red)).join("");
+  line("M24 30v60M76 30v60", ink.grey8, 7) + box(6, 26, 88, 28, 5, ink.white) + [0, 1, 2, 3].map((i) => shape(`M${9 + i * 20.500} 54l10-28h11l-10 28z`, ink.red)).join("");
 
 export const chest = (): Art =>
   shape("M12 40q0-26 22-26h32q22 0 22 26z", "#B9743A") + circle(34, 42, 9, ink.yellow) + circle(52, 38, 10, ink.yellowSoft) + circle(68, 43, 8, ink.yellow) + box(10, 46, 80, 42, 6, "#9A5A28") + box(10, 46, 80, 8, 2, ink.yellowDeep) + box(42, 44, 16, 22, 4, ink.yellow) + circle(50, 55, 3, ink.grey10);
