@@ -8,14 +8,18 @@ import { badges } from "./badges";
 import { banners } from "./banners";
 import { campaigns } from "./campaigns";
 import { checkIns } from "./checkIns";
+import { comments } from "./comments";
 import { content } from "./content";
 import { coupons } from "./coupons";
 import { devices } from "./devices";
 import { dockOnPlus } from "./dockOnPlus";
 import { mapElements } from "./mapElements";
 import { media } from "./media";
+import { missionComments } from "./missionComments";
 import { missions } from "./missions";
+import { neighborhood } from "./neighborhood";
 import { personalSpots } from "./personalSpots";
+import { posts } from "./posts";
 import { rewards } from "./rewards";
 import { spotActivities } from "./spotActivities";
 import { spotGroups } from "./spotGroups";
@@ -46,4 +50,8 @@ export const resources: Hono<ServiceEnv>[] = [
   spotActivities,
   missions,
   dockOnPlus,
+  posts,
+  comments,
+  missionComments,
+  neighborhood,
 ];

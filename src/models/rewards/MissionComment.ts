@@ -12,7 +12,8 @@ export type MissionCommentReply = {
 
 export type MissionCommentRow = {
   id: number;
-  nick: string;
+  /** None for a writer who has left. */
+  nick?: string | null;
   profileMedia?: Media | null;
   body: string;
   createdAt: string;

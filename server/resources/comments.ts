@@ -1,0 +1,64 @@
+import { Hono } from "hono";
+
+import { answerDone, answerPage, answerRow, bodyOf, type Call, customerOf, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
+import { type Comment, type CommentTarget, ownComment, personalNoteRow, spotCommentRow, writeComment } from "../world/community/comments";
+
+type CommentBody = { description: string; commentMediaIds: number[]; parentCommentId: number };
+
+const write = (kind: CommentTarget["kind"]) => async (call: Call) => {
+  const customer = requireCustomer(call);
+  const { description, commentMediaIds, parentCommentId } = await bodyOf<CommentBody>(call);
+  const written = { description, mediaIds: commentMediaIds, parentId: parentCommentId };
+  const { id } = writeComment(call.get("world"), customer, { kind, id: idOf(call) }, written);
+  return answerRow(call, { id });
+};
+
+const find = (call: Call): Comment => call.get("world").community.comments.find(idOf(call));
+
+export const comments = new Hono<ServiceEnv>()
+  .get("/customers/me/communities", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const kind = call.req.query("type");
+    const mine = world.community.comments.all
+      .filter(({ on, parentId, customerId }) => on.kind === kind && parentId === null && customerId === customer.id)
+      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+    if (!mine.length) throw notFound();
+    return answerPage<Comment>(call, mine, (comment) =>
+      kind === "personalSpot" ? personalNoteRow(world, comment) : spotCommentRow(world, comment, customer),
+    );
+  })
+  .get("/spot-groups/:id/comments", (call) => {
+    const world = call.get("world");
+    const found = world.community.comments.about({ kind: "spotGroup", id: idOf(call) });
+    return answerPage(call, found, (comment) => spotCommentRow(world, comment, customerOf(call)));
+  })
+  .post("/spot-groups/:id/comments", write("spotGroup"))
+  .post("/personal-spots/:id/comments", write("personalSpot"))
+  .get("/comments/:id", (call) => answerRow(call, spotCommentRow(call.get("world"), find(call), customerOf(call))))
+  .put("/comments/:id", async (call) => {
+    const world = call.get("world");
+    const comment = ownComment(world, requireCustomer(call), idOf(call));
+    const { description, commentMediaIds } = await bodyOf<CommentBody>(call);
+    if (description !== undefined) comment.description = description;
+    if (commentMediaIds) comment.medias = world.media.rows(commentMediaIds);
+    return answerDone(call);
+  })
+  .delete("/comments/:id", (call) => {
+    const world = call.get("world");
+    world.community.comments.remove(ownComment(world, requireCustomer(call), idOf(call)));
+    return answerDone(call);
+  })
+  .post("/comments/:id/likes", (call) => {
+    find(call).likedBy.add(requireCustomer(call).id);
+    return answerDone(call);
+  })
+  .delete("/comments/:id/likes", (call) => {
+    find(call).likedBy.delete(requireCustomer(call).id);
+    return answerDone(call);
+  })
+  .post("/comments/:id/reports", (call) => {
+    requireCustomer(call);
+    find(call);
+    return answerDone(call);
+  });

@@ -1,2 +1,0 @@
-/** Posts with their trees and emotions, comments, reviews and stories. */
-export class Community {}

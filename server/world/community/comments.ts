@@ -1,0 +1,106 @@
+import type { NeighborhoodCommentRow } from "@/api/neighborhood";
+import type { MediaRow } from "@/api/media";
+import type { PersonalSpotCommentRow, SharedSpotCommentRow } from "@/models";
+
+import { now } from "../../clock";
+import { notFound, Refusal } from "../../http";
+import type { World } from "..";
+import type { Customer } from "../customers";
+import { personalSpotRow } from "../places/personalSpots";
+import { customerRecord, sharedSpotRow } from "../places/sharedSpots";
+
+/** What a comment is about. */
+export type CommentTarget = { kind: "spotGroup" | "personalSpot" | "story"; id: number };
+
+/** A comment on a shared spot or a story, or a note on one's own spot. */
+export type Comment = {
+  id: number;
+  on: CommentTarget;
+  /** The comment that a reply answers. */
+  parentId: number | null;
+  customerId: number;
+  description: string;
+  medias: MediaRow[];
+  createdAt: string;
+  likedBy: Set<number>;
+};
+
+export class Comments {
+  all: Comment[] = [];
+
+  find(id: number): Comment {
+    const comment = this.all.find((candidate) => candidate.id === id);
+    if (!comment) throw notFound("존재하지 않는 댓글입니다");
+    return comment;
+  }
+
+  /** Without replies; the newest first. */
+  about(target: CommentTarget): Comment[] {
+    return this.all
+      .filter(({ on, parentId }) => on.kind === target.kind && on.id === target.id && parentId === null)
+      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+  }
+
+  remove(comment: Comment) {
+    this.all = this.all.filter(({ id, parentId }) => id !== comment.id && parentId !== comment.id);
+  }
+}
+
+type Written = { description?: string; mediaIds?: number[]; parentId?: number };
+
+export const writeComment = (world: World, customer: Customer, on: CommentTarget, written: Written): Comment => {
+  if (!written.description && !written.mediaIds?.length) throw new Refusal(400, "내용을 입력해 주세요.");
+  const comment: Comment = {
+    id: world.newId(),
+    on,
+    parentId: written.parentId ?? null,
+    customerId: customer.id,
+    description: written.description ?? "",
+    medias: world.media.rows(written.mediaIds),
+    createdAt: now().toISOString(),
+    likedBy: new Set(),
+  };
+  world.community.comments.all.push(comment);
+  return comment;
+};
+
+export const ownComment = ({ community }: World, customer: Customer, id: number): Comment => {
+  const comment = community.comments.find(id);
+  if (comment.customerId !== customer.id) throw new Refusal(403, "내가 쓴 글만 바꿀 수 있어요.");
+  return comment;
+};
+
+const mediaEntries = ({ medias }: Comment) => medias.map((media) => ({ id: media.id, media }));
+
+export const storyCommentRow = (world: World, comment: Comment): NeighborhoodCommentRow => ({
+  id: comment.id,
+  description: comment.description,
+  createdAt: comment.createdAt,
+  customer: customerRecord(world, comment.customerId),
+});
+
+export const spotCommentRow = (world: World, comment: Comment, viewer: Customer | undefined): SharedSpotCommentRow => {
+  const spot = world.places.sharedSpot(comment.on.id);
+  return {
+    ...storyCommentRow(world, comment),
+    totalLikeCnt: comment.likedBy.size,
+    isLiked: viewer !== undefined && comment.likedBy.has(viewer.id),
+    region: spot?.regionDepth3,
+    commentMedias: mediaEntries(comment),
+    childComments: world.community.comments.all
+      .filter(({ parentId }) => parentId === comment.id)
+      .map((reply) => storyCommentRow(world, reply)),
+    spotGroup: spot && sharedSpotRow(world, spot, viewer),
+  };
+};
+
+export const personalNoteRow = (world: World, comment: Comment): PersonalSpotCommentRow => {
+  const spot = world.places.personalSpots.get(comment.on.id);
+  return {
+    id: comment.id,
+    createdAt: comment.createdAt,
+    description: comment.description,
+    commentMedias: mediaEntries(comment),
+    personalSpot: spot && personalSpotRow(spot),
+  };
+};

@@ -1,0 +1,87 @@
+import type { MediaRow } from "@/api/media";
+import type { NeighborhoodBody, NeighborhoodRow, NeighborhoodType } from "@/api/neighborhood";
+
+import { now } from "../../clock";
+import { notFound, Refusal } from "../../http";
+import type { World } from "..";
+import type { Customer } from "../customers";
+import { customerRecord } from "../places/sharedSpots";
+
+/** A story of the neighbourhood, or a review of one of its places. */
+export type Story = Omit<NeighborhoodBody, "neighborhoodCommunityMediaIds"> & {
+  id: number;
+  customerId: number;
+  medias: MediaRow[];
+  createdAt: string;
+  likedBy: Set<number>;
+};
+
+export const storyTopics: Record<NeighborhoodType, string[]> = {
+  Story: ["Everyday", "HobbyLife", "LookingFor", "NeighborhoodInquiry", "BuyTogether", "ETC"],
+  Review: [
+    "Cafe",
+    "Restaurant",
+    "ConvenienceStore",
+    "Bakery",
+    "Supermarket",
+    "Bank",
+    "HairSalon",
+    "CultureOrArt",
+    "ETC",
+  ],
+};
+
+export class Stories {
+  all: Story[] = [];
+
+  find(id: number): Story {
+    const story = this.all.find((candidate) => candidate.id === id);
+    if (!story) throw notFound("존재하지 않는 글입니다");
+    return story;
+  }
+}
+
+export const writeStory = (world: World, customer: Customer, body: Partial<NeighborhoodBody>): Story => {
+  const { type, topic, description, lat, lng, neighborhoodCommunityMediaIds } = body;
+  if (!type || !topic || !description || lat === undefined || lng === undefined) {
+    throw new Refusal(400, "내용을 모두 입력해 주세요.");
+  }
+  const story: Story = {
+    type,
+    topic,
+    description,
+    lat,
+    lng,
+    title: body.title,
+    detail: body.detail,
+    regionDepth1: body.regionDepth1 ?? "",
+    regionDepth2: body.regionDepth2 ?? "",
+    regionDepth3: body.regionDepth3 ?? "",
+    street: body.street ?? "",
+    zibun: body.zibun ?? "",
+    id: world.newId(),
+    customerId: customer.id,
+    medias: world.media.rows(neighborhoodCommunityMediaIds),
+    createdAt: now().toISOString(),
+    likedBy: new Set(),
+  };
+  world.community.stories.all.push(story);
+  return story;
+};
+
+export const ownStory = ({ community }: World, customer: Customer, id: number): Story => {
+  const story = community.stories.find(id);
+  if (story.customerId !== customer.id) throw new Refusal(403, "내가 쓴 글만 바꿀 수 있어요.");
+  return story;
+};
+
+export const storyRow = (world: World, story: Story, viewer: Customer | undefined): NeighborhoodRow => {
+  const { customerId, medias, likedBy, ...fields } = story;
+  return {
+    ...fields,
+    customer: customerRecord(world, customerId),
+    isLiked: viewer !== undefined && likedBy.has(viewer.id),
+    totalCommentsCnt: world.community.comments.about({ kind: "story", id: story.id }).length,
+    neighborhoodCommunityMedias: medias.map((media) => ({ id: media.id, media })),
+  };
+};
