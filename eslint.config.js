@@ -10,6 +10,8 @@ module.exports = [
       "@typescript-eslint/ban-ts-comment": "error",
       // A table of constants and the type of its values share a name; the compiler finds real doubles.
       "@typescript-eslint/no-redeclare": "off",
+      // Gives a model class the fields of its table.
+      "@typescript-eslint/no-empty-object-type": ["warn", { allowInterfaces: "with-single-extends" }],
       "no-restricted-imports": [
         "error",
         { paths: [{ name: "react-native", importNames: ["Platform"], message: "Ask appPlatform of @/platform/app." }] },

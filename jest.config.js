@@ -8,6 +8,8 @@ module.exports = {
   testEnvironment: "jsdom",
   setupFiles: ["<rootDir>/jest.setup.js"],
   moduleNameMapper: {
+    // Pictures exist in two and three times their size; the bundler looks for these by itself.
+    "^(\\./.+)\\.png$": "$1@2x.png",
     "^@/platform/([^/]+)$": ["<rootDir>/src/platform/$1/index.web", "<rootDir>/src/platform/$1"],
     "^@/(.*)$": "<rootDir>/src/$1",
   },

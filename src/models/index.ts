@@ -1,8 +1,9 @@
 /**
  * The typed objects that screens work with, each made of a row of the service:
  *
- *     build(SharedSpot, row)      one object; nothing when there is no row
- *     build(Ranker, rows)         a list of objects
+ *     build(SharedSpot, row)           one object; undefined when there is no row
+ *     build(StoreSpot.Coupon, rows)    a list of objects
+ *     MapElements.buildSpots(rows)     the map's places, each of its own kind
  *
  * - A class' `fields` is its table: each field's name and what of the row fills it. Nothing else of
  *   a row is kept, and what the service left out or sent as null is undefined.
@@ -21,7 +22,7 @@ export * from "./coupons";
 export * from "./dockOnPlus";
 export * from "./fruits";
 export * as MapElements from "./mapElements";
-export { build, changed, type FieldsOf } from "./model";
+export { build, changed, daysUntil, type FieldsOf, toDate } from "./model";
 export * from "./places";
 export * from "./posts";
 export type * from "./records";

@@ -1,6 +1,6 @@
 import { icons } from "@/assets";
 import { pmCompanyEnum } from "@/constants";
-import { maskingEndOfText } from "@/utils";
+import { maskingEndOfText } from "@/utils/numbers";
 
 import type { AddressRecord } from "./records";
 

@@ -1,5 +1,5 @@
 import type { PmCompany, SlotStatus } from "@/constants";
-import type { Location } from "@/utils";
+import type { Location } from "@/utils/geometry";
 
 /** Records of the service that models hold as they came. */
 

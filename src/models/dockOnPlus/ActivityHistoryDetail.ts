@@ -1,5 +1,5 @@
 import type { PmCompany } from "@/constants";
-import { formatCurrency } from "@/utils";
+import { formatCurrency } from "@/utils/money";
 
 import { build, type FieldsOf, toDate } from "../model";
 import { getFullAddress, getMaskedSerial, getPmCompanyKoName, getPmCompanyLogo } from "../operators";

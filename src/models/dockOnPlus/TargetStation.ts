@@ -1,5 +1,7 @@
 import { type PmCompany, WORKING_SPEED } from "@/constants";
-import { formatCurrency, getCoordDistanceMeter, getFormattedDistance, getFormattedTime } from "@/utils";
+import { getCoordDistanceMeter } from "@/utils/geometry";
+import { formatCurrency } from "@/utils/money";
+import { getFormattedDistance, getFormattedTime } from "@/utils/numbers";
 
 import { build, type FieldsOf } from "../model";
 import { getMaskedSerial, getPmCompanyKoName, getPmCompanyLogo } from "../operators";

@@ -1,5 +1,5 @@
 import type { PmCompany, ValueOf } from "@/constants";
-import { formatCurrency } from "@/utils";
+import { formatCurrency } from "@/utils/money";
 
 import { build, type FieldsOf } from "../model";
 import { getFullAddress, getMaskedSerial, getPmCompanyKoName, getPmCompanyLogo } from "../operators";

@@ -1,5 +1,5 @@
 import { icons } from "@/assets";
-import { getCoordDistanceMeter } from "@/utils";
+import { getCoordDistanceMeter } from "@/utils/geometry";
 
 import type { FieldsOf } from "../model";
 import { getPmCompanyLogo, hideSerialEnd } from "../operators";

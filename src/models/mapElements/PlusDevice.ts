@@ -1,4 +1,4 @@
-import { getCoordDistanceMeter } from "@/utils";
+import { getCoordDistanceMeter } from "@/utils/geometry";
 
 import type { FieldsOf } from "../model";
 import { getPmCompanyLogo } from "../operators";

@@ -1,5 +1,5 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants";
-import { getCoordDistanceMeter } from "@/utils";
+import { getCoordDistanceMeter } from "@/utils/geometry";
 
 import type { FieldsOf } from "../model";
 import { type Coordinate, toLocation } from "../records";

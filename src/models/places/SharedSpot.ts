@@ -1,7 +1,14 @@
 import type { ValueOf } from "@/constants";
 
 import { build, changed, type FieldsOf, toDate } from "../model";
-import { type CustomerRecord, type Media, type MediaEntry, mediaOf, type RegionRecord, type StoreRecord } from "../records";
+import {
+  type CustomerRecord,
+  type Media,
+  type MediaEntry,
+  mediaOf,
+  type RegionRecord,
+  type StoreRecord,
+} from "../records";
 import { Spot, type SpotRow, SpotType } from "./Spot";
 import { StoreSpot, type StoreCouponRow } from "./StoreSpot";
 
