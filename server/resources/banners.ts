@@ -34,6 +34,11 @@ export const banners = new Hono<ServiceEnv>()
     if (!homeBanners.length) throw notFound();
     return answerRows(call, homeBanners);
   })
+  .get("/customers/spot-banners", (call) => {
+    const { spotBanners } = call.get("world").rewards;
+    if (!spotBanners.length) throw notFound();
+    return answerRows(call, spotBanners);
+  })
   .get("/customers/home-banner-view", (call) => {
     const { regionDepth2, regionDepth3 } = call.req.query();
     const stores = [...call.get("world").places.stores.values()];

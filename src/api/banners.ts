@@ -12,6 +12,14 @@ export type HomeBannerRow = {
   homeBannerMedia: Media;
 };
 
+/** A banner on the pages of shared spots and stations; its name holds the same marks. */
+export type SpotBannerRow = {
+  name?: string | null;
+  landingPageType?: string | null;
+  landingPageReferenceId?: number | string | null;
+  spotBannerMedia?: Media | null;
+};
+
 /** Where an advertisement of a store shows. */
 export type BannerAdType = "HOME" | "SPOT_LIST" | "SPOT_IMAGE" | "SPOT_CHECK_IN";
 
@@ -31,6 +39,9 @@ const orNone = <Row>(answer: Promise<ListBody<Row>>): Promise<ListBody<Row>> => 
 
 export const requestFetchHomeBanners = () =>
   orNone(requestBody<ListBody<HomeBannerRow>>({ method: "get", url: "/customers/home-banners" }));
+
+export const requestFetchSpotBanners = () =>
+  orNone(requestBody<ListBody<SpotBannerRow>>({ method: "get", url: "/customers/spot-banners" }));
 
 export const requestFetchHomeBannerAd = (region: { regionDepth2: string; regionDepth3: string }) =>
   orNone(

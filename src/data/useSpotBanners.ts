@@ -1,10 +1,10 @@
-import { requestFetchSpotBanners } from "@/api/spotBanners";
+import { requestFetchSpotBanners } from "@/api/banners";
 import { useServerQuery } from "@/query";
 
 import { filterSpotBanners } from "./spotBanners";
 
 /** The banners that a shared spot or a station shows. All places share one list from the service. */
 export const useSpotBanners = (spotGroupId: number) => {
-  const { data = [] } = useServerQuery({ key: "/customers/spot-banners", queryFn: requestFetchSpotBanners });
-  return filterSpotBanners(data, spotGroupId);
+  const { data } = useServerQuery({ key: "/customers/spot-banners", queryFn: requestFetchSpotBanners });
+  return filterSpotBanners(data?.rows ?? [], spotGroupId);
 };

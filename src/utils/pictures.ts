@@ -97,14 +97,14 @@ export const uploadMediaOrAssets = (
   );
 
 type SavedMedia = {
-  media: { id?: number | null; bufferFullUrl: string; fileName?: string | null; format?: string | null };
+  media: { id?: number | null; bufferFullUrl?: string | null; fileName?: string | null; format?: string | null };
 };
 
 /** Saved pictures as the photo pickers hold them. */
 export const mediaImagesConvert = (rows: SavedMedia[]) =>
   rows.map(({ media }) => ({
-    ...(typeof media.id === "number" && { id: media.id }),
-    uri: media.bufferFullUrl,
+    id: typeof media.id === "number" ? media.id : undefined,
+    uri: media.bufferFullUrl ?? "",
     fileName: media.fileName ?? undefined,
     type: media.format ?? undefined,
   }));

@@ -1,4 +1,4 @@
-import type { HomeBannerRow } from "@/api/banners";
+import type { HomeBannerRow, SpotBannerRow } from "@/api/banners";
 
 import { now } from "../../clock";
 import type { Customer } from "../customers";
@@ -23,6 +23,7 @@ export class Rewards {
   readonly tutorials = new Tutorials();
   readonly campaigns = new Campaigns();
   readonly homeBanners: HomeBannerRow[] = [];
+  readonly spotBanners: SpotBannerRow[] = [];
   readonly storeAds: StoreAd[] = [];
 
   /** What the customer may still use, the oldest first. */
