@@ -1,5 +1,6 @@
 export * from "./account";
 export * from "./addresses";
+export * from "./analytics";
 export * from "./AppError";
 export * from "./attendancePuzzles";
 export * from "./badges";

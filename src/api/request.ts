@@ -1,4 +1,4 @@
-import type { AxiosResponse } from "axios";
+import type { AxiosInstance, AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
 import { client } from "./client";
@@ -13,33 +13,37 @@ export type RequestSettings = {
   timeout?: number;
 };
 
-/** Sends one request to the service and gives its whole answer; `Body` is the shape of its body. */
-export const request = async <Body = unknown>({
-  method,
-  url,
-  queryParams,
-  requestBody,
-  isMultipart,
-  timeout,
-}: RequestSettings): Promise<AxiosResponse<Body>> => {
-  const settings = {
-    params: queryParams,
-    ...(isMultipart && { headers: { "Content-Type": "multipart/form-data" } }),
-    ...(timeout !== undefined && { timeout }),
+/** Sends one request through a client and gives its whole answer; `Body` is the shape of its body. */
+export const requestBy =
+  (sender: AxiosInstance, headers?: Record<string, string>) =>
+  async <Body = unknown>({
+    method,
+    url,
+    queryParams,
+    requestBody,
+    isMultipart,
+    timeout,
+  }: RequestSettings): Promise<AxiosResponse<Body>> => {
+    const settings = {
+      params: queryParams,
+      headers: { ...headers, ...(isMultipart && { "Content-Type": "multipart/form-data" }) },
+      ...(timeout !== undefined && { timeout }),
+    };
+    switch (method) {
+      case "get":
+        return sender.get<Body>(url, settings);
+      case "post":
+        return sender.post<Body>(url, requestBody, settings);
+      case "put":
+        return sender.put<Body>(url, requestBody, settings);
+      case "delete":
+        return sender.delete<Body>(url);
+      default:
+        throw new Error("Invalid HttpMethod");
+    }
   };
-  switch (method) {
-    case "get":
-      return client.get<Body>(url, settings);
-    case "post":
-      return client.post<Body>(url, requestBody, settings);
-    case "put":
-      return client.put<Body>(url, requestBody, settings);
-    case "delete":
-      return client.delete<Body>(url);
-    default:
-      throw new Error("Invalid HttpMethod");
-  }
-};
+
+export const request = requestBy(client);
 
 /** The body of an answer; any failure is raised as `AppError`. Most request functions are one call of this. */
 export const requestBody = async <Body>(settings: RequestSettings): Promise<Body> => {

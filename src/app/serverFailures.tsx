@@ -1,12 +1,13 @@
 import type { HttpClientError } from "@/api/client";
 import { TIME_OUT_CODE } from "@/api/client";
-import { customEventCategories, OrvestaAnalysis, sendAttributionEvent } from "@/analytics";
-import { Maintenance } from "@/components";
+import { reportTimeOut } from "@/analytics";
 import { errors, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { exitApp } from "@/platform/app";
 import { useAlertStore, useUserStore } from "@/stores";
 import { openLink } from "@/utils";
+
+import { Maintenance } from "./Maintenance";
 
 const textOf = (value: unknown) => (typeof value === "string" ? value : undefined);
 
@@ -59,15 +60,15 @@ const tellTimeOut = (failure: HttpClientError) => {
     actions: [{ label: strings.SUBMIT }],
   });
   const { method, baseURL, url, params, timeout } = failure.config ?? {};
-  const error = JSON.stringify({
-    name: failure.name,
-    message: failure.message,
-    code: failure.code,
-    status: failure.response?.status ?? null,
-    config: { method, baseURL, url, params: params as unknown, timeout },
-  });
-  sendAttributionEvent(customEventCategories.TIME_OUT, { error });
-  void OrvestaAnalysis.event.custom({ key: customEventCategories.TIME_OUT, attributes: { error } });
+  reportTimeOut(
+    JSON.stringify({
+      name: failure.name,
+      message: failure.message,
+      code: failure.code,
+      status: failure.response?.status ?? null,
+      config: { method, baseURL, url, params: params as unknown, timeout },
+    }),
+  );
 };
 
 /** The four failures that concern the whole app; every other one is the caller's alone. */

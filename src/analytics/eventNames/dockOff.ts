@@ -1,0 +1,16 @@
+import { namesOf } from "./namesOf";
+
+/** Renting a kick scooter. */
+export const customDockOffEventCategories = namesOf([
+  "MAP_KICK_RENT_PIN1_MODAL_RENT_BTN",
+  "MAP_KICK_RENT_BRAND_MODAL",
+  "MAP_KICK_RENT_BRAND_MODAL_BTN",
+  "MAP_KICK_RENT_BRAND_MODAL_TOGGLE_BTN",
+  "MAP_KICK_RENT_QR",
+  "MAP_KICK_RENT_QR_BTN",
+  "MAP_KICK_RENT_QR_BACK_BTN",
+  "KICK_RENT_NOTICE_NORX",
+  "KICK_RENT_NOTICE_NORX_BACK_BTN",
+  "KICK_RENT_NOTICE_NORX_GOTOAPP_BTN",
+  "MAP_KICK_RENT_STATION_MODAL_RENT_BTN",
+]);

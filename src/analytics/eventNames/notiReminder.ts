@@ -1,0 +1,21 @@
+import { namesOf } from "./namesOf";
+
+/** The sheet that offers to turn notifications on. */
+export const customNotiReminderEventCategories = namesOf([
+  "PUSHPOPUP_PUZZLE",
+  "PUSHPOPUP_PUZZLE_ON_BTN",
+  "PUSHPOPUP_PUZZLE_LATER_BTN",
+  "PUSHPOPUP_MKT",
+  "PUSHPOPUP_MKT_ON_BTN",
+  "PUSHPOPUP_MKT_LATER_BTN",
+  "PUSHPOPUP_MKT_TERM",
+  "PUSHPOPUP_MKT_TERM_CHECK_BTN",
+  "PUSHPOPUP_MKT_TERM_ON_BTN",
+  "PUSHPOPUP_MKT_TERM_LATER_BTN",
+  "PUSHPOPUP_ALL",
+  "PUSHPOPUP_ALL_ON_BTN",
+  "PUSHPOPUP_ALL_LATER_BTN",
+  "PUSHPOPUP_ETC",
+  "PUSHPOPUP_ETC_ON_BTN",
+  "PUSHPOPUP_ETC_LATER_BTN",
+]);

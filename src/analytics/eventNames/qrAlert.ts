@@ -1,0 +1,26 @@
+import { namesOf } from "./namesOf";
+
+/** Dialogs after a scooter was scanned. */
+export const customQRAlertEventCategories = {
+  ...namesOf([
+    "QR_STAND_OTHERKICK_CHECK",
+    "QR_STAND_OTHERKICK_CHECK_BTN",
+    "QR_STAND_OTHERKICK_IMPOSSIBLE",
+    "QR_STAND_OTHERKICK_IMPOSSIBLE_BTN",
+    "QR_STAND_OTHERKICK_IMPSS",
+    "QR_STAND_OTHERKICK_IMPSS_BTN",
+    "MAP_STAND_QR_OTHERKICK_USED",
+    "MAP_STAND_QR_OTHERKICK_PARKING",
+    "MAP_STAND_QR_OTHERKICK_PARKING_BTN",
+    "QR_STAND_OTHERKICK_TOOFAR2",
+    "QR_STAND_OTHERKICK_TOOFAR2_BTN",
+    "MAP_STAND_QR_OTHERKICK_TOOFAR2",
+    "MAP_STAND_QR_OTHERKICK_TOOFAR2_BTN",
+    "QR_STAND_OTHERKICK_UNSATISFIED",
+    "QR_STAND_OTHERKICK_UNSATISFIED_BTN",
+    "MAP_STAND_QR_OTHERKICK_UNSATISFIED",
+    "MAP_STAND_QR_OTHERKICK_UNSATISFIED_BTN",
+  ]),
+  /** Shares its name with the dialog whose button it is. */
+  MAP_STAND_QR_OTHERKICK_USED_BTN: "map_stand_qr_otherkick_used",
+} as const;

@@ -1,0 +1,12 @@
+import { namesOf } from "./namesOf";
+
+/** Store spots. */
+export const customStoreSpotEventCategories = namesOf([
+  "MAP_CHECKIN_STORESPOTPIN_BTN",
+  "MAP_CHECKIN_STORESPOT_DETAIL",
+  "MAP_CHECKIN_STORESPOT_DETAIL_BTN",
+  "STORESPOT_DETAIL",
+  "STORESPOT_DETAIL_COUPON_BTN",
+  "STORESPOT_DETAIL_COUPON_DOWN_BTN",
+  "STORESPOT_DETAIL_CHECKIN_BTN",
+]);

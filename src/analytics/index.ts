@@ -1,0 +1,4 @@
+export * from "./eventNames";
+export * from "./events";
+export * from "./moments";
+export * from "./orvestaAnalysis";
