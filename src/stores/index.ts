@@ -2,6 +2,7 @@ export * from "./alertStore";
 export * from "./bottomSheetModalStore";
 export * from "./canCreateSharedSpotStore";
 export * from "./communityStore";
+export * from "./customerJson";
 export * from "./generalStore";
 export * from "./globalConfigurationStore";
 export * from "./initializationStore";

@@ -1,9 +1,12 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import { BottomSheetTextInput } from "@gorhom/bottom-sheet";
+import { type ReactNode, type Ref, useContext, useImperativeHandle, useRef, useState } from "react";
 import { type ColorValue, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
 import { colors, typoPresets } from "@/constants";
 import { appPlatform } from "@/platform/app";
+
+import { InsideSheetContext } from "../sheets/insideSheet";
 
 export type InputProps = TextInputProps & {
   ref?: Ref<TextInput>;
@@ -31,6 +34,7 @@ export const Input = ({
   onChangeText,
   ...props
 }: InputProps) => {
+  const Field = (useContext(InsideSheetContext) ? BottomSheetTextInput : TextInput) as typeof TextInput;
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current as TextInput);
   const [isFocused, setIsFocused] = useState(false);
@@ -60,7 +64,7 @@ export const Input = ({
           {label}
         </Animated.Text>
       )}
-      <TextInput
+      <Field
         ref={field}
         autoCapitalize="none"
         autoCorrect={false}

@@ -17,6 +17,7 @@ import { colors } from "@/constants";
 import { useEvent } from "@/hooks/useEvent";
 import { onBackPress } from "@/platform/backPress";
 
+import { InsideSheetContext } from "./insideSheet";
 import { SheetBackdrop } from "./SheetBackdrop";
 
 const CLOSED = -1;
@@ -93,7 +94,7 @@ export const Sheet = ({
 
   if (!isOpen) return null;
   return (
-    <>
+    <InsideSheetContext value={true}>
       {backdrop && (
         <SheetBackdrop
           position={position}
@@ -130,7 +131,7 @@ export const Sheet = ({
         <BottomSheetView style={StyleSheet.flatten(contentsStyle)}>{children}</BottomSheetView>
       )}
     </KitSheet>
-    </>
+    </InsideSheetContext>
   );
 };
 

@@ -10,3 +10,5 @@ export * from "./BottomSheet";
 export * from "./BottomSheetContentsFit";
 export * from "./BottomSheetModal";
 export type { SheetHandle, SheetProps } from "./Sheet";
+export * from "./BasicBottomSheet";
+export * from "./SheetCloseRow";

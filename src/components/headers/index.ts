@@ -1,0 +1,2 @@
+export * from "./HeaderRight";
+export * from "./MainHeader";

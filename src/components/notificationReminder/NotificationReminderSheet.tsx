@@ -1,0 +1,177 @@
+import dayjs from "dayjs";
+import { useEffect, useRef, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { customNotiReminderEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { type MyTermsRow, requestModifyUser, requestMyTerms, requestUpdateMyTerms } from "@/api";
+import { colors, strings } from "@/constants";
+import { useEvent } from "@/hooks/useEvent";
+import { navigationRef } from "@/navigation/navigationRef";
+import {
+  changeCustomerJson,
+  useAlertStore,
+  useNotificationReminderSheetStore,
+  useSnackBarStore,
+} from "@/stores";
+
+import { Checkbox } from "../inputs/Checkbox";
+import { Button } from "../primitives/Button";
+import { Typography } from "../primitives/Typography";
+import { useBottomSpace } from "../primitives/useSafeAreaInsets";
+import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetModal";
+import { type OpenReminderType, reminders } from "./reminders";
+
+const NO_MARKETING_TERMS = "잘못된 개인정보 마케팅 활용 약관입니다.";
+
+const click = (key: string) => sendCustomDetailEvent({ key, action: "click" });
+
+const showFailure = (failure: unknown) =>
+  useAlertStore.getState().show({
+    title: failure instanceof Error ? failure.message : String(failure),
+    actions: [{ label: strings.SUBMIT }],
+  });
+
+/** Asks to switch a kind of notification on again; opened by naming the kind in its store. */
+export const NotificationReminderSheet = () => {
+  const { reminderType, setReminderType } = useNotificationReminderSheetStore();
+  const sheet = useRef<SheetModalHandle<OpenReminderType>>(null);
+  const bottomSpace = useBottomSpace();
+  const [isAgreed, setIsAgreed] = useState(true);
+  const [terms, setTerms] = useState<MyTermsRow>();
+  const isSending = useRef(false);
+
+  const close = () => setReminderType("NONE");
+
+  const loadTerms = useEvent(async () => {
+    try {
+      const { rows } = await requestMyTerms();
+      const marketing = rows.find(({ isMarketing }) => isMarketing);
+      if (!marketing) throw new Error(NO_MARKETING_TERMS);
+      setTerms(marketing);
+    } catch {
+      // The question can't be asked without the document, and nothing else would close the sheet.
+      if (useNotificationReminderSheetStore.getState().reminderType !== "STORE_WITH_TERMS") return;
+      showFailure(new Error(NO_MARKETING_TERMS));
+      close();
+    }
+  });
+
+  useEffect(() => {
+    if (reminderType === "NONE") return sheet.current?.dismiss();
+    sheet.current?.present(reminderType);
+    if (reminderType === "STORE_WITH_TERMS") void loadTerms();
+  }, [reminderType, loadTerms]);
+
+  /** Both buttons: one request at a time, and the sheet closes however it ends. */
+  const send = async (steps: () => Promise<void>) => {
+    if (isSending.current) return;
+    isSending.current = true;
+    try {
+      await steps();
+    } catch (failure) {
+      showFailure(failure);
+    }
+    isSending.current = false;
+    close();
+  };
+
+  const putOff = async (type: OpenReminderType) => {
+    await changeCustomerJson({ [reminders[type].seenKey]: dayjs().format() });
+    click(reminders[type].laterEvent);
+  };
+
+  const consent = async (type: OpenReminderType) => {
+    const { consent: granted, consentEvent } = reminders[type];
+    if (granted) {
+      if (type === "STORE_WITH_TERMS") {
+        if (!terms) throw new Error(NO_MARKETING_TERMS);
+        await requestUpdateMyTerms(terms.id, true);
+      }
+      await requestModifyUser({ [granted.push]: true });
+      useSnackBarStore.getState().show({ label: granted.message, position: "top" });
+    } else {
+      await putOff(type);
+      navigationRef.navigate("SettingNotification");
+    }
+    click(consentEvent);
+  };
+
+  const readTerms = ({ id }: MyTermsRow) => {
+    close();
+    navigationRef.navigate("Terms", {
+      id,
+      withHistories: false,
+      unMountedCallback: () => setReminderType("STORE_WITH_TERMS"),
+    });
+  };
+
+  return (
+    <BottomSheetModal<OpenReminderType>
+      ref={sheet}
+      backdrop="dim"
+      dismissable={false}
+      handleComponent={null}
+      contentsContainerStyle={{ padding: 20, paddingTop: 28, paddingBottom: bottomSpace + 20 }}
+    >
+      {(type) => {
+        const { heading, text, consentLabel } = reminders[type];
+        const needsTerms = type === "STORE_WITH_TERMS";
+        if (needsTerms && !terms) return <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />;
+        return (
+          <>
+            <Typography variant="H5_B" color="GRAY11">
+              {heading}
+            </Typography>
+            <Typography variant="BODY6" color="GRAY8" mt={8}>
+              {text}
+            </Typography>
+            {needsTerms && terms && (
+              <Checkbox
+                checked={isAgreed}
+                accessibilityLabel={terms.title}
+                setChecked={(checked) => {
+                  click(customNotiReminderEventCategories.PUSHPOPUP_MKT_TERM_CHECK_BTN);
+                  setIsAgreed(checked);
+                }}
+                style={styles.terms}
+              >
+                <Typography
+                  variant="BODY5"
+                  color="GRAY11"
+                  underline
+                  ml={8}
+                  onPress={() => readTerms(terms)}
+                  accessibilityRole="link"
+                >
+                  {`${terms.title} (선택)`}
+                </Typography>
+              </Checkbox>
+            )}
+            <View style={styles.buttons}>
+              <Button
+                type="solid-light-gray"
+                label="나중에"
+                style={needsTerms ? styles.narrow : styles.wide}
+                onPress={() => send(() => putOff(type))}
+              />
+              <Button
+                label={consentLabel}
+                disabled={needsTerms && !isAgreed}
+                style={styles.wide}
+                onPress={() => send(() => consent(type))}
+              />
+            </View>
+          </>
+        );
+      }}
+    </BottomSheetModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  waiting: { height: 160 },
+  terms: { marginTop: 20 },
+  buttons: { flexDirection: "row", gap: 12, marginTop: 32 },
+  wide: { flex: 1 },
+  narrow: { width: 120 },
+});

@@ -1,0 +1,25 @@
+import { icons } from "@/assets";
+import { Circle, type Coordinates, Marker } from "@/platform/map";
+
+type Props = {
+  location: Coordinates;
+  /** Metres around the user that are shaded. */
+  radius?: number;
+};
+
+/** Where the user stands, on the map that it is placed in. */
+export const MyLocationMarker = ({ location, radius }: Props) => (
+  <>
+    <Marker
+      {...location}
+      image={icons.MARKER_CURRENT_LOCATION}
+      width={24}
+      height={24}
+      anchor={{ x: 0.5, y: 0.5 }}
+      zIndex={9999}
+      isForceShown
+      label="내 위치"
+    />
+    {radius !== undefined && <Circle {...location} radius={radius} color="rgba(144, 93, 246, 0.2)" />}
+  </>
+);

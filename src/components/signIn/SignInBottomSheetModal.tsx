@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from "react";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+
+import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { AppError, requestSignIn, requestSocialAuthorization, type SocialParams } from "@/api";
+import { images } from "@/assets";
+import { colors, type Social, socials, strings } from "@/constants";
+import { useAlertStore, useBottomSheetModalStore, useUserStore } from "@/stores";
+import { fetchUserOfSession } from "@/stores/userStore";
+
+import { Icon } from "../primitives/Icon";
+import { Pressable } from "../primitives/Pressable";
+import { Typo } from "../primitives/Typo";
+import { useBottomSpace } from "../primitives/useSafeAreaInsets";
+import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetModal";
+import { reportSignIn } from "./reportSignIn";
+import { SocialButton } from "./SocialButton";
+
+const SHEET_NAME = "SIGN_IN_BOTTOM_SHEET";
+
+const showFailure = (failure: unknown) =>
+  useAlertStore.getState().show({
+    title: failure instanceof Error ? failure.message : String(failure),
+    actions: [{ label: strings.SUBMIT }],
+  });
+
+type Props = {
+  /** The provider knows the person, the service doesn't yet. */
+  onSignUp: (socialParams: SocialParams) => void;
+};
+
+/** The one place to sign in, opened from anywhere through its store. */
+export const SignInBottomSheetModal = ({ onSignUp }: Props) => {
+  const { signInModalVisible, dismissSignInModal } = useBottomSheetModalStore();
+  const sheet = useRef<SheetModalHandle>(null);
+  const bottomSpace = useBottomSpace();
+  const [runningAttempt, setRunningAttempt] = useState<symbol>();
+  const latestAttempt = useRef<symbol>(undefined);
+
+  useEffect(() => {
+    // What an attempt still brings after the sheet was closed no longer concerns the user.
+    latestAttempt.current = undefined;
+    setRunningAttempt(undefined);
+    if (signInModalVisible) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [signInModalVisible]);
+
+  const close = () => dismissSignInModal(SHEET_NAME);
+
+  const enter = async (socialParams: SocialParams, isCurrent: () => boolean) => {
+    try {
+      await requestSignIn({ socialParams });
+    } catch (failure) {
+      if (!isCurrent()) return;
+      if (!(failure instanceof AppError && failure.statusCode === 404)) throw failure;
+      close();
+      onSignUp(socialParams);
+      return;
+    }
+    const user = await fetchUserOfSession();
+    useUserStore.getState().saveUser(user);
+    if (isCurrent()) close();
+    reportSignIn(user);
+  };
+
+  const signIn = async (provider: Social) => {
+    if (runningAttempt) return;
+    const attempt = Symbol(provider);
+    const isCurrent = () => latestAttempt.current === attempt;
+    latestAttempt.current = attempt;
+    setRunningAttempt(attempt);
+    sendCustomDetailEvent({
+      key: customOnboardingCategories.LOGIN_MODAL_SOCIAL_BTN,
+      action: "click",
+      label: provider,
+    });
+    try {
+      const { socialParams } = await requestSocialAuthorization(provider);
+      if (socialParams && isCurrent()) await enter(socialParams, isCurrent);
+    } catch (failure) {
+      if (isCurrent()) showFailure(failure);
+    }
+    setRunningAttempt((running) => (running === attempt ? undefined : running));
+  };
+
+  const pressClose = () => {
+    sendCustomDetailEvent({ key: customOnboardingCategories.LOGIN_MODAL_CLOSE_BTN, action: "click" });
+    close();
+  };
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      handleComponent={null}
+      contentsContainerStyle={{ paddingBottom: bottomSpace }}
+      onDismiss={() => {
+        if (useBottomSheetModalStore.getState().signInModalVisible) close();
+      }}
+    >
+      <View style={styles.contents}>
+        <Pressable onPress={pressClose} accessibilityLabel="닫기" style={styles.close}>
+          <Icon name="CLOSE_BASIC" size={28} />
+        </Pressable>
+        <Image source={images.SIGN_IN_MODAL} style={styles.picture} alt="" />
+        <Typo type="H5_B" style={styles.title}>
+          {strings.SIGN_IN_TITLE}
+        </Typo>
+        <Typo type="BODY6" style={styles.description}>
+          {strings.SIGN_IN_DESCRIPTION}
+        </Typo>
+        <View style={styles.providers}>
+          {Object.values(socials).map((social) => (
+            <SocialButton key={social} social={social} onPress={() => void signIn(social)} />
+          ))}
+        </View>
+        {runningAttempt && (
+          <ActivityIndicator
+            size="large"
+            color={colors.MAIN5}
+            style={StyleSheet.absoluteFill}
+            pointerEvents="none"
+            accessibilityLabel="로그인 중"
+          />
+        )}
+      </View>
+    </BottomSheetModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  contents: { alignItems: "center", paddingHorizontal: 20, paddingTop: 16 },
+  close: { alignSelf: "flex-end" },
+  picture: { width: 96, height: 96 },
+  title: { marginTop: 12, color: colors.GRAY11 },
+  description: { marginTop: 8, color: colors.GRAY6 },
+  providers: { alignSelf: "stretch", gap: 16, marginTop: 20 },
+});

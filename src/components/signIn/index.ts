@@ -1,0 +1,2 @@
+export * from "./SignInBottomSheetModal";
+export * from "./SocialButton";
