@@ -31,7 +31,7 @@ export class AppError extends Error {
   }
 
   /** A failure that the app itself finds in an answer. */
-  static of(fields: { statusCode: number; message: string }): AppError {
+  static of(fields: { statusCode?: number; message: string }): AppError {
     return Object.assign(new AppError(undefined), fields);
   }
 

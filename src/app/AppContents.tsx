@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Alert, ErrorBoundary, NotificationReminderSheet, SignInBottomSheetModal, SnackBar } from "@/components";
+import { Alert, ErrorBoundary, Layer, NotificationReminderSheet, SignInBottomSheetModal, SnackBar } from "@/components";
 import { navigationRef } from "@/navigation/navigationRef";
 import { RootStackNavigator } from "@/navigation/RootStack";
 import { Animation } from "@/platform/animation";
@@ -36,9 +36,11 @@ export const AppContents = () => {
       />
       <NotificationReminderSheet />
       {visible && source && (
-        <View style={[styles.overlay, offset]} pointerEvents="none">
-          <Animation source={source} autoPlay loop={loop} />
-        </View>
+        <Layer name="animation">
+          <View style={[styles.overlay, offset]} pointerEvents="none">
+            <Animation source={source} autoPlay loop={loop} />
+          </View>
+        </Layer>
       )}
       <Alert />
       <SnackBar />

@@ -1,7 +1,8 @@
 import { isAxiosError } from "axios";
 
+import { reportSignOut } from "@/analytics";
 import { client } from "@/api/client";
-import { useUserStore } from "@/stores";
+import { onBeforeSignOut, useUserStore } from "@/stores";
 
 import { handleServerFailure } from "./serverFailures";
 
@@ -14,6 +15,8 @@ declare module "axios" {
 
 /** What the client does around every call of the service: the session's token, and the failures that concern the whole app. */
 export const registerServerSteps = () => {
+  onBeforeSignOut(reportSignOut);
+
   client.interceptors.request.use((call) => {
     const { authorization, session } = useUserStore.getState();
     if (authorization) call.headers.set("authorization", authorization);

@@ -6,10 +6,10 @@ import { colors } from "@/constants";
 /** Stands in for the screens that are still to come; `npm run routes` lists them. */
 export const UnbuiltScreen = ({ name }: { name: string }) => (
   <View style={styles.page} testID={`unbuilt-${name}`}>
-    <Typo variant="H5_M" color={colors.GRAY11}>
+    <Typo type="H5_M" style={styles.title}>
       곧 만나요
     </Typo>
-    <Typo variant="BODY6" color={colors.GRAY8}>
+    <Typo type="BODY6" style={styles.text}>
       아직 준비하고 있는 화면이에요.
     </Typo>
   </View>
@@ -17,4 +17,6 @@ export const UnbuiltScreen = ({ name }: { name: string }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 8, backgroundColor: colors.WHITE },
+  title: { color: colors.GRAY11 },
+  text: { color: colors.GRAY8 },
 });

@@ -1,7 +1,7 @@
 import { create } from "zustand";
 
 import { client } from "@/api/client";
-import type { RegionRow } from "@/api/spots";
+import type { RegionRow } from "@/api/addresses";
 import { queryKeys, reset } from "@/query";
 
 type UserRegionState = {

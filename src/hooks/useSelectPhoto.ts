@@ -1,0 +1,59 @@
+import { useState } from "react";
+
+import { customCommunityEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { AppError, requestUploadImages } from "@/api";
+import { pickPhotos } from "@/platform/photos";
+import { useAlertStore } from "@/stores";
+import { mediaImagesConvert } from "@/utils";
+
+/** A photo of a text being written; one that is stored already has its `id`. */
+export type SelectedImage = { id?: number; uri?: string; fileName?: string; type?: string };
+
+const tell = (failure: unknown) =>
+  useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
+
+const pickPhoto = async (): Promise<SelectedImage[]> => {
+  const { didCancel, errorCode, errorMessage, assets = [] } = await pickPhotos({ limit: 1 });
+  if (errorCode) throw AppError.of({ message: "유효하지 않은 이미지입니다" });
+  if (didCancel || assets.length === 0) return [];
+  if (errorMessage) throw AppError.of({ message: errorMessage });
+  return assets;
+};
+
+const upload = async ({ id, uri, fileName, type }: SelectedImage, folderName: string): Promise<number> => {
+  if (id !== undefined) return id;
+  if (!uri || !fileName || !type) {
+    sendCustomDetailEvent({ key: customCommunityEventCategories.POPUP_COMMUNITY_FILETYPEERROR, action: "click" });
+    throw AppError.of({ message: "이미지 형식이 유효하지 않습니다" });
+  }
+  const { rows } = await requestUploadImages({ images: [{ uri, name: fileName, type }], folderName });
+  return rows[0].id;
+};
+
+/** The photos of a text that is being written, from the library to the service. */
+export const useSelectPhoto = ({ images }: { images: Parameters<typeof mediaImagesConvert>[0] }) => {
+  const [selectedImages, setSelectedImages] = useState<SelectedImage[]>(() => mediaImagesConvert(images));
+
+  const addPhoto = async () => {
+    try {
+      const picked = await pickPhoto();
+      if (picked.length > 0) setSelectedImages((held) => [...held, ...picked]);
+    } catch (failure) {
+      tell(failure);
+    }
+  };
+
+  const removePhoto = (position: number) => setSelectedImages((held) => held.filter((_, index) => index !== position));
+
+  /** The ids of all photos in their order; null when one could not be stored, so that nothing is saved without it. */
+  const uploadImages = async (folderName: string): Promise<number[] | null> => {
+    try {
+      return await Promise.all(selectedImages.map((image) => upload(image, folderName)));
+    } catch (failure) {
+      tell(failure);
+      return null;
+    }
+  };
+
+  return { selectedImages, addPhoto, removePhoto, uploadImages };
+};
