@@ -2,6 +2,7 @@ import type { AppPlatform } from "./app/types";
 import type { AppState } from "./appState/types";
 import { config } from "./config/index.web";
 import type { ShortLink } from "./links/types";
+import type { MapCamera } from "./map/types";
 import type { PermissionKind, PermissionStatus } from "./permissions/types";
 import type { PushData, PushMessage } from "./push/types";
 
@@ -45,6 +46,8 @@ export type TestControls = {
   /** Those that the app has shown. */
   notifications: PushMessage[];
 
+  /** Moves the map that was opened last. Where a map stands is written on its element, as `data-camera`. */
+  moveMap: (camera: MapCamera) => void;
   pressBack: () => void;
   setAppState: (state: AppState) => void;
   reports: Report[];
@@ -85,6 +88,7 @@ export const testControls: TestControls = {
   tapNotification: notLoaded,
   receivePush: notLoaded,
   notifications: [],
+  moveMap: notLoaded,
   pressBack: notLoaded,
   setAppState: notLoaded,
   reports: [],
