@@ -5,11 +5,11 @@ import type { ContentfulStatusCode } from "hono/utils/http-status";
 import { bodyOf, Refusal, type ServiceEnv } from "../http";
 import type { SeedName } from "../world";
 import { accountSteps } from "./account";
-import { communitySteps } from "./community";
 import { missionSteps } from "./missions";
+import { rewardSteps } from "./rewards";
 import type { ControlSteps } from "./steps";
 
-const controlSteps: ControlSteps = { ...accountSteps, ...missionSteps, ...communitySteps };
+const controlSteps: ControlSteps = { ...accountSteps, ...missionSteps, ...rewardSteps };
 
 /** What a test asks of the next call whose method and path match. */
 type Trap = {

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
 import type { ServiceEnv } from "../http";
+import { campaigns } from "./campaigns";
 import { giftShop } from "./giftShop";
 import { identityCheck } from "./identityCheck";
 import { pictures } from "./pictures";
@@ -9,6 +10,7 @@ import { pictures } from "./pictures";
 export const pages = new Hono<ServiceEnv>()
   .route("/media", pictures)
   .route("/gift-shop", giftShop)
+  .route("/campaigns", campaigns)
   .route("/api/nice-certification", identityCheck)
   // What it receives is read back through the control door.
   .post("/analytics/orvesta/:group/:operation", (call) => call.json({}));

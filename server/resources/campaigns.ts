@@ -23,5 +23,6 @@ export const campaigns = new Hono<ServiceEnv>()
   .post("/join", async (call) => {
     const customer = requireCustomer(call);
     const { campid = 0 } = await bodyOf<{ campid: number }>(call);
-    return answerRow(call, joinCampaign(call.get("world"), customer, campid));
+    const { result } = joinCampaign(call.get("world"), customer, campid);
+    return answerRow(call, { result, lurl: new URL(`/campaigns/${campid}`, call.req.url).href });
   });

@@ -1,6 +1,9 @@
 import type { MediaRow } from "@/api/media";
 
-type StoredFile = { type: string; content: string | Uint8Array<ArrayBuffer> };
+type Content = string | Uint8Array<ArrayBuffer>;
+
+/** A function gives a picture that is only drawn when somebody looks at it. */
+type StoredFile = { type: string; content: Content | (() => Promise<Content>) };
 
 /** Before every picture's path; empty while the app is served from the same address. */
 const address = process.env.PUBLIC_ADDRESS ?? "";

@@ -7,6 +7,7 @@ import { type Customer, earnPoints } from "../customers";
 /** `refusal` is what joining answers when it isn't possible, such as 500 for a campaign that is over. */
 export type Campaign = CampaignRow & { refusal?: number };
 
+const ACCEPTED = 200;
 const ALREADY_JOINED = 501;
 
 const shuffled = (campaigns: Campaign[]): Campaign[] =>
@@ -54,8 +55,8 @@ export class Campaigns {
   }
 }
 
-/** Takes part in a campaign. Refusals are answers too: their `result` says why. */
-export const joinCampaign = (world: World, customer: Customer, campid: number) => {
+/** Takes part in a campaign. Refusals are results too, above 200. */
+export const joinCampaign = (world: World, customer: Customer, campid: number): { result: number } => {
   const { campaigns } = world.rewards;
   const campaign = campaigns.all.find((candidate) => candidate.campid === campid);
   if (!campaign) throw notFound("없는 광고입니다");
@@ -65,5 +66,5 @@ export const joinCampaign = (world: World, customer: Customer, campid: number) =
   if (campaign.price) {
     earnPoints(world, customer, { amount: campaign.price, description: campaign.name, subDescription: "추가 적립" });
   }
-  return { result: 200, lurl: `/campaigns/${campid}` };
+  return { result: ACCEPTED };
 };

@@ -1,0 +1,11 @@
+import { advanceBadge, giveReward } from "../world/rewards";
+import { type ControlSteps, customerMeant, type Whom } from "./steps";
+
+export const rewardSteps = {
+  /** Such as `{ type: "SINGLE", prize: 3000 }` for a turn of the roulette that wins 3,000 points. */
+  "give-reward": (world, { customer, ...grant }: Whom & Parameters<typeof giveReward>[2]) =>
+    giveReward(world, customerMeant(world, { customer }), grant),
+  /** `steps` of progress, 1 unless given. */
+  "advance-badge": (world, { customer, key, steps }: Whom & { key: Parameters<typeof advanceBadge>[2]; steps?: number }) =>
+    advanceBadge(world, customerMeant(world, { customer }), key, steps),
+} satisfies ControlSteps;

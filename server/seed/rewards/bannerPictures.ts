@@ -1,0 +1,161 @@
+import {
+  type Art,
+  box,
+  circle,
+  cloud,
+  coin,
+  coupon,
+  gift,
+  heart,
+  ink,
+  map,
+  mapPin,
+  mascot,
+  type Picture,
+  picture,
+  place,
+  puzzlePiece,
+  scooter,
+  sparkle,
+  speech,
+  station,
+  store,
+  tree,
+  words,
+} from "../../../scripts/art/kit";
+
+type Design = {
+  /** A small line above the title, the title in one or two lines, and what it leads to. */
+  above: string;
+  title: string[];
+  background: string;
+  /** The round shape behind the art. */
+  glow: string;
+  color?: string;
+  accent?: string;
+  art: Art;
+};
+
+const banner = (width: number, { above, title, background, glow, color = ink.black, accent, art }: Design): Picture =>
+  picture(
+    width,
+    100,
+    box(0, 0, width, 100, 0, background),
+    circle(width - 62, 64, 78, glow),
+    words(20, title.length > 1 ? 24 : 36, 11, above, { color: accent ?? color, weight: "medium", align: "start" }),
+    ...title.map((line, index) =>
+      words(20, (title.length > 1 ? 46 : 60) + index * 23, 17.5, line, { color, align: "start" }),
+    ),
+    art,
+  );
+
+/** Banners of the home feed, 335 by 100. */
+export const homeBannerPictures = {
+  goldenKickboard: banner(335, {
+    above: "황금 킥보드 찾기",
+    title: ["주워 심으면", "최대 3,000P!"],
+    background: ink.purple,
+    glow: ink.purpleDeep,
+    color: ink.white,
+    accent: ink.lime,
+    art:
+      place(scooter(ink.yellow), 206, 20, 78) +
+      place(mascot({ mood: "happy", wears: "helmet", arms: "up" }), 256, 22, 72) +
+      place(sparkle(), 214, 12, 16) +
+      place(sparkle(ink.lime), 196, 44, 10),
+  }),
+  riverWalk: banner(335, {
+    above: "이번 주말에는",
+    title: ["강변 스팟 세 곳 걷고", "100P 더 받기"],
+    background: ink.bluePale,
+    glow: ink.blueSoft,
+    accent: ink.blueDeep,
+    art:
+      place(cloud(), 176, 4, 40) +
+      place(tree(), 218, 22, 66) +
+      place(mapPin(), 294, 8, 34) +
+      place(mascot({ mood: "laugh", legs: "walk", wears: "cap" }), 250, 26, 72),
+  }),
+  yeouidoStations: banner(335, {
+    above: "여의도 스테이션 오픈",
+    title: ["이제 역 앞에서", "바로 충전해요"],
+    background: ink.limePale,
+    glow: ink.lime,
+    accent: ink.leaf,
+    art: place(station(), 204, 14, 80) + place(mascot({ mood: "wink", arms: "hips" }), 264, 30, 66),
+  }),
+  cleanRiver: banner(335, {
+    above: "한강공원과 함께",
+    title: ["걸으면서 줍는", "토요일 플로깅"],
+    background: ink.yellowPale,
+    glow: ink.yellowSoft,
+    accent: ink.yellowDeep,
+    art:
+      place(tree(), 206, 20, 70) +
+      place(mascot({ mood: "proud", legs: "walk", holds: heart() }), 252, 24, 72) +
+      place(sparkle(ink.leafSoft), 316, 14, 12),
+  }),
+  helpEachOther: banner(335, {
+    above: "해주세요 게시판",
+    title: ["동네 이웃에게", "부탁해 보세요"],
+    background: ink.redPale,
+    glow: ink.redSoft,
+    accent: ink.redDeep,
+    art:
+      place(speech(ink.white, place(heart(), 32, 24, 36)), 208, 6, 52) +
+      place(mascot({ mood: "smile", arms: "wave", color: { body: ink.yellow, shade: ink.yellowDeep } }), 206, 44, 54) +
+      place(mascot({ mood: "happy", arms: "forward", holds: coin() }), 256, 28, 68),
+  }),
+} satisfies Record<string, Picture>;
+
+/** Banners on the pages of shared spots and stations, 375 by 100. */
+export const spotBannerPictures = {
+  puzzle: banner(375, {
+    above: "매일 한 조각씩",
+    title: ["출석 퍼즐 완성하면 100P"],
+    background: ink.purpleMist,
+    glow: ink.purplePale,
+    accent: ink.purple,
+    art: place(puzzlePiece(ink.lime), 268, 12, 50) + place(mascot({ mood: "proud", arms: "hips" }), 300, 30, 66),
+  }),
+  gallery: banner(375, {
+    above: "동네 사진전",
+    title: ["오늘의 골목을 나눠주세요"],
+    background: ink.yellowPale,
+    glow: ink.yellowSoft,
+    accent: ink.yellowDeep,
+    art: place(map(), 262, 20, 56) + place(mascot({ mood: "love", arms: "up" }), 302, 30, 66),
+  }),
+  suwon: banner(375, {
+    above: "수원 이웃이라면",
+    title: ["행궁동 스팟 한 바퀴"],
+    background: ink.limePale,
+    glow: ink.lime,
+    accent: ink.leaf,
+    art: place(mapPin(ink.red), 268, 8, 46) + place(mascot({ legs: "walk", arms: "wave" }), 300, 30, 66),
+  }),
+} satisfies Record<string, Picture>;
+
+const storeColors = [
+  { background: ink.purplePale, awning: ink.purple },
+  { background: ink.redPale, awning: ink.red },
+  { background: ink.bluePale, awning: ink.blue },
+  { background: ink.limePale, awning: ink.leaf },
+];
+
+/** The advertisement of a store, 335 by 220. */
+export const storeAdPicture = (name: string, promise: string, index: number): Picture => {
+  const { background, awning } = storeColors[index % storeColors.length];
+  return picture(
+    335,
+    220,
+    box(0, 0, 335, 220, 0, background),
+    circle(262, 176, 120, ink.white).replace("<circle", '<circle opacity="0.55"'),
+    words(24, 44, 14, name, { color: awning, align: "start" }),
+    words(24, 76, 24, promise, { color: ink.black, align: "start" }),
+    words(24, 104, 13, "체크인하고 들러보세요", { color: ink.grey8, weight: "medium", align: "start" }),
+    place(store(awning), 168, 76, 136),
+    place(index % 2 ? gift(awning) : coupon(awning), 26, 138, 58),
+    place(mascot({ mood: index % 2 ? "love" : "happy", arms: "wave" }), 92, 122, 88),
+  );
+};

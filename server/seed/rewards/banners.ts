@@ -1,0 +1,46 @@
+import type { HomeBannerRow, SpotBannerRow } from "@/api/banners";
+import { buildValues } from "@/platform/config/buildValues";
+
+import type { World } from "../../world";
+import { designed } from "../designed";
+import { homeBannerPictures, spotBannerPictures, storeAdPicture } from "./bannerPictures";
+
+/** One of each kind: for everybody or for one region, leading into the app, out of it, or to a subject. */
+const homeBanners: Omit<HomeBannerRow, "id" | "homeBannerMedia">[] = [
+  { name: "황금 킥보드 찾기", landingPageType: "Event", landingPageReferenceId: 201 },
+  { name: "강변 스팟 걷기", landingPageType: "Event", landingPageReferenceId: 206 },
+  { name: "$[서울]여의도 스테이션", landingPageType: "Notice", landingPageReferenceId: 111 },
+  { name: `#[4]@[${buildValues.WEB_SITE_URL}/stories/plogging]토요일 플로깅` },
+  { name: "&[해주세요]이웃에게 부탁하기" },
+];
+
+const spotBanners: (SpotBannerRow & { design: keyof typeof spotBannerPictures })[] = [
+  { name: "출석 퍼즐", landingPageType: "AttendancePuzzle", landingPageReferenceId: 1, design: "puzzle" },
+  { name: `#[2]@[${buildValues.WEB_SITE_URL}/stories/gallery]동네 사진전`, design: "gallery" },
+  { name: "$[수원]행궁동 한 바퀴", landingPageType: "Notice", landingPageReferenceId: 109, design: "suwon" },
+];
+
+/** Every second store advertises, so that a check-in shows none, one or several. */
+const seedStoreAds = (world: World) => {
+  const stores = [...world.places.stores.values()].filter(({ deletedAt }, index) => !deletedAt && index % 2 === 0);
+  stores.forEach((store, index) => {
+    const [coupon] = world.places.coupons.ofStore(store.id);
+    const media = designed(world, storeAdPicture(store.name, coupon?.couponName ?? "새 메뉴가 나왔어요", index));
+    world.rewards.storeAds.push({ id: 700 + index, storeId: store.id, media });
+  });
+};
+
+export const seedBanners = (world: World) => {
+  const pictures = Object.values(homeBannerPictures);
+  homeBanners.forEach((banner, index) =>
+    world.rewards.homeBanners.push({
+      ...banner,
+      id: index + 1,
+      homeBannerMedia: designed(world, pictures[index]),
+    }),
+  );
+  for (const { design, ...banner } of spotBanners) {
+    world.rewards.spotBanners.push({ ...banner, spotBannerMedia: designed(world, spotBannerPictures[design]) });
+  }
+  seedStoreAds(world);
+};

@@ -1,0 +1,57 @@
+import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
+import { advanceBadge, giveReward } from "../../world/rewards";
+import { attendedUntilYesterday } from "../../world/rewards/puzzles";
+import type { Seeder } from "..";
+import { designed } from "../designed";
+import { people } from "../people";
+import { badgeTemplates } from "./badges";
+import { seedBanners } from "./banners";
+import { seedCampaigns } from "./campaigns";
+import { puzzles } from "./puzzles";
+import { tutorialCards } from "./tutorialCards";
+
+/** What the service offers to everybody. */
+const seedOffers = (world: World) => {
+  const { badges, puzzles: known, tutorials } = world.rewards;
+  badges.templates.push(...badgeTemplates);
+  for (const { pictures, ...puzzle } of puzzles) {
+    known.all.push({
+      ...puzzle,
+      pieces: pictures.map(({ onBoard, cutOut }) => ({
+        onBoard: designed(world, onBoard),
+        cutOut: designed(world, cutOut),
+      })),
+    });
+  }
+  tutorialCards.forEach(({ icon, ...card }, index) =>
+    tutorials.cards.push({ ...card, id: index + 1, tutorialCardIconMedia: designed(world, icon) }),
+  );
+  seedCampaigns(world);
+};
+
+/** A week of attendance that today's piece completes, badges in every state, and chances to play. */
+const seedOwner = (world: World, customer: Customer) => {
+  const { badges, puzzles: known, tutorials } = world.rewards;
+  attendedUntilYesterday(world, customer, known.all[0], 6);
+  tutorials.watched.set(customer.id, new Set([1, 2]));
+  giveReward(world, customer, { type: "SINGLE", prize: 500 });
+  giveReward(world, customer, { type: "GOLDEN", prize: 3000 });
+
+  advanceBadge(world, customer, "sign-up");
+  advanceBadge(world, customer, "regular-spot", 29);
+  advanceBadge(world, customer, "spot-explorer", 7);
+  advanceBadge(world, customer, "kick-scooter-cleanup-king", 5);
+  advanceBadge(world, customer, "row-charge-parking", 3);
+  for (const key of ["sign-up", "regular-spot", "row-charge-parking"] as const) {
+    badges.progressOf(customer, key).isShown = true;
+  }
+  badges.progressOf(customer, "regular-spot").isExchanged = true;
+};
+
+export const seedRewards: Seeder = (world, seed) => {
+  seedOffers(world);
+  if (seed === "quiet") return;
+  seedBanners(world);
+  seedOwner(world, world.customers.byId(people.rich)!);
+};
