@@ -12,6 +12,8 @@ module.exports = {
     "^(\\./.+)\\.png$": "$1@2x.png",
     "^@/platform/([^/]+)$": ["<rootDir>/src/platform/$1/index.web", "<rootDir>/src/platform/$1"],
     "^@/(.*)$": "<rootDir>/src/$1",
+    // Its entry is a module that jest doesn't read; this is the same, built.
+    "^supercluster$": "<rootDir>/node_modules/supercluster/dist/supercluster.js",
   },
   testMatch: ["<rootDir>/(src|server|scripts)/**/*.test.ts?(x)"],
   testTimeout: 20000,

@@ -10,8 +10,15 @@ import { resources } from "./resources";
 import { knowCustomer } from "./session";
 import { createWorld } from "./world";
 
+type Settings = {
+  /** Where the built app is; a test of the API alone needs none. */
+  appFolder?: string;
+  /** Opens the control door: for development and tests. */
+  isControlled: boolean;
+};
+
 /** The whole service on one address: the built app, its API under `/api`, web pages, and the control door. */
-export const createService = ({ appFolder, isControlled }: { appFolder: string; isControlled: boolean }) => {
+export const createService = ({ appFolder, isControlled }: Settings) => {
   let world = createWorld();
   const service = new Hono<ServiceEnv>();
 
@@ -36,8 +43,10 @@ export const createService = ({ appFolder, isControlled }: { appFolder: string; 
     throw new Refusal(404, "없는 주소입니다", { error: "Not Found" });
   });
 
-  service.use("*", serveStatic({ root: appFolder }));
-  service.get("*", serveStatic({ root: appFolder, path: "index.html" }));
+  if (appFolder) {
+    service.use("*", serveStatic({ root: appFolder }));
+    service.get("*", serveStatic({ root: appFolder, path: "index.html" }));
+  }
 
   service.onError((failure, call) => {
     if (failure instanceof Refusal) return call.json(failure.body, failure.status);

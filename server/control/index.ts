@@ -26,7 +26,7 @@ type Trap = {
   drop?: boolean;
 };
 
-type Received = { method: string; path: string; query: string; headers: Record<string, string>; body: string };
+export type Received = { method: string; path: string; query: string; headers: Record<string, string>; body: string };
 
 const traps: Trap[] = [];
 const received: Received[] = [];

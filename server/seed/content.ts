@@ -13,7 +13,7 @@ type Notice = Pick<PublishedNotice, "id" | "title" | "body"> & Partial<Published
 const notices: Notice[] = [
   {
     id: 112,
-    title: "여름밤 산책 지도를 새로 그렸어요",
+    title: "저녁 산책 지도를 새로 그렸어요",
     daysAgo: 1,
     isInTicker: true,
     body:
@@ -98,7 +98,7 @@ type Event = Pick<PublishedEvent, "id" | "title" | "body"> &
 const events: Event[] = [
   {
     id: 206,
-    title: "여름맞이 동네 한 바퀴",
+    title: "주말엔 동네 한 바퀴",
     daysAgo: 2,
     scene: "river",
     isInTicker: true,
@@ -133,11 +133,11 @@ const events: Event[] = [
   },
   {
     id: 202,
-    title: "벚꽃길 사진전",
+    title: "우리 동네 사진전",
     daysAgo: 75,
-    scene: "blossom",
+    scene: "street",
     hasEnded: true,
-    body: "<h2>함께해 주셔서 고마워요</h2><p>윤중로의 봄을 담은 사진 328장이 모였어요.</p>",
+    body: "<h2>함께해 주셔서 고마워요</h2><p>골목과 강변을 담은 사진 328장이 모였어요.</p>",
   },
   {
     id: 201,

@@ -56,7 +56,7 @@ const alarms: Alarm[] = [
   },
   {
     title: "이벤트",
-    body: "여름맞이 동네 한 바퀴가 시작됐어요.",
+    body: "주말엔 동네 한 바퀴가 시작됐어요.",
     payload: { type: "setting", linkTo: "Event", linkToId: "206" },
     hoursAgo: 2 * 24,
   },

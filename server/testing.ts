@@ -1,0 +1,61 @@
+import type { AddressInfo } from "node:net";
+
+import { serve, type ServerType } from "@hono/node-server";
+
+import { client } from "@/api/client";
+import { providerAccounts } from "@/platform/signIn/accounts";
+
+import { createService } from "./app";
+import type { Received } from "./control";
+import type { SeedName } from "./world";
+
+/**
+ * The real service for a test of the request functions, with a client that keeps its token as the app does.
+ * The test's file runs in the node environment.
+ */
+export const testService = () => {
+  let server: ServerType;
+  let token: string | undefined;
+
+  client.interceptors.request.use((call) => {
+    if (token) call.headers.set("authorization", token);
+    return call;
+  });
+  client.interceptors.response.use((answer) => {
+    const renewed: unknown = answer.headers.authorization;
+    if (typeof renewed === "string") token = renewed;
+    return answer;
+  });
+
+  const service = createService({ isControlled: true });
+
+  const control = async <Answer = unknown>(step: string, body: object = {}): Promise<Answer> => {
+    const answer = await service.request(`/control/${step}`, { method: "POST", body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`${step}: ${await answer.text()}`);
+    return (await answer.json()) as Answer;
+  };
+
+  return {
+    start: async () => {
+      server = await new Promise((resolve) => {
+        const started = serve({ fetch: service.fetch, port: 0 }, () => resolve(started));
+      });
+      client.defaults.baseURL = `http://localhost:${(server.address() as AddressInfo).port}/api`;
+    },
+    stop: () => new Promise((resolve) => server.close(resolve)),
+    /** A fresh world, and nobody signed in. */
+    reset: async (seed?: SeedName) => {
+      token = undefined;
+      await control("reset", { seed });
+    },
+    signIn: async (name: keyof typeof providerAccounts) => {
+      token = undefined;
+      await client.post("/customer/signin", { provider: "kakao", pId: providerAccounts[name].pId });
+    },
+    signOut: () => (token = undefined),
+    /** Any step of the control door. */
+    control,
+    /** What has arrived since the last reset, oldest first. */
+    received: async () => (await (await service.request("/control/received")).json()) as Received[],
+  };
+};
