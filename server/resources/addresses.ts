@@ -17,14 +17,12 @@ const found = (call: Call) => {
 };
 
 export const addresses = new Hono<ServiceEnv>()
-  .get("/addresses", (call) => answerPage(call, found(call)))
-  /** Buildings and places by their names. */
-  .get("/keywords", (call) =>
-    answerPage(
-      call,
-      found(call).filter(({ detail }) => detail),
-    ),
-  )
+  .get("/addresses", (call) => answerPage(call, found(call), ({ building: _building, ...address }) => address))
+  /** Buildings, with their names in place of the lots. */
+  .get("/keywords", (call) => {
+    const named = found(call).filter(({ building }) => building);
+    return answerPage(call, named, ({ building, ...address }) => ({ ...address, detail: building }));
+  })
   .get("/coordinate", (call) => {
     const [entry] = call.get("world").places.geography.search(call.req.query("address") ?? "");
     if (!entry) throw notFound("주소를 찾을 수 없습니다");

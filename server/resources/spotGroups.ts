@@ -118,7 +118,7 @@ export const spotGroups = new Hono<ServiceEnv>()
       ...position,
       kind: "shared",
       id: world.newId(),
-      name: address.detail || `${address.regionDepth3} 동네 스팟`,
+      name: `${(address.street ?? address.zibun ?? "").split(" ").slice(2).join(" ")} 앞`,
       media: world.media.row(body.spotGroupMediaId ?? 0) ?? null,
       createdAt: now().toISOString(),
       deletedAt: null,

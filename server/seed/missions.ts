@@ -1,3 +1,222 @@
+import { ago, DAY, HOUR, MINUTE, now } from "../clock";
+import type { World } from "../world";
+import type { Customer } from "../world/customers";
+import type { Mission } from "../world/missions";
+import { addActivity } from "../world/missions/activities";
+import { recordCheckIn } from "../world/missions/checkIns";
+import type { PlusRide } from "../world/missions/plus";
 import type { Seeder } from ".";
+import { neighbours, people } from "./people";
+import { personalSpotIds, spotIds, stationIds, storeIds } from "./placeIds";
+import { pick, randomFrom } from "./random";
+import { termsIds } from "./terms";
 
-export const seedMissions: Seeder = () => {};
+const fromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
+
+const walkIds = { running: 41, reached: 42, missed: 43 } as const;
+
+const missions = (): Mission[] => [
+  {
+    id: 1,
+    key: "spotHarvest",
+    missionType: "CheckIn",
+    title: "스팟 체크인",
+    rewardDescription: "체크인 스탬프와 포인트",
+    missionFromDate: fromNow(-20),
+    missionToDate: fromNow(11),
+  },
+  ...[
+    { id: 2, key: "dockOn", title: "킥보드 zuva" },
+    { id: 3, key: "dockOnForPmService", title: "킥보드 타고 zuva" },
+    { id: 4, key: "dockOut", title: "킥보드 떼어놓기" },
+  ].map((mission) => ({
+    ...mission,
+    missionType: "BuiltIn",
+    rewardDescription: "최대 3,000P",
+    missionFromDate: fromNow(-200),
+    missionToDate: fromNow(400),
+  })),
+  {
+    id: walkIds.running,
+    key: "goAroundTown",
+    missionType: "GoAround",
+    title: "여의나루 한 바퀴",
+    rewardDescription: "과일을 모두 모으면 1,000P",
+    missionAdditionalPoint: 1000,
+    missionFromDate: fromNow(-3),
+    missionToDate: fromNow(12),
+    eventFromDate: fromNow(-3),
+    eventToDate: fromNow(12),
+    goAroundMissionAdditionalInfos: [
+      { missionAcquireGoods: "apple", acquireNumber: 1 },
+      { missionAcquireGoods: "banana", acquireNumber: 1 },
+      { missionAcquireGoods: "strawBerry", acquireNumber: 1 },
+    ],
+    missionSpotGroup: [
+      { missionId: walkIds.running, spotGroupId: spotIds.stage, missionKey: "apple" },
+      { missionId: walkIds.running, spotGroupId: spotIds.subwayExit, missionKey: "banana" },
+      { missionId: walkIds.running, spotGroupId: spotIds.viewpoint, missionKey: "strawBerry" },
+    ],
+  },
+  {
+    id: walkIds.reached,
+    key: "goAroundTown",
+    missionType: "GoAround",
+    title: "벚꽃길 한 바퀴",
+    rewardDescription: "과일을 모두 모으면 500P",
+    missionAdditionalPoint: 500,
+    missionFromDate: fromNow(-50),
+    missionToDate: fromNow(-36),
+    goAroundMissionAdditionalInfos: [{ missionAcquireGoods: "apple", acquireNumber: 2 }],
+    missionSpotGroup: [{ missionId: walkIds.reached, spotGroupId: spotIds.stage, missionKey: "apple" }],
+  },
+  {
+    id: walkIds.missed,
+    key: "goAroundTown",
+    missionType: "GoAround",
+    title: "샛강 한 바퀴",
+    rewardDescription: "과일을 모두 모으면 500P",
+    missionAdditionalPoint: 500,
+    missionFromDate: fromNow(-90),
+    missionToDate: fromNow(-76),
+    goAroundMissionAdditionalInfos: [
+      { missionAcquireGoods: "banana", acquireNumber: 2 },
+      { missionAcquireGoods: "strawBerry", acquireNumber: 1 },
+    ],
+    missionSpotGroup: [{ missionId: walkIds.missed, spotGroupId: spotIds.subwayExit, missionKey: "banana" }],
+  },
+];
+
+/** Twenty-nine check-ins of the last weeks, one short of a ticket. Their points are in the balance already. */
+const seedCheckIns = (world: World, customer: Customer) => {
+  const { personalSpots, stores, sharedSpots } = world.places;
+  const random = randomFrom(5);
+  const open = sharedSpots.filter(({ status, regionDepth3 }) => status === "visible" && regionDepth3 === "여의도동");
+  const personal = Object.values(personalSpotIds).map((id) => personalSpots.get(id)!);
+  for (let index = 0; index < 29; index++) {
+    const at = ago((29 - index) * 0.9 * DAY + DAY + random() * 5 * HOUR);
+    if (index % 5 === 1) {
+      recordCheckIn(world, customer, { personalSpot: pick(random, personal) }, { points: 10, at });
+    } else if (index % 9 === 4) {
+      const store = stores.get(index % 2 ? storeIds.bakery : storeIds.cafe)!;
+      recordCheckIn(world, customer, { store }, { points: store.paidCash, at });
+    } else {
+      recordCheckIn(world, customer, { spotGroup: pick(random, open) }, { points: 20, at });
+    }
+  }
+};
+
+const seedWalks = (world: World, customer: Customer) => {
+  const walk = (missionId: number, daysAgo: number) =>
+    addActivity(world, customer, { type: "GoAroundTown", missionId, startAt: ago(daysAgo * DAY).toISOString() });
+  walk(walkIds.missed, 88);
+  walk(walkIds.reached, 49);
+  for (const daysAgo of [47, 44]) {
+    const time = ago(daysAgo * DAY).toISOString();
+    addActivity(world, customer, {
+      type: "FruitHarvesting",
+      missionId: walkIds.reached,
+      missionKey: "apple",
+      spotGroupId: spotIds.stage,
+      startAt: time,
+      endAt: time,
+      isSuccess: true,
+    });
+  }
+};
+
+/** Kickboards docked on over the last days, one of them today, and one at a station that has gone. */
+const seedDockOns = (world: World, customer: Customer) => {
+  const docked = [...world.places.kickboards.values()].filter(({ stationId }) => stationId !== null);
+  const goneStationId = stationIds.near + 90;
+  [9 * DAY, 6 * DAY, 4 * DAY, DAY, 40 * MINUTE].forEach((age, index) => {
+    const board = docked[index * 3 + 8];
+    addActivity(world, customer, {
+      type: index === 2 ? "DockOnForPmService" : "DockOn",
+      kickboardId: board.id,
+      spotGroupId: index === 1 ? goneStationId : board.stationId!,
+      startAt: ago(age + 2 * MINUTE).toISOString(),
+      endAt: ago(age).toISOString(),
+      isSuccess: true,
+      points: 100,
+    });
+  });
+};
+
+/** More finished rides than fit on one page. */
+const seedRides = (world: World, customer: Customer) => {
+  const targets = [...world.missions.plusTargets.values()];
+  for (let index = 0; index < 13; index++) {
+    const target = targets[index % targets.length];
+    const goal = target.stations[index % 3];
+    const isSuccess = index % 4 !== 2;
+    const createdAt = ago((14 - index) * 1.4 * DAY);
+    const ride: PlusRide = {
+      id: world.newId(),
+      customerId: customer.id,
+      targetId: target.id,
+      stationId: goal.stationId,
+      reservationId: null,
+      status: isSuccess ? "활동종료" : "타임아웃",
+      deviceStatus: null,
+      createdAt: createdAt.toISOString(),
+      activeStartAt: createdAt.toISOString(),
+      limitAt: new Date(createdAt.getTime() + goal.limitMinutes * MINUTE).toISOString(),
+      limitMinutes: goal.limitMinutes,
+      isBonusTimeGranted: false,
+      isSuccess,
+      hasUnlockFailed: false,
+      rewardValue: isSuccess ? goal.rewardValue : 0,
+      trail: [],
+      photoMediaId: null,
+    };
+    world.missions.rides.push(ride);
+  }
+  world.missions.licensed.add(customer.id);
+  customer.agreedTermsIds.push(termsIds.licence, termsIds.plusLocation);
+};
+
+/** What the neighbours have done today, which the home screen sums up. */
+const seedNeighbours = (world: World) => {
+  const random = randomFrom(6);
+  const open = world.places.sharedSpots.filter(({ status }) => status === "visible");
+  for (const id of neighbours) {
+    const customer = world.customers.byId(id)!;
+    for (let count = 1 + Math.floor(random() * 4); count > 0; count--) {
+      const spot = pick(random, open);
+      const at = ago(random() * 3 * HOUR);
+      const time = at.toISOString();
+      spot.visits.add(id, at);
+      addActivity(world, customer, {
+        type: "VirtualCheckIn",
+        spotGroupId: spot.id,
+        startAt: time,
+        endAt: time,
+        isSuccess: true,
+        points: 20,
+      });
+    }
+    if (random() < 0.5) {
+      const time = ago(random() * 3 * HOUR).toISOString();
+      addActivity(world, customer, {
+        type: "DockOn",
+        spotGroupId: stationIds.near,
+        startAt: time,
+        endAt: time,
+        isSuccess: true,
+        points: 100,
+      });
+    }
+  }
+};
+
+export const seedMissions: Seeder = (world, seed) => {
+  world.missions.all.push(...missions());
+  if (seed === "quiet") return;
+  const rich = world.customers.byId(people.rich)!;
+  seedNeighbours(world);
+  seedWalks(world, rich);
+  seedCheckIns(world, rich);
+  seedDockOns(world, rich);
+  seedRides(world, rich);
+};

@@ -9,7 +9,7 @@ import type { PersonalSpot } from "../places/personalSpots";
 import type { Place } from "../places/place";
 import type { SharedSpot } from "../places/sharedSpots";
 import type { Store } from "../places/stores";
-import { giveStamp } from "../rewards";
+import { advanceBadge, giveStamp } from "../rewards";
 import { addActivity, type SpotActivity } from "./activities";
 import { harvest } from "./goAroundTown";
 
@@ -67,12 +67,15 @@ export const recordCheckIn = (
   return activity;
 };
 
-const pay = (world: World, customer: Customer, activity: SpotActivity, description: string, place: Place) => {
+/** Pays what a check-in brought, and counts it for the badges. */
+const reward = (world: World, customer: Customer, activity: SpotActivity, place: Place, kind: string) => {
+  advanceBadge(world, customer, "regular-spot");
   if (activity.points === 0) return;
   earnPoints(world, customer, {
     amount: activity.points,
-    description,
-    subDescription: place.name,
+    description: place.name,
+    subDescription: `${kind} 체크인`,
+    picture: place.media ?? undefined,
     spotActivityId: activity.id,
   });
 };
@@ -81,7 +84,7 @@ export const checkInAtPersonalSpot = (world: World, customer: Customer, spot: Pe
   requireNear(spot, position);
   requireFirstToday(spot.lastCheckInDay === koreanDay());
   const activity = recordCheckIn(world, customer, { personalSpot: spot }, { points: world.content.points.personalSpotCheckInPoint });
-  pay(world, customer, activity, "내 스팟 체크인", spot);
+  reward(world, customer, activity, spot, "내 스팟");
   return activity;
 };
 
@@ -90,7 +93,8 @@ export const checkInAtSharedSpot = (world: World, customer: Customer, spot: Shar
   requireNear(spot, position);
   requireFirstToday(spot.visits.hasBeenToday(customer));
   const activity = recordCheckIn(world, customer, { spotGroup: spot }, { points: world.content.points.spotGroupCheckInPoint });
-  pay(world, customer, activity, "동네 스팟 체크인", spot);
+  reward(world, customer, activity, spot, "동네 스팟");
+  if (spot.visits.of(customer.id) === 1) advanceBadge(world, customer, "spot-explorer");
   harvest(world, customer, activity);
   // The most faithful visitor is the owner.
   spot.ownerId = spot.visits.ranking()[0].customerId;
@@ -102,6 +106,6 @@ export const checkInAtStore = (world: World, customer: Customer, store: Store, p
   requireNear(store, position);
   requireFirstToday(store.visits.hasBeenToday(customer));
   const activity = recordCheckIn(world, customer, { store }, { points: store.paidCash });
-  pay(world, customer, activity, "매장 스팟 체크인", store);
+  reward(world, customer, activity, store, "매장 스팟");
   return activity;
 };

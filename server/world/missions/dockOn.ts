@@ -3,12 +3,12 @@ import { notFound, Refusal } from "../../http";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 import { distance, nearest, type Position } from "../places/geography";
-import { dock, freeSlotsOf, type Kickboard } from "../places/kickboards";
-import { giveReward } from "../rewards";
+import { dock, freeSlotsOf, isLowOnCharge, type Kickboard } from "../places/kickboards";
+import { advanceBadge, giveReward } from "../rewards";
 import { addActivity, type SpotActivity } from "./activities";
 
-/** From the unlock on, a kickboard must be in a station within this time. */
-const TIME_LIMIT = 3 * MINUTE;
+/** From the unlock on, a kickboard must be in a station within three minutes. The app's countdown ends first. */
+const TIME_LIMIT = 3 * MINUTE + 5_000;
 /** A kickboard taken out of a station can't be docked on again at once. */
 const DOCK_OFF_CHECK_TIME = 5 * MINUTE;
 /** Farther from any station, nobody walks a kickboard there. */
@@ -118,6 +118,8 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
   const station = nearest(stations.filter((one) => freeSlotsOf(one).length > 0), board) ?? nearest(stations, board)!;
   dock(board, station);
   Object.assign(activity, { endAt: now().toISOString(), isSuccess: true, spotGroupId: station.id, referenceCode: null });
+  advanceBadge(world, customer, "kick-scooter-cleanup-king");
+  if (isLowOnCharge(board)) advanceBadge(world, customer, "row-charge-parking");
 
   if (outcome === "nothing") return;
   if (outcome === "regionalLimit") {
@@ -132,8 +134,9 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
   activity.points = activity.dynamicPoint ?? USUAL_POINTS;
   earnPoints(world, customer, {
     amount: activity.points,
-    description: "킥보드 zuva",
-    subDescription: station.name,
+    description: station.name,
+    subDescription: "킥보드 zuva",
+    picture: station.media ?? undefined,
     spotActivityId: activity.id,
   });
   const paid = world.missions.activitiesOf(customer).filter(({ type, points }) => type === "DockOn" && points > 0);
@@ -163,6 +166,7 @@ export const startDockOut = (
 const finishDockOut = (world: World, activity: SpotActivity) => {
   const customer = world.customers.byId(activity.customerId)!;
   const board = world.places.kickboards.get(activity.kickboardId!)!;
+  if (!isLowOnCharge(board)) advanceBadge(world, customer, "full-charge-removal");
   const slot = world.places.station(activity.spotGroupId!)?.slots.find(({ kickboardId }) => kickboardId === board.id);
   if (slot) slot.kickboardId = null;
   Object.assign(board, { stationId: null, dockedOffAt: now().toISOString() });

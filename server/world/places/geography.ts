@@ -20,7 +20,8 @@ export const nearest = <Thing extends Position>(things: readonly Thing[], positi
   return found;
 };
 
-export type AddressEntry = AddressRow & Position & { street: string; zibun: string };
+/** A house with its address; `detail` is its lot, `building` its name if it has one. */
+export type AddressEntry = AddressRow & Position & { street: string; zibun: string; building: string | null };
 
 /** Neighbourhoods, and the addresses in them. */
 export class Geography {
@@ -46,15 +47,15 @@ export class Geography {
 
   /** The address nearest to a position, in the fields that places keep. */
   addressAt(position: Position): AddressRow {
-    const { lat: _lat, lng: _lng, ...address } = nearest(this.addresses, position)!;
+    const { lat: _lat, lng: _lng, building: _building, ...address } = nearest(this.addresses, position)!;
     return address;
   }
 
   /** Addresses that hold every word of the text. */
   search(text: string): AddressEntry[] {
     const words = text.trim().split(/\s+/);
-    return this.addresses.filter(({ street, zibun, detail }) => {
-      const written = `${street} ${zibun} ${detail ?? ""}`;
+    return this.addresses.filter(({ street, zibun, building }) => {
+      const written = `${street} ${zibun} ${building ?? ""}`;
       return words.every((word) => written.includes(word));
     });
   }

@@ -46,6 +46,8 @@ export const companyRecord = (company: PmCompany): PmCompanyRecord => {
 const LOW_BATTERY = 20;
 const FULL_BATTERY = 90;
 
+export const isLowOnCharge = ({ battery }: Kickboard) => battery < LOW_BATTERY;
+
 /** All but the operator, which map answers name once for all its kickboards. */
 export const operatedKickboardRow = ({ places }: World, board: Kickboard): Omit<PmDeviceRow, "pmCompany"> => {
   const { fare, freeStatus } = operators[board.company];
@@ -53,7 +55,7 @@ export const operatedKickboardRow = ({ places }: World, board: Kickboard): Omit<
   return {
     id: board.id,
     pmId: board.serial,
-    isLowBatt: board.battery < LOW_BATTERY,
+    isLowBatt: isLowOnCharge(board),
     activated: board.isActivated,
     rxId: board.rxId,
     deruda: board.isActivated && !board.isStopped && board.rxId !== null && !station,
