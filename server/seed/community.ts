@@ -1,3 +1,0 @@
-import type { Seeder } from ".";
-
-export const seedCommunity: Seeder = () => {};
