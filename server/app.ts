@@ -45,6 +45,11 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
 
   if (appFolder) {
     service.use("*", serveStatic({ root: appFolder }));
+    // Pages ask for a picture by its plain name; the build has it in sharper sizes only.
+    service.get(
+      "/assets/*",
+      serveStatic({ root: appFolder, rewriteRequestPath: (path) => path.replace(/\.png$/, "@3x.png") }),
+    );
     service.get("*", serveStatic({ root: appFolder, path: "index.html" }));
   }
 
