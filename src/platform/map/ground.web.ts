@@ -5,7 +5,7 @@ import { type Coords, GridLayer } from "leaflet";
  * river. Everything follows from the place alone, so it looks the same at every visit.
  *
  * The city is a grid of streets that is turned a little and bent in slow waves. `along` and `across` are kilometres
- * in that grid; street number 0, 20, 40 … is an avenue, and so on (see `classes`).
+ * in that grid; every 4th lane is a street, every 20th an avenue, and so on (see `classes`).
  */
 
 const DETAIL_ZOOM = 20;
@@ -17,10 +17,13 @@ const TURN = 0.21;
 type Point = { x: number; y: number };
 type Place = { along: number; across: number };
 type Direction = "along" | "across";
+type Box = { lowest: Place; highest: Place };
 
 const colors = {
   land: "#f4f2ed",
   park: "#d5e8c6",
+  campus: "#ebe7ef",
+  campusBuilding: "#ddd6e4",
   wood: "#dcebd1",
   water: "#abd3ec",
   building: "#e9e5dc",
@@ -35,11 +38,13 @@ const colors = {
 
 type StreetClass = { every: number; fromZoom: number; meters: number; leastWidth: number; fill: string; edge: string };
 
-const highway = { every: 160, fromZoom: 7, meters: 34, leastWidth: 2, fill: colors.avenue, edge: colors.avenueEdge };
-const avenue = { every: 20, fromZoom: 11, meters: 26, leastWidth: 1.6, fill: colors.avenue, edge: colors.avenueEdge };
+const trunk = { every: 640, fromZoom: 7, meters: 34, leastWidth: 1.6, fill: colors.avenue, edge: colors.avenueEdge };
+const highway = { ...trunk, every: 160, fromZoom: 9 };
+const avenue = { ...trunk, every: 20, fromZoom: 11, meters: 26 };
+const plainAvenue = { ...avenue, leastWidth: 1.4, meters: 18, fill: colors.street, edge: colors.edge };
 const street = { every: 4, fromZoom: 13, meters: 13, leastWidth: 1.4, fill: colors.street, edge: colors.edge };
 const lane = { every: 1, fromZoom: 15, meters: 7, leastWidth: 1.2, fill: colors.street, edge: colors.edge };
-const classes: StreetClass[] = [highway, avenue, street, lane];
+const classes: StreetClass[] = [trunk, highway, avenue, street, lane];
 
 const avenueNames = ["벚꽃로", "한빛대로", "은하수로", "느티나무길", "새벽대로", "물빛로", "달맞이길", "바람개비로", "햇살로", "솔밭대로"];
 const parkNames = ["솔숲공원", "나들이공원", "구름공원", "단풍공원", "새싹공원", "별마루공원"];
@@ -52,7 +57,10 @@ const chance = (a: number, b: number) => {
   return ((mixed ^ (mixed >>> 16)) >>> 0) / 2 ** 32;
 };
 
-const classOf = (number: number) => classes.find(({ every }) => number % every === 0) ?? lane;
+const classOf = (number: number, direction: Direction) => {
+  const kind = classes.find(({ every }) => number % every === 0) ?? lane;
+  return kind === avenue && chance(number, direction === "along" ? 21 : 22) < 0.5 ? plainAvenue : kind;
+};
 
 /** Streets run beside one another, so all of a direction bend alike. */
 const bend = {
@@ -78,18 +86,38 @@ const cornerAt = (along: number, across: number): Place => {
   return place;
 };
 
-const RIVER_DISTANCE = 34;
+const RIVER_DISTANCE = 75;
 const RIVER_WIDTH = 0.85;
 const riverAt = (number: number, along: number): Place => ({
   along,
-  across: (number + 0.555) * RIVER_DISTANCE + 1.6 * Math.sin(along / 6 + number) + 0.5 * Math.sin(along / 2.1),
+  across: (number + 0.158) * RIVER_DISTANCE + 1.6 * Math.sin(along / 6 + number) + 0.5 * Math.sin(along / 2.1),
 });
+
+const isInRiver = ({ along, across }: Place) =>
+  Math.abs(across - riverAt(Math.floor(across / RIVER_DISTANCE), along).across) < RIVER_WIDTH;
+
+const boxAround = (places: Place[]): Box => {
+  const alongs = places.map(({ along }) => along);
+  const acrosses = places.map(({ across }) => across);
+  return {
+    lowest: { along: Math.min(...alongs), across: Math.min(...acrosses) },
+    highest: { along: Math.max(...alongs), across: Math.max(...acrosses) },
+  };
+};
+
+/** Numbers of the things `distance` apart inside the box, and of `more` on either side. */
+const numbersBetween = ({ lowest, highest }: Box, direction: Direction, distance: number, more: number) => {
+  const first = Math.floor(lowest[direction] / distance) - more;
+  const last = Math.ceil(highest[direction] / distance) + more;
+  return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+};
 
 /** One tile's view of the city. */
 class Tile {
   private readonly scale: number;
-  private readonly lowest: Place;
-  private readonly highest: Place;
+  /** What the tile shows, and the same before the bend, where the streets are straight. */
+  private readonly shown: Box;
+  private readonly straight: Box;
 
   constructor(
     private readonly context: CanvasRenderingContext2D,
@@ -97,11 +125,15 @@ class Tile {
     private readonly size: number,
   ) {
     this.scale = POINTS_IN_KM * 2 ** (coords.z - DETAIL_ZOOM);
-    const corners = [0, size].flatMap((x) => [0, size].map((y) => this.toPlace({ x, y })));
-    const alongs = corners.map(({ along }) => along);
-    const acrosses = corners.map(({ across }) => across);
-    this.lowest = { along: Math.min(...alongs), across: Math.min(...acrosses) };
-    this.highest = { along: Math.max(...alongs), across: Math.max(...acrosses) };
+    const steps = [0, 0.25, 0.5, 0.75, 1].map((part) => part * size);
+    const places = steps.flatMap((x) => steps.map((y) => this.toPlace({ x, y })));
+    this.shown = boxAround(places);
+    this.straight = boxAround(
+      places.map(({ along, across }) => ({
+        along: along - bend.along(across),
+        across: across - bend.across(along),
+      })),
+    );
   }
 
   private toPlace({ x, y }: Point): Place {
@@ -124,18 +156,18 @@ class Tile {
     context.fillStyle = colors.land;
     context.fillRect(0, 0, size, size);
     this.drawWoods();
-    if (coords.z >= 13) this.drawBlocks();
-    this.drawStreets([lane, street]);
+    if (coords.z >= 16) this.drawHouses();
+    this.drawStreets([lane]);
+    if (coords.z >= 13) this.drawWholeBlocks();
+    this.drawStreets([street]);
     this.drawRiver();
-    this.drawStreets([avenue, highway]);
+    this.drawStreets([plainAvenue, avenue, highway, trunk]);
     if (coords.z >= 14) this.drawNames();
   }
 
-  /** Numbers of what lies `distance` apart and may touch the tile, bends included. */
-  private numbersIn(direction: Direction, distance: number, margin: number) {
-    const first = Math.floor((this.lowest[direction] - margin) / distance);
-    const last = Math.ceil((this.highest[direction] + margin) / distance);
-    return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+  /** Numbers of the streets or blocks, `distance` apart, that may touch the tile. */
+  private streetsIn(direction: Direction, distance: number) {
+    return numbersBetween(this.straight, direction, distance, 1);
   }
 
   private trace(places: Place[]) {
@@ -155,16 +187,16 @@ class Tile {
 
   /** Places on a line that crosses the whole tile in the direction. */
   private lineThrough(direction: Direction, placeAt: (distance: number) => Place) {
-    const from = this.lowest[direction] - 0.1;
-    const length = this.highest[direction] + 0.1 - from;
+    const from = this.shown.lowest[direction] - 0.1;
+    const length = this.shown.highest[direction] + 0.1 - from;
     const steps = Math.min(48, Math.max(6, Math.ceil(length / 0.15)));
     return Array.from({ length: steps + 1 }, (_, step) => placeAt(from + (length * step) / steps));
   }
 
   private drawWoods() {
     const distance = 9;
-    for (const column of this.numbersIn("along", distance, distance)) {
-      for (const row of this.numbersIn("across", distance, distance)) {
+    for (const column of numbersBetween(this.shown, "along", distance, 1)) {
+      for (const row of numbersBetween(this.shown, "across", distance, 1)) {
         if (chance(column, row + 900) > 0.3) continue;
         const radius = 1.5 + 3 * chance(column, row + 901);
         const centre = {
@@ -181,25 +213,31 @@ class Tile {
     }
   }
 
-  /** The blocks between the streets: a park here and there, and houses between the lanes of the others. */
-  private drawBlocks() {
+  /** The blocks that no lane cuts through: parks, and the grounds of schools and the like. */
+  private drawWholeBlocks() {
     const distance = street.every * LANE_DISTANCE;
-    for (const column of this.numbersIn("along", distance, 1)) {
-      for (const row of this.numbersIn("across", distance, 1)) {
-        if (isPark(column, row)) {
-          const west = column * distance;
-          const north = row * distance;
-          this.fill(boxOf(west, north, west + distance, north + distance), colors.park);
-        } else if (this.coords.z >= 16) {
-          this.drawHouses(column * street.every, row * street.every);
+    for (const column of this.streetsIn("along", distance)) {
+      for (const row of this.streetsIn("across", distance)) {
+        const west = column * distance;
+        const north = row * distance;
+        const block = boxOf(west, north, west + distance, north + distance);
+        if (isPark(column, row)) this.fill(block, colors.park);
+        else if (chance(column, row + 600) < 0.12) {
+          this.fill(block, colors.campus);
+          if (this.coords.z < 15) continue;
+          for (let wing = 0; wing < 3; wing++) {
+            const left = west + 0.05 + wing * 0.11;
+            const top = north + 0.06 + 0.08 * chance(column + wing, row + 601);
+            this.fill(boxOf(left, top, left + 0.05, top + 0.18), colors.campusBuilding);
+          }
         }
       }
     }
   }
 
-  private drawHouses(firstColumn: number, firstRow: number) {
-    for (let column = firstColumn; column < firstColumn + street.every; column++) {
-      for (let row = firstRow; row < firstRow + street.every; row++) {
+  private drawHouses() {
+    for (const column of this.streetsIn("along", LANE_DISTANCE)) {
+      for (const row of this.streetsIn("across", LANE_DISTANCE)) {
         const west = offsetOf(column, "along") + 0.012;
         const east = offsetOf(column + 1, "along") - 0.012;
         const north = offsetOf(row, "across") + 0.012;
@@ -229,9 +267,9 @@ class Tile {
     const finest = Math.min(...shown.map(({ every }) => every));
 
     const lines = (["along", "across"] as const).flatMap((direction) =>
-      this.numbersIn(direction, finest * LANE_DISTANCE, 1).flatMap((index) => {
+      this.streetsIn(direction, finest * LANE_DISTANCE).flatMap((index) => {
         const number = index * finest;
-        const kind = classOf(number);
+        const kind = classOf(number, direction);
         if (!shown.includes(kind)) return [];
         const other = direction === "along" ? "across" : "along";
         return [{ kind, places: this.lineThrough(other, (distance) => onStreet(number, direction, distance)) }];
@@ -253,7 +291,7 @@ class Tile {
     const { context, scale } = this;
     context.strokeStyle = colors.water;
     context.lineWidth = Math.max(2.5, RIVER_WIDTH * scale);
-    for (const number of this.numbersIn("across", RIVER_DISTANCE, RIVER_DISTANCE)) {
+    for (const number of numbersBetween(this.shown, "across", RIVER_DISTANCE, 1)) {
       this.trace(this.lineThrough("along", (along) => riverAt(number, along)));
       context.stroke();
     }
@@ -263,26 +301,27 @@ class Tile {
     for (const direction of ["along", "across"] as const) {
       const other = direction === "along" ? "across" : "along";
       const distance = avenue.every * LANE_DISTANCE;
-      for (const index of this.numbersIn(direction, distance, 1)) {
+      for (const index of this.streetsIn(direction, distance)) {
         const number = index * avenue.every;
         const name = avenueNames[Math.floor(chance(index, direction === "along" ? 11 : 12) * avenueNames.length)];
-        // One name every half kilometre, wherever the tiles begin.
-        for (const step of this.numbersIn(other, 0.5, 0)) {
-          const placeAt = (ahead: number) => onStreet(number, direction, (step + 0.5) * 0.5 + ahead);
+        const pause = this.coords.z < 16 ? 1.4 : 0.5;
+        for (const step of numbersBetween(this.shown, other, pause, 0)) {
+          const placeAt = (ahead: number) => onStreet(number, direction, (step + 0.5) * pause + ahead);
           this.write(name, placeAt(0), placeAt(0.01), colors.label, 11);
         }
       }
     }
     const block = street.every * LANE_DISTANCE;
-    for (const column of this.numbersIn("along", block, 1)) {
-      for (const row of this.numbersIn("across", block, 1)) {
+    for (const column of this.streetsIn("along", block)) {
+      for (const row of this.streetsIn("across", block)) {
         if (!isPark(column, row)) continue;
         const centre = cornerAt((column + 0.5) * block, (row + 0.5) * block);
+        if (isInRiver(centre)) continue;
         this.write(parkNames[Math.floor(chance(column, row + 31) * parkNames.length)], centre, undefined, colors.parkLabel, 12);
       }
     }
-    for (const number of this.numbersIn("across", RIVER_DISTANCE, RIVER_DISTANCE)) {
-      for (const step of this.numbersIn("along", 1.5, 0)) {
+    for (const number of numbersBetween(this.shown, "across", RIVER_DISTANCE, 1)) {
+      for (const step of numbersBetween(this.shown, "along", 1.5, 0)) {
         const placeAt = (ahead: number) => riverAt(number, (step + 0.5) * 1.5 + ahead);
         this.write(RIVER_NAME, placeAt(0), placeAt(0.01), colors.waterLabel, 13);
       }

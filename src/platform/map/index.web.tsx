@@ -1,13 +1,24 @@
 import "leaflet/dist/leaflet.css";
 
 import * as Leaflet from "leaflet";
-import { createContext, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
+import {
+  createContext,
+  memo,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useInsertionEffect,
+  useRef,
+  useState,
+} from "react";
 import { createPortal } from "react-dom";
 import { type ImageRequireSource, StyleSheet, View } from "react-native";
 
 import { config } from "../config/index.web";
 import { testControls } from "../testControls.web";
 import { Ground } from "./ground.web";
+import { MarkersInView } from "./markersInView.web";
 import type {
   CircleProps,
   Coordinates,
@@ -22,7 +33,9 @@ import type {
 
 export type { Coordinates, MapCamera, MapCameraReport, MapHandle, MarkerCaption, MarkerProps } from "./types";
 
-const MapContext = createContext<Leaflet.Map | null>(null);
+type OpenMap = { map: Leaflet.Map; markers: MarkersInView };
+
+const MapContext = createContext<OpenMap | null>(null);
 
 const toLatLng = ({ latitude, longitude }: Coordinates) => Leaflet.latLng(latitude, longitude);
 const toCoordinates = ({ lat, lng }: Leaflet.LatLng): Coordinates => ({ latitude: lat, longitude: lng });
@@ -40,6 +53,8 @@ const createMap = (element: HTMLElement, { latitude, longitude, zoom }: MapCamer
     zoomControl: false,
     attributionControl: false,
     boxZoom: false,
+    // Long enough for all steps of one turn of the wheel, since none count while the map zooms.
+    wheelDebounceTime: 100,
     bounceAtZoomLimits: false,
   });
   const ground = config.MAP_TILE_URL ? Leaflet.tileLayer(config.MAP_TILE_URL, { maxZoom, maxNativeZoom: 19 }) : new Ground();
@@ -72,7 +87,8 @@ export const MapView = ({
   children,
 }: MapViewProps) => {
   const element = useRef<HTMLDivElement>(null);
-  const [map, setMap] = useState<Leaflet.Map | null>(null);
+  const [openMap, setOpenMap] = useState<OpenMap | null>(null);
+  const map = openMap?.map;
   /** What was asked of the map before it had a size; the last wish counts. */
   const pendingMove = useRef<() => void>(undefined);
   const hasSize = useRef(false);
@@ -106,7 +122,7 @@ export const MapView = ({
     if (!element.current) return;
     const container = element.current;
     const opened = open(container);
-    setMap(opened);
+    setOpenMap({ map: opened, markers: new MarkersInView(opened) });
 
     let reported: { centre: Leaflet.LatLng; zoom: number } | undefined;
     const reportMovement = () => {
@@ -165,14 +181,14 @@ export const MapView = ({
         onPointerUp={onTouchEnd}
         onPointerCancel={onTouchEnd}
       />
-      {map && <MapContext value={map}>{children}</MapContext>}
+      {openMap && <MapContext value={openMap}>{children}</MapContext>}
     </View>
   );
 };
 
 /** Adds a layer to the map around the calling component, and takes it off again. */
 const useLayer = (create: () => Leaflet.Layer, key: string) => {
-  const map = use(MapContext);
+  const map = use(MapContext)?.map;
   const createNow = useEffectEvent(create);
   useEffect(() => {
     if (!map) return;
@@ -185,7 +201,25 @@ const TIP = { x: 0.5, y: 1 };
 /** Further than a marker can lie behind another by its place alone. */
 const STACKING_STEP = 10_000;
 
-export const Marker = ({
+/** A new function for the press, as callers give with each drawing, doesn't draw the marker anew. */
+export const Marker = ({ onPress, ...marker }: MarkerProps) => {
+  const latest = useRef(onPress);
+  useInsertionEffect(() => {
+    latest.current = onPress;
+  });
+  const [press] = useState(() => () => latest.current?.());
+  return <PlacedMarker {...marker} onPress={onPress && press} />;
+};
+
+const isSame = (one: unknown, other: unknown): boolean => {
+  if (Object.is(one, other)) return true;
+  if (typeof one !== "object" || typeof other !== "object" || !one || !other) return false;
+  const entries = Object.entries(one);
+  const others = new Map(Object.entries(other));
+  return entries.length === others.size && entries.every(([name, value]) => isSame(value, others.get(name)));
+};
+
+const PlacedMarker = memo(function PlacedMarker({
   latitude,
   longitude,
   image,
@@ -196,25 +230,26 @@ export const Marker = ({
   caption,
   label = caption?.text,
   onPress,
-}: MarkerProps) => {
-  const map = use(MapContext);
+}: MarkerProps) {
+  const markers = use(MapContext)?.markers;
   const [holder] = useState(() => document.createElement("div"));
-  const marker = useRef<Leaflet.Marker>(null);
-  const isPressable = Boolean(onPress);
-  const press = useEffectEvent(() => onPress?.());
+  const placed = useRef<Leaflet.Marker>(null);
   const place = useEffectEvent(() => Leaflet.latLng(latitude, longitude));
 
   useEffect(() => {
-    if (!map) return;
     const icon = Leaflet.divIcon({ html: holder, iconSize: [0, 0], className: "" });
-    const added = Leaflet.marker(place(), { icon, interactive: isPressable, keyboard: false }).addTo(map);
-    added.on("click", press);
-    marker.current = added;
-    return () => void added.remove();
-  }, [map, holder, isPressable]);
+    const marker = Leaflet.marker(place(), { icon, interactive: Boolean(onPress), keyboard: false });
+    if (onPress) marker.on("click", onPress);
+    placed.current = marker;
+    markers?.add(marker);
+    return () => markers?.remove(marker);
+  }, [markers, holder, onPress]);
 
-  useEffect(() => void marker.current?.setLatLng([latitude, longitude]), [latitude, longitude]);
-  useEffect(() => void marker.current?.setZIndexOffset(zIndex * STACKING_STEP), [zIndex, isPressable]);
+  useEffect(() => {
+    if (placed.current) markers?.update(placed.current.setLatLng([latitude, longitude]));
+  }, [markers, latitude, longitude]);
+
+  useEffect(() => void placed.current?.setZIndexOffset(zIndex * STACKING_STEP), [zIndex, onPress]);
 
   const contents = (
     <>
@@ -224,7 +259,7 @@ export const Marker = ({
   );
   const box = { position: "absolute", left: -anchor.x * width, top: -anchor.y * height, width, height } as const;
   return createPortal(
-    isPressable ? (
+    onPress ? (
       <button type="button" aria-label={label} style={{ ...box, ...button }}>
         {contents}
       </button>
@@ -235,7 +270,7 @@ export const Marker = ({
     ),
     holder,
   );
-};
+}, isSame);
 
 const button = { padding: 0, border: 0, background: "none", cursor: "pointer" } as const;
 
