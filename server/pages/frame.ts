@@ -21,7 +21,10 @@ export const framedPage = (title: string, content: unknown) =>
           body {
             margin: 0;
             padding: 24px 20px 40px;
-            font: 16px/1.5 system-ui, "Noto Sans KR", sans-serif;
+            font:
+              16px/1.5 system-ui,
+              "Noto Sans KR",
+              sans-serif;
             color: #222;
             background: #fff;
             word-break: keep-all;

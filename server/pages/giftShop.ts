@@ -3,14 +3,8 @@ import { html } from "hono/html";
 
 import type { Call, ServiceEnv } from "../http";
 import { type Customer, earnPoints } from "../world/customers";
+import type { GiftShopGoods } from "../world/content";
 import { framedPage } from "./frame";
-
-const goods = [
-  { id: 1, emoji: "☕", name: "아메리카노 한 잔", price: 2000 },
-  { id: 2, emoji: "🥐", name: "버터 크루아상", price: 3200 },
-  { id: 3, emoji: "🍦", name: "소프트 아이스크림", price: 1500 },
-  { id: 4, emoji: "🍗", name: "치킨 한 마리", price: 18000 },
-];
 
 const won = (value: number) => value.toLocaleString("ko-KR");
 
@@ -22,8 +16,11 @@ const styles = html`<style>
     padding: 14px 0;
     border-top: 1px solid #eee;
   }
-  .goods span {
-    font-size: 34px;
+  .goods img {
+    width: 64px;
+    height: 64px;
+    border-radius: 12px;
+    object-fit: cover;
   }
   .goods strong {
     display: block;
@@ -38,16 +35,21 @@ const styles = html`<style>
   }
 </style>`;
 
-const shop = (customer: Customer, code: string) => html`
+const shop = (customer: Customer, code: string, goods: GiftShopGoods[]) => html`
   ${styles}
   <h1>모바일 쿠폰</h1>
   <p>보유 포인트 <strong>${won(customer.totalPoint)}P</strong></p>
   ${goods.map(
-    ({ id, emoji, name, price }) =>
-      html`<form class="goods" method="post" action="/gift-shop/orders" onsubmit="tell({ type: 'loadingDialog', data: true })">
+    ({ id, name, price, picture }) =>
+      html`<form
+        class="goods"
+        method="post"
+        action="/gift-shop/orders"
+        onsubmit="tell({ type: 'loadingDialog', data: true })"
+      >
         <input type="hidden" name="authorize_code" value="${code}" />
         <input type="hidden" name="goods" value="${id}" />
-        <span>${emoji}</span>
+        <img src="${picture.smallFullUrl}" alt="" />
         <div><strong>${name}</strong>${won(price)}P</div>
         <button ${customer.totalPoint < price ? "disabled" : ""}>교환</button>
       </form>`,
@@ -65,7 +67,12 @@ const visitorOf = (call: Call, code: unknown) => {
   return typeof code === "string" ? customers.byGiftShopCode(code) : undefined;
 };
 
-const refused = () => framedPage("모바일 쿠폰", html`<h1>다시 들어와 주세요</h1><p>방문 시간이 끝났어요.</p>`);
+const refused = () =>
+  framedPage(
+    "모바일 쿠폰",
+    html`<h1>다시 들어와 주세요</h1>
+      <p>방문 시간이 끝났어요.</p>`,
+  );
 
 /** In place of the partner's shop, where points become mobile coupons. */
 export const giftShop = new Hono<ServiceEnv>()
@@ -73,12 +80,12 @@ export const giftShop = new Hono<ServiceEnv>()
     const { authorize_code: code } = await call.req.parseBody();
     const customer = visitorOf(call, code);
     if (!customer) return call.html(refused(), 401);
-    return call.html(framedPage("모바일 쿠폰", shop(customer, String(code))));
+    return call.html(framedPage("모바일 쿠폰", shop(customer, String(code), call.get("world").content.giftShopGoods)));
   })
   .post("/orders", async (call) => {
     const { authorize_code: code, goods: id } = await call.req.parseBody();
     const customer = visitorOf(call, code);
-    const item = goods.find((candidate) => candidate.id === Number(id));
+    const item = call.get("world").content.giftShopGoods.find((candidate) => candidate.id === Number(id));
     if (!customer || !item) return call.html(refused(), 401);
     const isPaid = customer.totalPoint >= item.price;
     if (isPaid) earnPoints(call.get("world"), customer, { amount: -item.price, description: `${item.name} 교환` });
@@ -86,7 +93,7 @@ export const giftShop = new Hono<ServiceEnv>()
       framedPage(
         "모바일 쿠폰",
         html`<h1>${isPaid ? "교환했어요" : "포인트가 모자라요"}</h1>
-          <p>${item.emoji} ${item.name} · 남은 포인트 ${won(customer.totalPoint)}P</p>
+          <p>${item.name} · 남은 포인트 ${won(customer.totalPoint)}P</p>
           <form method="post" action="/gift-shop">
             <input type="hidden" name="authorize_code" value="${String(code)}" />
             <button>계속 둘러보기</button>

@@ -38,13 +38,11 @@ const answerPending = (call: Call, kind: keyof PendingTerms) => {
   const rows = call.get("world").content.terms.filter(({ id }) => ids.includes(id));
   return answerRows(
     call,
-    rows.map(
-      (terms): RevisedTermsRow => ({
-        ...termsRow(terms),
-        descriptionTitle: terms.descriptionTitle,
-        descriptionHtmlBody: terms.descriptionHtmlBody,
-      }),
-    ),
+    rows.map((terms): RevisedTermsRow => ({
+      ...termsRow(terms),
+      descriptionTitle: terms.descriptionTitle,
+      descriptionHtmlBody: terms.descriptionHtmlBody,
+    })),
   );
 };
 

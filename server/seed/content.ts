@@ -149,8 +149,18 @@ const events: Event[] = [
   },
 ];
 
+const gifts: { name: string; price: number; scene: Scene }[] = [
+  { name: "소프트 쿠키 세트", price: 1500, scene: "gift" },
+  { name: "아메리카노 한 잔", price: 2000, scene: "coffee" },
+  { name: "버터 소금빵 두 개", price: 5200, scene: "bread" },
+  { name: "동네 밥집 식사권", price: 18000, scene: "meal" },
+];
+
 export const seedContent: Seeder = (world, seed) => {
   seedTerms(world);
+  gifts.forEach(({ scene, ...gift }, index) =>
+    world.content.giftShopGoods.push({ ...gift, id: index + 1, picture: picture(world, scene, index) }),
+  );
   if (seed === "quiet") return;
 
   for (const { daysAgo, ...notice } of notices) {

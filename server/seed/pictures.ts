@@ -38,10 +38,7 @@ const shop = (tone: number, inWindow: string) =>
   rect(150, 130, 500, 62, color(tone, 50, 42)) +
   rect(330, 150, 140, 22, "#fff", 11) +
   each([0, 1, 2, 3, 4, 5, 6, 7], (stripe) =>
-    shape(
-      `M${150 + stripe * 62.5} 192 h62.5 v44 a31 26 0 0 1 -62.5 0 z`,
-      stripe % 2 ? "#fff" : color(tone, 60, 62),
-    ),
+    shape(`M${150 + stripe * 62.5} 192 h62.5 v44 a31 26 0 0 1 -62.5 0 z`, stripe % 2 ? "#fff" : color(tone, 60, 62)),
   ) +
   rect(185, 285, 270, 125, "#d8edf2", 6) +
   inWindow +
@@ -79,13 +76,34 @@ const scenes = {
     oval(532, 290, 42, 95, "#a97b52") +
     oval(400, 335, 24, 17, "#3a3030"),
   cafe: (tone: number) =>
-    shop(tone, each([235, 320, 405], (x) => rect(x - 22, 350, 44, 42, "#fff", 8) + line(`M${x} 338 q8 -10 0 -20`, "#fff", 5))),
+    shop(
+      tone,
+      each([235, 320, 405], (x) => rect(x - 22, 350, 44, 42, "#fff", 8) + line(`M${x} 338 q8 -10 0 -20`, "#fff", 5)),
+    ),
   bakery: (tone: number) =>
-    shop(tone + 20, each([230, 290, 350, 410], (x) => oval(x, 385, 28, 20, "#d99a4e") + line(`M${x - 8} 378 l6 10 M${x + 6} 376 l6 10`, "#f3cd92", 4))),
+    shop(
+      tone + 20,
+      each(
+        [230, 290, 350, 410],
+        (x) => oval(x, 385, 28, 20, "#d99a4e") + line(`M${x - 8} 378 l6 10 M${x + 6} 376 l6 10`, "#f3cd92", 4),
+      ),
+    ),
   restaurant: (tone: number) =>
-    shop(tone + 340, each([255, 385], (x) => shape(`M${x - 48} 360 h96 a48 40 0 0 1 -96 0 z`, "#a4553e") + oval(x, 360, 48, 9, "#ffe9c7"))),
+    shop(
+      tone + 340,
+      each(
+        [255, 385],
+        (x) => shape(`M${x - 48} 360 h96 a48 40 0 0 1 -96 0 z`, "#a4553e") + oval(x, 360, 48, 9, "#ffe9c7"),
+      ),
+    ),
   flowers: (tone: number) =>
-    shop(tone + 100, each([220, 265, 310, 355, 400, 432], (x, index) => line(`M${x} 410 V360`, "#5b9a57", 5) + dot(x, 350, 17, color(index * 60 + 330, 70, 72)))),
+    shop(
+      tone + 100,
+      each(
+        [220, 265, 310, 355, 400, 432],
+        (x, index) => line(`M${x} 410 V360`, "#5b9a57", 5) + dot(x, 350, 17, color(index * 60 + 330, 70, 72)),
+      ),
+    ),
   coffee: (tone: number) =>
     table() +
     oval(400, 470, 210, 44, "#fff") +
@@ -96,12 +114,25 @@ const scenes = {
   bread: () =>
     table("#dfb98a") +
     rect(140, 440, 520, 46, "#9b6b43", 14) +
-    each([260, 400, 540], (x) => oval(x, 395, 92, 62, "#d18f45") + line(`M${x - 34} 372 l22 38 M${x - 2} 362 l22 44 M${x + 32} 370 l16 30`, "#f5d6a2", 10)),
+    each(
+      [260, 400, 540],
+      (x) =>
+        oval(x, 395, 92, 62, "#d18f45") +
+        line(`M${x - 34} 372 l22 38 M${x - 2} 362 l22 44 M${x + 32} 370 l16 30`, "#f5d6a2", 10),
+    ),
   meal: (tone: number) =>
     table("#cf9d6b") +
     dot(330, 400, 140, "#fff") +
     dot(330, 400, 112, color(8 + (tone % 34), 72, 56)) +
-    each([[280, 370], [360, 380], [320, 440], [390, 430]], ([x, y]) => dot(x, y, 22, "#fdf3d0") + dot(x, y, 9, "#f4b93c")) +
+    each(
+      [
+        [280, 370],
+        [360, 380],
+        [320, 440],
+        [390, 430],
+      ],
+      ([x, y]) => dot(x, y, 22, "#fdf3d0") + dot(x, y, 9, "#f4b93c"),
+    ) +
     dot(590, 360, 78, "#fff") +
     dot(590, 360, 58, "#fffdf5") +
     line("M520 520 L740 470 M530 545 L745 497", "#7a4f33", 10),
@@ -117,15 +148,27 @@ const scenes = {
     each([275, 389], (x) => rect(x, 385, 8, 75, "#6e6a66")),
   river: () =>
     sky("#c9e6f7") +
-    each([40, 120, 185, 280, 350, 520, 610, 700], (x, index) => rect(x, 250 - (index % 3) * 45, 62, 190, "#a9bccb", 4)) +
+    each([40, 120, 185, 280, 350, 520, 610, 700], (x, index) =>
+      rect(x, 250 - (index % 3) * 45, 62, 190, "#a9bccb", 4),
+    ) +
     rect(0, 350, 800, 130, "#6fb1d6") +
     line("M60 385 h90 M260 410 h120 M520 385 h110 M640 440 h90", "#bfe0f1", 6) +
     line("M0 330 Q200 230 400 330 T800 330 M0 332 H800", "#f5f7f9", 12) +
     rect(0, 470, 800, 130, "#8cc67a"),
-  blossom: () => sky("#d6ecfb") + ground("#e7e2da") + each([110, 330, 560, 760], (x, index) => tree(x, 1.2 + (index % 2) * 0.15, index % 2 ? "#f9c6d6" : "#fbd7e2")),
+  blossom: () =>
+    sky("#d6ecfb") +
+    ground("#e7e2da") +
+    each([110, 330, 560, 760], (x, index) => tree(x, 1.2 + (index % 2) * 0.15, index % 2 ? "#f9c6d6" : "#fbd7e2")),
   street: (tone: number) =>
     sky() +
-    each([0, 1, 2, 3], (house) => rect(house * 205, 140 + (house % 2) * 50, 190, 320, color(tone + house * 50, 35, 74)) + each([0, 1, 2, 3], (pane) => rect(house * 205 + 30 + (pane % 2) * 76, 215 + Math.floor(pane / 2) * 95, 52, 58, "#e9f4f8", 4))) +
+    each(
+      [0, 1, 2, 3],
+      (house) =>
+        rect(house * 205, 140 + (house % 2) * 50, 190, 320, color(tone + house * 50, 35, 74)) +
+        each([0, 1, 2, 3], (pane) =>
+          rect(house * 205 + 30 + (pane % 2) * 76, 215 + Math.floor(pane / 2) * 95, 52, 58, "#e9f4f8", 4),
+        ),
+    ) +
     ground("#8f949b") +
     each([30, 190, 350, 510, 670], (x) => rect(x, 520, 90, 14, "#fff")),
   scooter: (tone: number) => sky() + tree(110) + tree(700, 0.8) + ground() + scooter(290, tone),
@@ -144,15 +187,27 @@ const scenes = {
     tree(90) +
     ground("#e7cf9f") +
     line("M250 450 L330 220 L410 450 M560 450 L640 220 L720 450 M330 220 H640", color(tone, 60, 55), 14) +
-    each([420, 530], (x) => line(`M${x} 220 V390 M${x + 50} 220 V390`, "#6e6a66", 5) + rect(x - 6, 386, 62, 14, "#9b6b43", 5)),
+    each(
+      [420, 530],
+      (x) => line(`M${x} 220 V390 M${x + 50} 220 V390`, "#6e6a66", 5) + rect(x - 6, 386, 62, 14, "#9b6b43", 5),
+    ),
   books: (tone: number) =>
     rect(0, 0, 800, 600, "#f0e2cd") +
-    each([0, 1, 2], (shelf) =>
-      rect(60, 180 + shelf * 180, 680, 18, "#9b6b43") +
-      each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13], (book) => {
-        const height = 105 + ((book * 7 + shelf * 5) % 4) * 12;
-        return rect(80 + book * 46, 180 + shelf * 180 - height, 38, height, color(tone + book * 53 + shelf * 90, 42, 60), 3);
-      }),
+    each(
+      [0, 1, 2],
+      (shelf) =>
+        rect(60, 180 + shelf * 180, 680, 18, "#9b6b43") +
+        each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13], (book) => {
+          const height = 105 + ((book * 7 + shelf * 5) % 4) * 12;
+          return rect(
+            80 + book * 46,
+            180 + shelf * 180 - height,
+            38,
+            height,
+            color(tone + book * 53 + shelf * 90, 42, 60),
+            3,
+          );
+        }),
     ),
   gift: (tone: number) =>
     rect(0, 0, 800, 600, color(tone, 70, 84)) +

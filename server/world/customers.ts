@@ -205,7 +205,11 @@ export const earnPoints = (world: World, customer: Customer, earning: Earning): 
 export type Notice = { title: string; body: string; payload: PushAlarmRow["payload"]; isRead?: boolean; at?: Date };
 
 /** Puts a notification into the customer's inbox. */
-export const notify = (world: World, customer: Customer, { title, body, payload, isRead, at }: Notice): PushAlarmRow => {
+export const notify = (
+  world: World,
+  customer: Customer,
+  { title, body, payload, isRead, at }: Notice,
+): PushAlarmRow => {
   const alarm: PushAlarmRow = {
     id: world.newId(),
     pushAlarmTitle: title,

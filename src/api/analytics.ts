@@ -1,4 +1,4 @@
-import axios from "axios";
+import { create } from "axios";
 
 import { config } from "@/platform/config";
 
@@ -6,7 +6,7 @@ import { serializeQuery } from "./query";
 import { requestBy, type RequestSettings } from "./request";
 
 /** The client of the service's analytics server. It gives up at once, and none of the app's steps reach it. */
-const analyticsClient = axios.create({
+const analyticsClient = create({
   baseURL: config.ORVESTA_ANALYTICS_URL,
   timeout: 300,
   withCredentials: true,

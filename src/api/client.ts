@@ -1,4 +1,4 @@
-import axios, { type AxiosError } from "axios";
+import { type AxiosError, create } from "axios";
 
 import { config } from "@/platform/config";
 
@@ -24,7 +24,7 @@ export const TIME_OUT_CODE = "ECONNABORTED";
  * The one client of the service. It knows no store and no screen: what happens before a request,
  * after an answer and after a failure is registered at start-up, in `src/app/serverSteps.ts`.
  */
-export const client = axios.create({
+export const client = create({
   baseURL: config.BASE_URL,
   timeout: 8000,
   withCredentials: true,

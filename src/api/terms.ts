@@ -54,8 +54,7 @@ export const requestReadOptionalTerms = async (): Promise<void> => {
 /** Revised terms that the customer only has to be told about. */
 export const requestFetchNeedReadTerms = () => pendingTerms("/customers/me/have-to-check-terms");
 
-export const requestReadTerms = (): Promise<object> =>
-  requestBody({ method: "put", url: "/customers/me/check-terms" });
+export const requestReadTerms = (): Promise<object> => requestBody({ method: "put", url: "/customers/me/check-terms" });
 
 export const requestMyTerms = (): Promise<ListBody<MyTermsRow>> =>
   requestBody({ method: "get", url: "/customers/me/optional-terms" });

@@ -1,0 +1,43 @@
+import { AxiosError, type AxiosResponse } from "axios";
+
+import { AppError } from "./AppError";
+import { NETWORK_LOSS_CODE } from "./client";
+import { serializeQuery } from "./query";
+import { request } from "./request";
+
+test.each<[object, string]>([
+  [{ ids: [3, 5], page: 1 }, "ids%5B%5D=3&ids%5B%5D=5&page=1"],
+  [{ absent: undefined, empty: [], none: null, off: false }, "none=&off=false"],
+  [{ keyword: "여의도 역(1)!" }, "keyword=%EC%97%AC%EC%9D%98%EB%8F%84%20%EC%97%AD%281%29%21"],
+  [{ box: { lat: 37.5 }, from: new Date(0) }, "box%5Blat%5D=37.5&from=1970-01-01T00%3A00%3A00.000Z"],
+])("a query of %j", (params, text) => {
+  expect(serializeQuery(params)).toBe(text);
+});
+
+const answered = (data: unknown) =>
+  new AxiosError("Request failed", "ERR_BAD_REQUEST", undefined, undefined, { data } as AxiosResponse);
+
+test.each<[string, unknown, Partial<AppError>]>([
+  ["text", answered({ statusCode: 404, errorCode: "GONE", message: "없음" }), { statusCode: 404, message: "없음" }],
+  ["a list", answered({ message: ["a", "b"] }), { message: "a,b" }],
+  ["a record", answered({ message: { failLimitCount: 3 } }), { message: '{"failLimitCount":3}' }],
+  ["no JSON", answered("<html>"), { message: "AxiosError: Request failed" }],
+  [
+    "no connection",
+    new AxiosError("Network Error", NETWORK_LOSS_CODE),
+    { message: "통신 상태가 불안정합니다\n인터넷 연결 상태를 확인해 주세요" },
+  ],
+  ["an error of the app", new Error("stop"), { message: "Error: stop" }],
+])("a failure with %s", (_case, failure, expected) => {
+  const error = AppError.from(failure);
+  expect(error).toMatchObject({ name: "Error", ...expected });
+  expect(AppError.from(error)).toBe(error);
+});
+
+test("a smaller text that is no text is dropped", () => {
+  expect(AppError.from(answered({ message: "a", subMessage: 5 })).subMessage).toBeUndefined();
+});
+
+test("an unknown method sends nothing", async () => {
+  await expect(request({ method: "patch" as "get", url: "/" })).rejects.toThrow("Invalid HttpMethod");
+});
