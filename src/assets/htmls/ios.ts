@@ -1,0 +1,1131 @@
+// Written by "npm run notices".
+export default `<!DOCTYPE html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta http-equiv="Content-Type" content="text/html; charset=utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1.0">
+<title>Open Source Software Notice</title>
+<style>
+body { margin: 0; font: 12px/1.5 Arial, sans-serif; color: #464C53; background: #FFFFFF; overflow-wrap: break-word; }
+a { color: inherit; }
+h2 { margin: 0; padding: 12px; overflow: hidden; font-size: 14px; color: #FFFFFF; background: #905DF6; }
+h2 b { float: left; }
+h2 sup { float: right; font-weight: normal; font-size: 10px; }
+p { margin: 12px; }
+.components { max-width: 800px; padding: 10px; box-sizing: border-box; }
+table { width: 100%; border-collapse: collapse; }
+caption { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); }
+th, td { padding: 6px; border: 1px solid #DCDEE0; text-align: left; vertical-align: top; }
+th { background: #F3F4F5; }
+section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-space: pre-wrap; }
+</style>
+</head>
+<body>
+<div>
+<h2><b>Open Source Software Notice</b><sup>ORVESTA-IOS-1.0.0</sup></h2>
+<p>This app contains the open source software listed in the table below.</p>
+<p>The licence texts that follow the table give the terms under which it may be used.</p>
+<div class="components">
+<table aria-label="Open source software in this app">
+<caption>Open source software in this app</caption>
+<tr><th width="182">Open Source</th><th width="159">License</th><th width="443">Copyright</th></tr>
+<tr>
+<td><a href="https://babel.dev/docs/en/next/babel-runtime">@babel/runtime  7.29.20</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014-present Sebastian McKenzie and other contributors</td>
+</tr>
+<tr>
+<td><a href="https://github.com/expo/expo/tree/main/packages/@expo/dom-webview">@expo/dom-webview  57.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/expo/expo/tree/main/packages/@expo/log-box">@expo/log-box  57.0.5</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://gorhom.dev/react-native-bottom-sheet/">@gorhom/bottom-sheet  5.2.14</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2020 Mo Gorhom</td>
+</tr>
+<tr>
+<td><a href="https://github.com/gorhom/react-native-portal#readme">@gorhom/portal  1.0.14</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2020 Mo Gorhom</td>
+</tr>
+<tr>
+<td><a href="https://github.com/invertase/react-native-apple-authentication">@invertase/react-native-apple-authentication  2.5.1</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
+</tr>
+<tr>
+<td><a href="https://github.com/mj-studio-library/js-util">@mj-studio/js-util  1.1.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2020-2021 dooboolab</td>
+</tr>
+<tr>
+<td><a href="https://github.com/mym0404/react-native-naver-map#readme">@mj-studio/react-native-naver-map  2.8.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2024 MJ Studio</td>
+</tr>
+<tr>
+<td><a href="https://paulmillr.com/noble/">@noble/ciphers  2.5.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)<br>Copyright (c) 2016 Thomas Pornin &lt;pornin@bolet.org&gt;</td>
+</tr>
+<tr>
+<td><a href="https://github.com/react-native-async-storage/async-storage#readme">@react-native-async-storage/async-storage  2.2.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present, Facebook, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://rnfirebase.io">@react-native-firebase/analytics  26.4.0</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
+</tr>
+<tr>
+<td><a href="https://rnfirebase.io">@react-native-firebase/app  26.4.0</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt;</td>
+</tr>
+<tr>
+<td><a href="https://rnfirebase.io">@react-native-firebase/auth  26.4.0</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
+</tr>
+<tr>
+<td><a href="https://rnfirebase.io">@react-native-firebase/messaging  26.4.0</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
+</tr>
+<tr>
+<td><a href="https://rnfirebase.io">@react-native-firebase/remote-config  26.4.0</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
+</tr>
+<tr>
+<td><a href="https://github.com/react-native-google-signin/google-signin#readme">@react-native-google-signin/google-signin  16.2.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015 Apptailor</td>
+</tr>
+<tr>
+<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/core  2.4.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2024 MJ Studio</td>
+</tr>
+<tr>
+<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/user  2.4.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2024 MJ Studio</td>
+</tr>
+<tr>
+<td><a href="https://github.com/crossplatformkorea/react-native-naver-login">@react-native-seoul/naver-login  4.2.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2018 dooboolab</td>
+</tr>
+<tr>
+<td><a href="https://github.com/react/react-native/tree/HEAD/packages/assets#readme">@react-native/assets-registry  0.86.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/react/react-native/tree/HEAD/packages/polyfills#readme">@react-native/js-polyfills  0.86.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/react/react-native/tree/HEAD/packages/normalize-color#readme">@react-native/normalize-colors  0.86.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/react/react-native/tree/HEAD/packages/virtualized-lists#readme">@react-native/virtualized-lists  0.86.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/react-navigation/react-navigation">@react-navigation/bottom-tabs  7.22.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 React Navigation Contributors</td>
+</tr>
+<tr>
+<td><a href="https://reactnavigation.org">@react-navigation/core  7.25.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 React Navigation Contributors</td>
+</tr>
+<tr>
+<td><a href="https://reactnavigation.org">@react-navigation/elements  2.9.47</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 React Navigation Contributors</td>
+</tr>
+<tr>
+<td><a href="https://reactnavigation.org">@react-navigation/native  7.5.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 React Navigation Contributors</td>
+</tr>
+<tr>
+<td><a href="https://github.com/software-mansion/react-native-screens#readme">@react-navigation/native-stack  7.21.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 React Navigation Contributors</td>
+</tr>
+<tr>
+<td><a href="https://reactnavigation.org/docs/custom-routers/">@react-navigation/routers  7.6.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 React Navigation Contributors</td>
+</tr>
+<tr>
+<td><a href="https://tanstack.com/query">@tanstack/query-core  5.108.9</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2021-present Tanner Linsley</td>
+</tr>
+<tr>
+<td><a href="https://tanstack.com/query">@tanstack/react-query  5.108.9</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2021-present Tanner Linsley</td>
+</tr>
+<tr>
+<td><a href="https://github.com/ungap/structured-clone#readme">@ungap/structured-clone  1.4.0</a></td>
+<td><a href="#ISC">ISC</a></td>
+<td>Copyright (c) 2021, Andrea Giammarchi, @WebReflection</td>
+</tr>
+<tr>
+<td><a href="https://github.com/mysticatea/abort-controller#readme">abort-controller  3.0.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 Toru Nagashima</td>
+</tr>
+<tr>
+<td><a href="https://github.com/vuski/admdongkor">Administrative district boundaries  </a></td>
+<td><a href="#CC-BY-4.0">CC-BY-4.0</a></td>
+<td>Statistics Korea SGIS, vuski/admdongkor</td>
+</tr>
+<tr>
+<td><a href="https://help.airbridge.io">airbridge-react-native-sdk  4.9.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/Alamofire/Alamofire">Alamofire  </a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014-2022 Alamofire Software Foundation</td>
+</tr>
+<tr>
+<td><a href="https://github.com/openid/AppAuth-iOS">AppAuth for iOS  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://axios-http.com">axios  1.22.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014-present Matt Zabriskie &amp; Collaborators</td>
+</tr>
+<tr>
+<td><a href="https://github.com/beatgammit/base64-js">base64-js  1.5.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014 Jameson Little</td>
+</tr>
+<tr>
+<td><a href="https://www.boost.org">Boost  1.83.0</a></td>
+<td><a href="#BSL-1.0">BSL-1.0</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/color">color  4.2.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2012 Heather Arthur</td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/color-convert">color-convert  2.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2011-2016 Heather Arthur &lt;fayearthur@gmail.com&gt;</td>
+</tr>
+<tr>
+<td><a href="https://github.com/colorjs/color-name">color-name  1.1.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015 Dmitry Ivanov</td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/color-string">color-string  1.9.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2011 Heather Arthur &lt;fayearthur@gmail.com&gt;</td>
+</tr>
+<tr>
+<td><a href="http://github.com/brix/crypto-js">crypto-js  4.2.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2009-2013 Jeff Mott<br>Copyright (c) 2013-2016 Evan Vosberg</td>
+</tr>
+<tr>
+<td><a href="https://code.videolan.org/videolan/dav1d">dav1d  </a></td>
+<td><a href="#BSD-2-Clause">BSD-2-Clause</a></td>
+<td>Copyright © 2018-2019, VideoLAN and dav1d authors</td>
+</tr>
+<tr>
+<td><a href="https://day.js.org">dayjs  1.11.23</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2018-present, iamkun</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/double-conversion">double-conversion  1.1.6</a></td>
+<td><a href="#BSD-3-Clause">BSD-3-Clause</a></td>
+<td>Copyright 2006-2011, the V8 project authors.</td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/escape-string-regexp">escape-string-regexp  4.0.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Sindre Sorhus &lt;sindresorhus@gmail.com&gt; (https://sindresorhus.com)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/mysticatea/event-target-shim">event-target-shim  5.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015 Toru Nagashima</td>
+</tr>
+<tr>
+<td><a href="https://github.com/primus/eventemitter3">eventemitter3  4.0.7</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014 Arnout Kazemier</td>
+</tr>
+<tr>
+<td><a href="https://github.com/expo/expo/tree/main/packages/expo">expo  57.0.34</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/application/">expo-application  57.0.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/asset/">expo-asset  57.0.22</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/blur-view/">expo-blur  57.0.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/clipboard">expo-clipboard  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/constants/">expo-constants  57.0.25</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/crypto/">expo-crypto  57.0.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/device/">expo-device  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/expo/expo/tree/main/packages/expo-eas-client">expo-eas-client  57.0.5</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/filesystem/">expo-file-system  57.0.7</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/font/">expo-font  57.0.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/haptics/">expo-haptics  57.0.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/image/">expo-image  57.0.5</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/imagemanipulator/">expo-image-manipulator  57.0.22</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/imagepicker/">expo-image-picker  57.0.22</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev">expo-json-utils  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/keep-awake/">expo-keep-awake  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/linear-gradient/">expo-linear-gradient  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/linking">expo-linking  57.0.14</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/location/">expo-location  57.0.23</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/manifests/">expo-manifests  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/expo/expo/tree/main/packages/expo-modules-core">expo-modules-core  57.0.26</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/expo/expo/tree/main/packages/expo-modules-jsi">expo-modules-jsi  57.1.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/notifications/">expo-notifications  57.0.26</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/securestore/">expo-secure-store  57.0.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/splash-screen/">expo-splash-screen  57.0.12</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/expo/expo/tree/main/packages/expo-structured-headers">expo-structured-headers  57.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/tracking-transparency">expo-tracking-transparency  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/updates/">expo-updates  57.0.28</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev">expo-updates-interface  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/epoberezkin/fast-deep-equal#readme">fast-deep-equal  3.1.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 Evgeny Poberezkin</td>
+</tr>
+<tr>
+<td><a href="https://github.com/fastfloat/fast_float">fast_float  8.0.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2021 The fast_float authors</td>
+</tr>
+<tr>
+<td><a href="https://github.com/firebase/firebase-ios-sdk">Firebase iOS SDK  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://github.com/facebook/flow">flow-enums-runtime  0.0.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Facebook, Inc. and its affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/facebook/folly">Folly  2024.11.18.00</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright (c) Meta Platforms, Inc. and affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/glog">glog  0.3.5</a></td>
+<td><a href="#BSD-3-Clause">BSD-3-Clause</a></td>
+<td>Copyright (c) 2008, Google Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/GoogleSignIn-iOS">Google Sign-In for iOS  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/GoogleDataTransport">GoogleDataTransport  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/GoogleUtilities">GoogleUtilities  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/GTMAppAuth">GTMAppAuth  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/gtm-session-fetcher">GTMSessionFetcher  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://hermesengine.dev">Hermes  </a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Meta Platforms, Inc. and affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/mridgway/hoist-non-react-statics">hoist-non-react-statics  3.3.2</a></td>
+<td><a href="#BSD-3-Clause">BSD-3-Clause</a></td>
+<td>Copyright (c) 2015, Yahoo! Inc. All rights reserved.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/interop-ios-for-google-sdks">Interop iOS for Google SDKs  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://github.com/zertosh/invariant">invariant  2.2.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2013-present, Facebook, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/qix-/node-is-arrayish">is-arrayish  0.3.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015 JD Ballard</td>
+</tr>
+<tr>
+<td><a href="https://developers.kakao.com">Kakao SDK for iOS  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Kakao Corp.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/mourner/kdbush">kdbush  4.1.0</a></td>
+<td><a href="#ISC">ISC</a></td>
+<td>Copyright (c) 2026, Vladimir Agafonkin</td>
+</tr>
+<tr>
+<td><a href="https://github.com/AOMediaCodec/libavif">libavif  </a></td>
+<td><a href="#BSD-2-Clause">BSD-2-Clause</a></td>
+<td>Copyright 2019 Joe Drago</td>
+</tr>
+<tr>
+<td><a href="https://chromium.googlesource.com/webm/libwebp">libwebp  </a></td>
+<td><a href="#BSD-3-Clause">BSD-3-Clause</a></td>
+<td>Copyright (c) 2010, Google Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/airbnb/lottie-ios">Lottie for iOS  4.6.0</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright 2018 Airbnb, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://airbnb.io/lottie/#/react-native">lottie-react-native  7.3.8</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/alexreardon/memoize-one">memoize-one  5.2.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2019 Alexander Reardon</td>
+</tr>
+<tr>
+<td><a href="https://github.com/react/metro">metro-runtime  0.84.5</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/nanoid">nanoid  3.3.20</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright 2017 Andrey Sitnik &lt;andrey@sitnik.ru&gt;</td>
+</tr>
+<tr>
+<td><a href="https://github.com/nanopb/nanopb">nanopb  </a></td>
+<td><a href="#Zlib">Zlib</a></td>
+<td>Copyright (c) 2011 Petteri Aimonen</td>
+</tr>
+<tr>
+<td><a href="https://github.com/naver/naveridlogin-sdk-ios">Naver ID Login SDK  4.2.3</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright NAVER Corp.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/zertosh/nullthrows">nullthrows  1.1.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2016 Andres Suarez</td>
+</tr>
+<tr>
+<td><a href="https://github.com/puleos/object-hash">object-hash  3.0.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014 object-hash contributors</td>
+</tr>
+<tr>
+<td><a href="https://github.com/then/promise">promise  8.3.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014 Forbes Lindesay</td>
+</tr>
+<tr>
+<td><a href="https://github.com/google/promises">Promises  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright Google LLC</td>
+</tr>
+<tr>
+<td><a href="https://facebook.github.io/react/">prop-types  15.8.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2013-present, Facebook, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/ashleymills/Reachability.swift">Reachability.swift  </a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2016 Ashley Mills</td>
+</tr>
+<tr>
+<td><a href="https://react.dev/">react  19.2.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Meta Platforms, Inc. and affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/react-freeze">react-freeze  1.0.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2021 Software Mansion</td>
+</tr>
+<tr>
+<td><a href="https://reactjs.org/">react-is  16.13.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Facebook, Inc. and its affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://react.dev/">react-is  19.3.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Meta Platforms, Inc. and affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://reactnative.dev/">react-native  0.86.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Meta Platforms, Inc. and affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/Rapsssito/react-native-background-actions">react-native-background-actions  4.1.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2020 Rapsssito</td>
+</tr>
+<tr>
+<td><a href="https://github.com/wumke/react-native-exit-app">react-native-exit-app  2.0.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2018 Wumke</td>
+</tr>
+<tr>
+<td><a href="https://docs.swmansion.com/react-native-gesture-handler/">react-native-gesture-handler  2.32.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2016 Software Mansion &lt;swmansion.com&gt;</td>
+</tr>
+<tr>
+<td><a href="https://github.com/zoontek/react-native-edge-to-edge">react-native-is-edge-to-edge  1.3.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2024 Mathieu Acthernoene</td>
+</tr>
+<tr>
+<td><a href="https://github.com/callstack/react-native-pager-view#readme">react-native-pager-view  8.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2021 Callstack</td>
+</tr>
+<tr>
+<td><a href="https://docs.swmansion.com/react-native-reanimated">react-native-reanimated  4.5.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2016 Software Mansion &lt;swmansion.com&gt;</td>
+</tr>
+<tr>
+<td><a href="https://rn-carousel.dev/">react-native-reanimated-carousel  5.1.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2020 Doho</td>
+</tr>
+<tr>
+<td><a href="https://github.com/AppAndFlow/react-native-safe-area-context#readme">react-native-safe-area-context  5.7.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2019 Th3rd Wave</td>
+</tr>
+<tr>
+<td><a href="https://github.com/software-mansion/react-native-screens#readme">react-native-screens  4.26.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2018 Software Mansion &lt;swmansion.com&gt;</td>
+</tr>
+<tr>
+<td><a href="https://github.com/react-native-community/react-native-svg">react-native-svg  15.15.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) [2015-2016] [Horcrux]</td>
+</tr>
+<tr>
+<td><a href="https://reactnavigation.org/docs/tab-view/">react-native-tab-view  4.3.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 React Native Community</td>
+</tr>
+<tr>
+<td><a href="https://github.com/jpudysz/react-native-turbo-mock-location-detector#readme">react-native-turbo-mock-location-detector  2.3.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2023 Jacek Pudysz</td>
+</tr>
+<tr>
+<td><a href="https://github.com/react-native-webview/react-native-webview#readme">react-native-webview  13.16.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present, Facebook, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://docs.swmansion.com/react-native-worklets">react-native-worklets  0.10.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2024 nobody</td>
+</tr>
+<tr>
+<td><a href="https://github.com/facebook/regenerator/tree/main/packages/runtime">regenerator-runtime  0.13.11</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014-present, Facebook, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://return-fetch.myeongjae.kim">return-fetch  0.4.13</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright 2023 Myeongjae Kim</td>
+</tr>
+<tr>
+<td><a href="https://react.dev/">scheduler  0.27.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Meta Platforms, Inc. and affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/SDWebImage/SDWebImage">SDWebImage  5.21.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2009-2020 Olivier Poitrey</td>
+</tr>
+<tr>
+<td><a href="https://github.com/SDWebImage/SDWebImageAVIFCoder">SDWebImageAVIFCoder  0.11.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2018 Ryo Hirafuji</td>
+</tr>
+<tr>
+<td><a href="https://github.com/SDWebImage/SDWebImageSVGCoder">SDWebImageSVGCoder  1.7.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2018 lizhuoli1126</td>
+</tr>
+<tr>
+<td><a href="https://github.com/SDWebImage/SDWebImageWebPCoder">SDWebImageWebPCoder  0.14.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2018 Bogdan Poplauschi</td>
+</tr>
+<tr>
+<td><a href="https://github.com/npm/node-semver">semver  7.8.6</a></td>
+<td><a href="#ISC">ISC</a></td>
+<td>Copyright (c) Isaac Z. Schlueter and Contributors</td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/simple-swizzle">simple-swizzle  0.2.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015 Josh Junon</td>
+</tr>
+<tr>
+<td><a href="https://github.com/facebookincubator/SocketRocket">SocketRocket  </a></td>
+<td><a href="#BSD-3-Clause">BSD-3-Clause</a></td>
+<td>Copyright (c) 2016-present, Facebook, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://spoqa.github.io/spoqa-han-sans/">spoqa-han-sans  3.3.0</a></td>
+<td><a href="#OFL-1.1">OFL-1.1</a></td>
+<td>Copyright (c) 2015-10-09 Spoqa (spoqa.com), with Reserved Font Name Spoqa Han Sans.<br>Copyright (c) 2015-10-09 Spoqa (spoqa.com), with Reserved Font Name Spoqa Han Sans JP.<br>Copyright (c) 2020-11-30 Spoqa (spoqa.com), with Reserved Font Name Spoqa Han Sans Neo.<br>copyright statement(s).</td>
+</tr>
+<tr>
+<td><a href="https://github.com/errwischt/stacktrace-parser">stacktrace-parser  0.1.11</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014-2019 Georg Tavonius</td>
+</tr>
+<tr>
+<td><a href="https://github.com/mapbox/supercluster">supercluster  8.0.1</a></td>
+<td><a href="#ISC">ISC</a></td>
+<td>Copyright (c) 2021, Mapbox</td>
+</tr>
+<tr>
+<td><a href="https://github.com/ianstormtaylor/superstruct">superstruct  2.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright © 2017, [Ian Storm Taylor](https://ianstormtaylor.com)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/siteline/swiftui-introspect">SwiftUI Introspect  1.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright 2019 Timber Software</td>
+</tr>
+<tr>
+<td><a href="https://github.com/satya164/use-latest-callback">use-latest-callback  0.2.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2023 Satyajit Sahoo</td>
+</tr>
+<tr>
+<td><a href="https://github.com/react/react">use-sync-external-store  1.7.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Meta Platforms, Inc. and affiliates.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/satya164/warn-once">warn-once  0.1.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Satyajit Sahoo</td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/whatwg-fetch">whatwg-fetch  3.6.20</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014-2023 GitHub, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/kitten/whatwg-url-minimum">whatwg-url-minimum  0.1.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Phil Pluckthun,<br>Copyright (c) 650 Industries, Inc. (aka Expo),<br>Copyright (c) Sebastian Mayr</td>
+</tr>
+<tr>
+<td><a href="https://github.com/pmndrs/zustand">zustand  5.1.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2019 Paul Henschel</td>
+</tr>
+<tr>
+<td><a href="https://github.com/fmtlib/fmt">{fmt}  12.1.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2012 - present, Victor Zverovich and {fmt} contributors</td>
+</tr>
+</table>
+</div>
+<section><b>Administrative district boundaries</b>
+
+This data is derived from administrative-dong boundaries released by Statistics Korea SGIS (https://sgis.kostat.go.kr) under KOGL Type 1, modified by vuski/admdongkor (https://github.com/vuski/admdongkor), distributed under CC BY 4.0.</section>
+<section><b id="Apache-2.0">Apache-2.0</b>
+
+Apache License
+
+Version 2.0, January 2004
+
+http://www.apache.org/licenses/
+
+TERMS AND CONDITIONS FOR USE, REPRODUCTION, AND DISTRIBUTION
+
+1. Definitions.
+
+&quot;License&quot; shall mean the terms and conditions for use, reproduction, and distribution as defined by Sections 1 through 9 of this document.
+
+&quot;Licensor&quot; shall mean the copyright owner or entity authorized by the copyright owner that is granting the License.
+
+&quot;Legal Entity&quot; shall mean the union of the acting entity and all other entities that control, are controlled by, or are under common control with that entity. For the purposes of this definition, &quot;control&quot; means (i) the power, direct or indirect, to cause the direction or management of such entity, whether by contract or otherwise, or (ii) ownership of fifty percent (50%) or more of the outstanding shares, or (iii) beneficial ownership of such entity.
+
+&quot;You&quot; (or &quot;Your&quot;) shall mean an individual or Legal Entity exercising permissions granted by this License.
+
+&quot;Source&quot; form shall mean the preferred form for making modifications, including but not limited to software source code, documentation source, and configuration files.
+
+&quot;Object&quot; form shall mean any form resulting from mechanical transformation or translation of a Source form, including but not limited to compiled object code, generated documentation, and conversions to other media types.
+
+&quot;Work&quot; shall mean the work of authorship, whether in Source or Object form, made available under the License, as indicated by a copyright notice that is included in or attached to the work (an example is provided in the Appendix below).
+
+&quot;Derivative Works&quot; shall mean any work, whether in Source or Object form, that is based on (or derived from) the Work and for which the editorial revisions, annotations, elaborations, or other modifications represent, as a whole, an original work of authorship. For the purposes of this License, Derivative Works shall not include works that remain separable from, or merely link (or bind by name) to the interfaces of, the Work and Derivative Works thereof.
+
+&quot;Contribution&quot; shall mean any work of authorship, including the original version of the Work and any modifications or additions to that Work or Derivative Works thereof, that is intentionally submitted to Licensor for inclusion in the Work by the copyright owner or by an individual or Legal Entity authorized to submit on behalf of the copyright owner. For the purposes of this definition, &quot;submitted&quot; means any form of electronic, verbal, or written communication sent to the Licensor or its representatives, including but not limited to communication on electronic mailing lists, source code control systems, and issue tracking systems that are managed by, or on behalf of, the Licensor for the purpose of discussing and improving the Work, but excluding communication that is conspicuously marked or otherwise designated in writing by the copyright owner as &quot;Not a Contribution.&quot;
+
+&quot;Contributor&quot; shall mean Licensor and any individual or Legal Entity on behalf of whom a Contribution has been received by Licensor and subsequently incorporated within the Work.
+
+2. Grant of Copyright License. Subject to the terms and conditions of this License, each Contributor hereby grants to You a perpetual, worldwide, non-exclusive, no-charge, royalty-free, irrevocable copyright license to reproduce, prepare Derivative Works of, publicly display, publicly perform, sublicense, and distribute the Work and such Derivative Works in Source or Object form.
+
+3. Grant of Patent License. Subject to the terms and conditions of this License, each Contributor hereby grants to You a perpetual, worldwide, non-exclusive, no-charge, royalty-free, irrevocable (except as stated in this section) patent license to make, have made, use, offer to sell, sell, import, and otherwise transfer the Work, where such license applies only to those patent claims licensable by such Contributor that are necessarily infringed by their Contribution(s) alone or by combination of their Contribution(s) with the Work to which such Contribution(s) was submitted. If You institute patent litigation against any entity (including a cross-claim or counterclaim in a lawsuit) alleging that the Work or a Contribution incorporated within the Work constitutes direct or contributory patent infringement, then any patent licenses granted to You under this License for that Work shall terminate as of the date such litigation is filed.
+
+4. Redistribution. You may reproduce and distribute copies of the Work or Derivative Works thereof in any medium, with or without modifications, and in Source or Object form, provided that You meet the following conditions:
+
+You must give any other recipients of the Work or Derivative Works a copy of this License; and
+
+You must cause any modified files to carry prominent notices stating that You changed the files; and
+
+You must retain, in the Source form of any Derivative Works that You distribute, all copyright, patent, trademark, and attribution notices from the Source form of the Work, excluding those notices that do not pertain to any part of the Derivative Works; and
+
+If the Work includes a &quot;NOTICE&quot; text file as part of its distribution, then any Derivative Works that You distribute must include a readable copy of the attribution notices contained within such NOTICE file, excluding those notices that do not pertain to any part of the Derivative Works, in at least one of the following places: within a NOTICE text file distributed as part of the Derivative Works; within the Source form or documentation, if provided along with the Derivative Works; or, within a display generated by the Derivative Works, if and wherever such third-party notices normally appear. The contents of the NOTICE file are for informational purposes only and do not modify the License. You may add Your own attribution notices within Derivative Works that You distribute, alongside or as an addendum to the NOTICE text from the Work, provided that such additional attribution notices cannot be construed as modifying the License. You may add Your own copyright statement to Your modifications and may provide additional or different license terms and conditions for use, reproduction, or distribution of Your modifications, or for any such Derivative Works as a whole, provided Your use, reproduction, and distribution of the Work otherwise complies with the conditions stated in this License.
+
+5. Submission of Contributions. Unless You explicitly state otherwise, any Contribution intentionally submitted for inclusion in the Work by You to the Licensor shall be under the terms and conditions of this License, without any additional terms or conditions. Notwithstanding the above, nothing herein shall supersede or modify the terms of any separate license agreement you may have executed with Licensor regarding such Contributions.
+
+6. Trademarks. This License does not grant permission to use the trade names, trademarks, service marks, or product names of the Licensor, except as required for reasonable and customary use in describing the origin of the Work and reproducing the content of the NOTICE file.
+
+7. Disclaimer of Warranty. Unless required by applicable law or agreed to in writing, Licensor provides the Work (and each Contributor provides its Contributions) on an &quot;AS IS&quot; BASIS, WITHOUT WARRANTIES OR CONDITIONS OF ANY KIND, either express or implied, including, without limitation, any warranties or conditions of TITLE, NON-INFRINGEMENT, MERCHANTABILITY, or FITNESS FOR A PARTICULAR PURPOSE. You are solely responsible for determining the appropriateness of using or redistributing the Work and assume any risks associated with Your exercise of permissions under this License.
+
+8. Limitation of Liability. In no event and under no legal theory, whether in tort (including negligence), contract, or otherwise, unless required by applicable law (such as deliberate and grossly negligent acts) or agreed to in writing, shall any Contributor be liable to You for damages, including any direct, indirect, special, incidental, or consequential damages of any character arising as a result of this License or out of the use or inability to use the Work (including but not limited to damages for loss of goodwill, work stoppage, computer failure or malfunction, or any and all other commercial damages or losses), even if such Contributor has been advised of the possibility of such damages.
+
+9. Accepting Warranty or Additional Liability. While redistributing the Work or Derivative Works thereof, You may choose to offer, and charge a fee for, acceptance of support, warranty, indemnity, or other liability obligations and/or rights consistent with this License. However, in accepting such obligations, You may act only on Your own behalf and on Your sole responsibility, not on behalf of any other Contributor, and only if You agree to indemnify, defend, and hold each Contributor harmless for any liability incurred by, or claims asserted against, such Contributor by reason of your accepting any such warranty or additional liability.
+
+END OF TERMS AND CONDITIONS</section>
+<section><b id="BSD-2-Clause">BSD-2-Clause</b>
+
+Redistribution and use in source and binary forms, with or without modification, are permitted provided that the following conditions are met:
+
+1. Redistributions of source code must retain the above copyright notice, this list of conditions and the following disclaimer.
+
+2. Redistributions in binary form must reproduce the above copyright notice, this list of conditions and the following disclaimer in the documentation and/or other materials provided with the distribution.
+
+THIS SOFTWARE IS PROVIDED BY THE COPYRIGHT HOLDERS AND CONTRIBUTORS &quot;AS IS&quot; AND ANY EXPRESS OR IMPLIED WARRANTIES, INCLUDING, BUT NOT LIMITED TO, THE IMPLIED WARRANTIES OF MERCHANTABILITY AND FITNESS FOR A PARTICULAR PURPOSE ARE DISCLAIMED. IN NO EVENT SHALL THE COPYRIGHT HOLDER OR CONTRIBUTORS BE LIABLE FOR ANY DIRECT, INDIRECT, INCIDENTAL, SPECIAL, EXEMPLARY, OR CONSEQUENTIAL DAMAGES (INCLUDING, BUT NOT LIMITED TO, PROCUREMENT OF SUBSTITUTE GOODS OR SERVICES; LOSS OF USE, DATA, OR PROFITS; OR BUSINESS INTERRUPTION) HOWEVER CAUSED AND ON ANY THEORY OF LIABILITY, WHETHER IN CONTRACT, STRICT LIABILITY, OR TORT (INCLUDING NEGLIGENCE OR OTHERWISE) ARISING IN ANY WAY OUT OF THE USE OF THIS SOFTWARE, EVEN IF ADVISED OF THE POSSIBILITY OF SUCH DAMAGE.</section>
+<section><b id="BSD-3-Clause">BSD-3-Clause</b>
+
+Redistribution and use in source and binary forms, with or without modification, are permitted provided that the following conditions are met:
+
+1. Redistributions of source code must retain the above copyright notice, this list of conditions and the following disclaimer.
+
+2. Redistributions in binary form must reproduce the above copyright notice, this list of conditions and the following disclaimer in the documentation and/or other materials provided with the distribution.
+
+3. Neither the name of the copyright holder nor the names of its contributors may be used to endorse or promote products derived from this software without specific prior written permission.
+
+THIS SOFTWARE IS PROVIDED BY THE COPYRIGHT HOLDERS AND CONTRIBUTORS &quot;AS IS&quot; AND ANY EXPRESS OR IMPLIED WARRANTIES, INCLUDING, BUT NOT LIMITED TO, THE IMPLIED WARRANTIES OF MERCHANTABILITY AND FITNESS FOR A PARTICULAR PURPOSE ARE DISCLAIMED. IN NO EVENT SHALL THE COPYRIGHT HOLDER OR CONTRIBUTORS BE LIABLE FOR ANY DIRECT, INDIRECT, INCIDENTAL, SPECIAL, EXEMPLARY, OR CONSEQUENTIAL DAMAGES (INCLUDING, BUT NOT LIMITED TO, PROCUREMENT OF SUBSTITUTE GOODS OR SERVICES; LOSS OF USE, DATA, OR PROFITS; OR BUSINESS INTERRUPTION) HOWEVER CAUSED AND ON ANY THEORY OF LIABILITY, WHETHER IN CONTRACT, STRICT LIABILITY, OR TORT (INCLUDING NEGLIGENCE OR OTHERWISE) ARISING IN ANY WAY OUT OF THE USE OF THIS SOFTWARE, EVEN IF ADVISED OF THE POSSIBILITY OF SUCH DAMAGE.</section>
+<section><b id="BSL-1.0">BSL-1.0</b>
+
+Boost Software License - Version 1.0 - August 17th, 2003
+
+Permission is hereby granted, free of charge, to any person or organization obtaining a copy of the software and accompanying documentation covered by this license (the &quot;Software&quot;) to use, reproduce, display, distribute, execute, and transmit the Software, and to prepare derivative works of the Software, and to permit third-parties to whom the Software is furnished to do so, all subject to the following:
+
+The copyright notices in the Software and this entire statement, including the above license grant, this restriction and the following disclaimer, must be included in all copies of the Software, in whole or in part, and all derivative works of the Software, unless such copies or derivative works are solely in the form of machine-executable object code generated by a source language processor.
+
+THE SOFTWARE IS PROVIDED &quot;AS IS&quot;, WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO THE WARRANTIES OF MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE, TITLE AND NON-INFRINGEMENT. IN NO EVENT SHALL THE COPYRIGHT HOLDERS OR ANYONE DISTRIBUTING THE SOFTWARE BE LIABLE FOR ANY DAMAGES OR OTHER LIABILITY, WHETHER IN CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF OR IN CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE SOFTWARE.</section>
+<section><b id="CC-BY-4.0">CC-BY-4.0</b>
+
+Attribution 4.0 International
+
+
+Creative Commons Corporation (&quot;Creative Commons&quot;) is not a law firm and does not provide legal services or legal advice. Distribution of Creative Commons public licenses does not create a lawyer-client or other relationship. Creative Commons makes its licenses and related information available on an &quot;as-is&quot; basis. Creative Commons gives no warranties regarding its licenses, any material licensed under their terms and conditions, or any related information. Creative Commons disclaims all liability for damages resulting from their use to the fullest extent possible.
+
+Using Creative Commons Public Licenses
+
+Creative Commons public licenses provide a standard set of terms and conditions that creators and other rights holders may use to share original works of authorship and other material subject to copyright and certain other rights specified in the public license below. The following considerations are for informational purposes only, are not exhaustive, and do not form part of our licenses.
+
+Considerations for licensors: Our public licenses are intended for use by those authorized to give the public permission to use material in ways otherwise restricted by copyright and certain other rights. Our licenses are irrevocable. Licensors should read and understand the terms and conditions of the license they choose before applying it. Licensors should also secure all rights necessary before applying our licenses so that the public can reuse the material as expected. Licensors should clearly mark any material not subject to the license. This includes other CC- licensed material, or material used under an exception or limitation to copyright. More considerations for licensors: wiki.creativecommons.org/Considerations_for_licensors
+
+Considerations for the public: By using one of our public licenses, a licensor grants the public permission to use the licensed material under specified terms and conditions. If the licensor's permission is not necessary for any reason--for example, because of any applicable exception or limitation to copyright--then that use is not regulated by the license. Our licenses grant only permissions under copyright and certain other rights that a licensor has authority to grant. Use of the licensed material may still be restricted for other reasons, including because others have copyright or other rights in the material. A licensor may make special requests, such as asking that all changes be marked or described. Although not required by our licenses, you are encouraged to respect those requests where reasonable. More_considerations for the public:
+wiki.creativecommons.org/Considerations_for_licensees
+
+
+Creative Commons Attribution 4.0 International Public License
+
+By exercising the Licensed Rights (defined below), You accept and agree to be bound by the terms and conditions of this Creative Commons Attribution 4.0 International Public License (&quot;Public License&quot;). To the extent this Public License may be interpreted as a contract, You are granted the Licensed Rights in consideration of Your acceptance of these terms and conditions, and the Licensor grants You such rights in consideration of benefits the Licensor receives from making the Licensed Material available under these terms and conditions.
+
+Section 1 -- Definitions.
+
+a. Adapted Material means material subject to Copyright and Similar Rights that is derived from or based upon the Licensed Material and in which the Licensed Material is translated, altered, arranged, transformed, or otherwise modified in a manner requiring permission under the Copyright and Similar Rights held by the Licensor. For purposes of this Public License, where the Licensed Material is a musical work, performance, or sound recording, Adapted Material is always produced where the Licensed Material is synched in timed relation with a moving image.
+
+b. Adapter's License means the license You apply to Your Copyright and Similar Rights in Your contributions to Adapted Material in accordance with the terms and conditions of this Public License.
+
+c. Copyright and Similar Rights means copyright and/or similar rights closely related to copyright including, without limitation, performance, broadcast, sound recording, and Sui Generis Database Rights, without regard to how the rights are labeled or categorized. For purposes of this Public License, the rights specified in Section 2(b)(1)-(2) are not Copyright and Similar Rights.
+
+d. Effective Technological Measures means those measures that, in the absence of proper authority, may not be circumvented under laws fulfilling obligations under Article 11 of the WIPO Copyright Treaty adopted on December 20, 1996, and/or similar international agreements.
+
+e. Exceptions and Limitations means fair use, fair dealing, and/or any other exception or limitation to Copyright and Similar Rights that applies to Your use of the Licensed Material.
+
+f. Licensed Material means the artistic or literary work, database, or other material to which the Licensor applied this Public License.
+
+g. Licensed Rights means the rights granted to You subject to the terms and conditions of this Public License, which are limited to all Copyright and Similar Rights that apply to Your use of the Licensed Material and that the Licensor has authority to license.
+
+h. Licensor means the individual(s) or entity(ies) granting rights under this Public License.
+
+i. Share means to provide material to the public by any means or process that requires permission under the Licensed Rights, such as reproduction, public display, public performance, distribution, dissemination, communication, or importation, and to make material available to the public including in ways that members of the public may access the material from a place and at a time individually chosen by them.
+
+j. Sui Generis Database Rights means rights other than copyright resulting from Directive 96/9/EC of the European Parliament and of the Council of 11 March 1996 on the legal protection of databases, as amended and/or succeeded, as well as other essentially equivalent rights anywhere in the world.
+
+k. You means the individual or entity exercising the Licensed Rights under this Public License. Your has a corresponding meaning.
+
+Section 2 -- Scope.
+
+a. License grant.
+
+1. Subject to the terms and conditions of this Public License, the Licensor hereby grants You a worldwide, royalty-free, non-sublicensable, non-exclusive, irrevocable license to exercise the Licensed Rights in the Licensed Material to:
+
+a. reproduce and Share the Licensed Material, in whole or in part; and
+
+b. produce, reproduce, and Share Adapted Material.
+
+2. Exceptions and Limitations. For the avoidance of doubt, where Exceptions and Limitations apply to Your use, this Public License does not apply, and You do not need to comply with its terms and conditions.
+
+3. Term. The term of this Public License is specified in Section 6(a).
+
+4. Media and formats; technical modifications allowed. The Licensor authorizes You to exercise the Licensed Rights in all media and formats whether now known or hereafter created, and to make technical modifications necessary to do so. The Licensor waives and/or agrees not to assert any right or authority to forbid You from making technical modifications necessary to exercise the Licensed Rights, including technical modifications necessary to circumvent Effective Technological Measures. For purposes of this Public License, simply making modifications authorized by this Section 2(a) (4) never produces Adapted Material.
+
+5. Downstream recipients.
+
+a. Offer from the Licensor -- Licensed Material. Every recipient of the Licensed Material automatically receives an offer from the Licensor to exercise the Licensed Rights under the terms and conditions of this Public License.
+
+b. No downstream restrictions. You may not offer or impose any additional or different terms or conditions on, or apply any Effective Technological Measures to, the Licensed Material if doing so restricts exercise of the Licensed Rights by any recipient of the Licensed Material.
+
+6. No endorsement. Nothing in this Public License constitutes or may be construed as permission to assert or imply that You are, or that Your use of the Licensed Material is, connected with, or sponsored, endorsed, or granted official status by, the Licensor or others designated to receive attribution as provided in Section 3(a)(1)(A)(i).
+
+b. Other rights.
+
+1. Moral rights, such as the right of integrity, are not licensed under this Public License, nor are publicity, privacy, and/or other similar personality rights; however, to the extent possible, the Licensor waives and/or agrees not to assert any such rights held by the Licensor to the limited extent necessary to allow You to exercise the Licensed Rights, but not otherwise.
+
+2. Patent and trademark rights are not licensed under this Public License.
+
+3. To the extent possible, the Licensor waives any right to collect royalties from You for the exercise of the Licensed Rights, whether directly or through a collecting society under any voluntary or waivable statutory or compulsory licensing scheme. In all other cases the Licensor expressly reserves any right to collect such royalties.
+
+Section 3 -- License Conditions.
+
+Your exercise of the Licensed Rights is expressly made subject to the following conditions.
+
+a. Attribution.
+
+1. If You Share the Licensed Material (including in modified form), You must:
+
+a. retain the following if it is supplied by the Licensor with the Licensed Material:
+
+i. identification of the creator(s) of the Licensed Material and any others designated to receive attribution, in any reasonable manner requested by the Licensor (including by pseudonym if designated);
+
+ii. a copyright notice;
+
+iii. a notice that refers to this Public License;
+
+iv. a notice that refers to the disclaimer of warranties;
+
+v. a URI or hyperlink to the Licensed Material to the extent reasonably practicable;
+
+b. indicate if You modified the Licensed Material and retain an indication of any previous modifications; and
+
+c. indicate the Licensed Material is licensed under this Public License, and include the text of, or the URI or hyperlink to, this Public License.
+
+2. You may satisfy the conditions in Section 3(a)(1) in any reasonable manner based on the medium, means, and context in which You Share the Licensed Material. For example, it may be reasonable to satisfy the conditions by providing a URI or hyperlink to a resource that includes the required information.
+
+3. If requested by the Licensor, You must remove any of the information required by Section 3(a)(1)(A) to the extent reasonably practicable.
+
+4. If You Share Adapted Material You produce, the Adapter's License You apply must not prevent recipients of the Adapted Material from complying with this Public License.
+
+Section 4 -- Sui Generis Database Rights.
+
+Where the Licensed Rights include Sui Generis Database Rights that apply to Your use of the Licensed Material:
+
+a. for the avoidance of doubt, Section 2(a)(1) grants You the right to extract, reuse, reproduce, and Share all or a substantial portion of the contents of the database;
+
+b. if You include all or a substantial portion of the database contents in a database in which You have Sui Generis Database Rights, then the database in which You have Sui Generis Database Rights (but not its individual contents) is Adapted Material; and
+
+c. You must comply with the conditions in Section 3(a) if You Share all or a substantial portion of the contents of the database.
+
+For the avoidance of doubt, this Section 4 supplements and does not replace Your obligations under this Public License where the Licensed Rights include other Copyright and Similar Rights.
+
+Section 5 -- Disclaimer of Warranties and Limitation of Liability.
+
+a. UNLESS OTHERWISE SEPARATELY UNDERTAKEN BY THE LICENSOR, TO THE EXTENT POSSIBLE, THE LICENSOR OFFERS THE LICENSED MATERIAL AS-IS AND AS-AVAILABLE, AND MAKES NO REPRESENTATIONS OR WARRANTIES OF ANY KIND CONCERNING THE LICENSED MATERIAL, WHETHER EXPRESS, IMPLIED, STATUTORY, OR OTHER. THIS INCLUDES, WITHOUT LIMITATION, WARRANTIES OF TITLE, MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE, NON-INFRINGEMENT, ABSENCE OF LATENT OR OTHER DEFECTS, ACCURACY, OR THE PRESENCE OR ABSENCE OF ERRORS, WHETHER OR NOT KNOWN OR DISCOVERABLE. WHERE DISCLAIMERS OF WARRANTIES ARE NOT ALLOWED IN FULL OR IN PART, THIS DISCLAIMER MAY NOT APPLY TO YOU.
+
+b. TO THE EXTENT POSSIBLE, IN NO EVENT WILL THE LICENSOR BE LIABLE TO YOU ON ANY LEGAL THEORY (INCLUDING, WITHOUT LIMITATION, NEGLIGENCE) OR OTHERWISE FOR ANY DIRECT, SPECIAL, INDIRECT, INCIDENTAL, CONSEQUENTIAL, PUNITIVE, EXEMPLARY, OR OTHER LOSSES, COSTS, EXPENSES, OR DAMAGES ARISING OUT OF THIS PUBLIC LICENSE OR USE OF THE LICENSED MATERIAL, EVEN IF THE LICENSOR HAS BEEN ADVISED OF THE POSSIBILITY OF SUCH LOSSES, COSTS, EXPENSES, OR DAMAGES. WHERE A LIMITATION OF LIABILITY IS NOT ALLOWED IN FULL OR IN PART, THIS LIMITATION MAY NOT APPLY TO YOU.
+
+c. The disclaimer of warranties and limitation of liability provided above shall be interpreted in a manner that, to the extent possible, most closely approximates an absolute disclaimer and waiver of all liability.
+
+Section 6 -- Term and Termination.
+
+a. This Public License applies for the term of the Copyright and Similar Rights licensed here. However, if You fail to comply with this Public License, then Your rights under this Public License terminate automatically.
+
+b. Where Your right to use the Licensed Material has terminated under Section 6(a), it reinstates:
+
+1. automatically as of the date the violation is cured, provided it is cured within 30 days of Your discovery of the violation; or
+
+2. upon express reinstatement by the Licensor.
+
+For the avoidance of doubt, this Section 6(b) does not affect any right the Licensor may have to seek remedies for Your violations of this Public License.
+
+c. For the avoidance of doubt, the Licensor may also offer the Licensed Material under separate terms or conditions or stop distributing the Licensed Material at any time; however, doing so will not terminate this Public License.
+
+d. Sections 1, 5, 6, 7, and 8 survive termination of this Public License.
+
+Section 7 -- Other Terms and Conditions.
+
+a. The Licensor shall not be bound by any additional or different terms or conditions communicated by You unless expressly agreed.
+
+b. Any arrangements, understandings, or agreements regarding the Licensed Material not stated herein are separate from and independent of the terms and conditions of this Public License.
+
+Section 8 -- Interpretation.
+
+a. For the avoidance of doubt, this Public License does not, and shall not be interpreted to, reduce, limit, restrict, or impose conditions on any use of the Licensed Material that could lawfully be made without permission under this Public License.
+
+b. To the extent possible, if any provision of this Public License is deemed unenforceable, it shall be automatically reformed to the minimum extent necessary to make it enforceable. If the provision cannot be reformed, it shall be severed from this Public License without affecting the enforceability of the remaining terms and conditions.
+
+c. No term or condition of this Public License will be waived and no failure to comply consented to unless expressly agreed to by the Licensor.
+
+d. Nothing in this Public License constitutes or may be interpreted as a limitation upon, or waiver of, any privileges and immunities that apply to the Licensor or You, including from the legal processes of any jurisdiction or authority.
+
+
+Creative Commons is not a party to its public
+licenses. Notwithstanding, Creative Commons may elect to apply one of its public licenses to material it publishes and in those instances will be considered the “Licensor.” The text of the Creative Commons public licenses is dedicated to the public domain under the CC0 Public Domain Dedication. Except for the limited purpose of indicating that material is shared under a Creative Commons public license or as otherwise permitted by the Creative Commons policies published at creativecommons.org/policies, Creative Commons does not authorize the use of the trademark &quot;Creative Commons&quot; or any other trademark or logo of Creative Commons without its prior written consent including, without limitation, in connection with any unauthorized modifications to any of its public licenses or any other arrangements, understandings, or agreements concerning use of licensed material. For the avoidance of doubt, this paragraph does not form part of the public licenses.
+
+Creative Commons may be contacted at creativecommons.org.</section>
+<section><b id="ISC">ISC</b>
+
+Permission to use, copy, modify, and/or distribute this software for any purpose with or without fee is hereby granted, provided that the above copyright notice and this permission notice appear in all copies.
+
+THE SOFTWARE IS PROVIDED &quot;AS IS&quot; AND THE AUTHOR DISCLAIMS ALL WARRANTIES WITH REGARD TO THIS SOFTWARE INCLUDING ALL IMPLIED WARRANTIES OF MERCHANTABILITY AND FITNESS. IN NO EVENT SHALL THE AUTHOR BE LIABLE FOR ANY SPECIAL, DIRECT, INDIRECT, OR CONSEQUENTIAL DAMAGES OR ANY DAMAGES WHATSOEVER RESULTING FROM LOSS OF USE, DATA OR PROFITS, WHETHER IN AN ACTION OF CONTRACT, NEGLIGENCE OR OTHER TORTIOUS ACTION, ARISING OUT OF OR IN CONNECTION WITH THE USE OR PERFORMANCE OF THIS SOFTWARE.</section>
+<section><b id="MIT">MIT</b>
+
+Permission is hereby granted, free of charge, to any person obtaining a copy of this software and associated documentation files (the &quot;Software&quot;), to deal in the Software without restriction, including without limitation the rights to use, copy, modify, merge, publish, distribute, sublicense, and/or sell copies of the Software, and to permit persons to whom the Software is furnished to do so, subject to the following conditions:
+
+The above copyright notice and this permission notice shall be included in all copies or substantial portions of the Software.
+
+THE SOFTWARE IS PROVIDED &quot;AS IS&quot;, WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO THE WARRANTIES OF MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT. IN NO EVENT SHALL THE AUTHORS OR COPYRIGHT HOLDERS BE LIABLE FOR ANY CLAIM, DAMAGES OR OTHER LIABILITY, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF OR IN CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE SOFTWARE.</section>
+<section><b id="OFL-1.1">OFL-1.1</b>
+
+This Font Software is licensed under the SIL Open Font License, Version 1.1.
+
+This license is copied below, and is also available with a FAQ at: http://scripts.sil.org/OFL
+
+SIL OPEN FONT LICENSE Version 1.1 - 26 February 2007
+
+PREAMBLE
+The goals of the Open Font License (OFL) are to stimulate worldwide development of collaborative font projects, to support the font creation efforts of academic and linguistic communities, and to provide a free and open framework in which fonts may be shared and improved in partnership with others.
+
+The OFL allows the licensed fonts to be used, studied, modified and redistributed freely as long as they are not sold by themselves. The fonts, including any derivative works, can be bundled, embedded, redistributed and/or sold with any software provided that any reserved names are not used by derivative works. The fonts and derivatives, however, cannot be released under any other type of license. The requirement for fonts to remain under this license does not apply to any document created using the fonts or their derivatives.
+
+DEFINITIONS
+&quot;Font Software&quot; refers to the set of files released by the Copyright Holder(s) under this license and clearly marked as such. This may include source files, build scripts and documentation.
+
+&quot;Reserved Font Name&quot; refers to any names specified as such after the copyright statement(s).
+
+&quot;Original Version&quot; refers to the collection of Font Software components as distributed by the Copyright Holder(s).
+
+&quot;Modified Version&quot; refers to any derivative made by adding to, deleting, or substituting -- in part or in whole -- any of the components of the Original Version, by changing formats or by porting the Font Software to a new environment.
+
+&quot;Author&quot; refers to any designer, engineer, programmer, technical writer or other person who contributed to the Font Software.
+
+PERMISSION &amp; CONDITIONS
+Permission is hereby granted, free of charge, to any person obtaining a copy of the Font Software, to use, study, copy, merge, embed, modify, redistribute, and sell modified and unmodified copies of the Font Software, subject to the following conditions:
+
+1) Neither the Font Software nor any of its individual components, in Original or Modified Versions, may be sold by itself.
+
+2) Original or Modified Versions of the Font Software may be bundled, redistributed and/or sold with any software, provided that each copy contains the above copyright notice and this license. These can be included either as stand-alone text files, human-readable headers or in the appropriate machine-readable metadata fields within text or binary files as long as those fields can be easily viewed by the user.
+
+3) No Modified Version of the Font Software may use the Reserved Font Name(s) unless explicit written permission is granted by the corresponding Copyright Holder. This restriction only applies to the primary font name as presented to the users.
+
+4) The name(s) of the Copyright Holder(s) or the Author(s) of the Font Software shall not be used to promote, endorse or advertise any Modified Version, except to acknowledge the contribution(s) of the Copyright Holder(s) and the Author(s) or with their explicit written permission.
+
+5) The Font Software, modified or unmodified, in part or in whole, must be distributed entirely under this license, and must not be distributed under any other license. The requirement for fonts to remain under this license does not apply to any document created using the Font Software.
+
+TERMINATION
+This license becomes null and void if any of the above conditions are not met.
+
+DISCLAIMER
+THE FONT SOFTWARE IS PROVIDED &quot;AS IS&quot;, WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO ANY WARRANTIES OF MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT OF COPYRIGHT, PATENT, TRADEMARK, OR OTHER RIGHT. IN NO EVENT SHALL THE COPYRIGHT HOLDER BE LIABLE FOR ANY CLAIM, DAMAGES OR OTHER LIABILITY, INCLUDING ANY GENERAL, SPECIAL, INDIRECT, INCIDENTAL, OR CONSEQUENTIAL DAMAGES, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF THE USE OR INABILITY TO USE THE FONT SOFTWARE OR FROM OTHER DEALINGS IN THE FONT SOFTWARE.</section>
+<section><b id="Zlib">Zlib</b>
+
+This software is provided 'as-is', without any express or implied warranty. In no event will the authors be held liable for any damages arising from the use of this software.
+
+Permission is granted to anyone to use this software for any purpose, including commercial applications, and to alter it and redistribute it freely, subject to the following restrictions:
+
+1. The origin of this software must not be misrepresented; you must not claim that you wrote the original software. If you use this software in a product, an acknowledgment in the product documentation would be appreciated but is not required.
+
+2. Altered source versions must be plainly marked as such, and must not be misrepresented as being the original software.
+
+3. This notice may not be removed or altered from any source distribution.</section>
+</div>
+</body>
+</html>
+`;
