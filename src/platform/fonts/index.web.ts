@@ -3,10 +3,12 @@ import bold from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Bold.wof
 import medium from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Medium.woff2";
 import regular from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Regular.woff2";
 
-/** Before the first text is drawn. */
-export const loadFonts = (): Promise<void> =>
-  loadAsync({
+/** Waits for the faces, since texts drawn in another one would jump; without them the app starts all the same. */
+export const startWithFonts = (start: () => void): void =>
+  void loadAsync({
     "SpoqaHanSansNeo-Regular": regular,
     "SpoqaHanSansNeo-Medium": medium,
     "SpoqaHanSansNeo-Bold": bold,
-  });
+  })
+    .catch(() => {})
+    .then(start);

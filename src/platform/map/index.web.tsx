@@ -8,12 +8,13 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
-  useInsertionEffect,
   useRef,
   useState,
 } from "react";
 import { createPortal } from "react-dom";
 import { type ImageRequireSource, StyleSheet, View } from "react-native";
+
+import { useEvent } from "@/hooks/useEvent";
 
 import { config } from "../config/index.web";
 import { testControls } from "../testControls.web";
@@ -203,11 +204,7 @@ const STACKING_STEP = 10_000;
 
 /** A new function for the press, as callers give with each drawing, doesn't draw the marker anew. */
 export const Marker = ({ onPress, ...marker }: MarkerProps) => {
-  const latest = useRef(onPress);
-  useInsertionEffect(() => {
-    latest.current = onPress;
-  });
-  const [press] = useState(() => () => latest.current?.());
+  const press = useEvent(() => onPress?.());
   return <PlacedMarker {...marker} onPress={onPress && press} />;
 };
 

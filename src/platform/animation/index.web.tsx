@@ -1,0 +1,52 @@
+import lottie, { type AnimationItem } from "lottie-web/build/player/lottie_light";
+import { useEffect, useImperativeHandle, useRef } from "react";
+import { View } from "react-native";
+
+import type { AnimationProps } from "./types";
+import { useFinish } from "./useFinish";
+
+export type { AnimationHandle, AnimationSource } from "./types";
+
+export const Animation = ({
+  ref,
+  source,
+  autoPlay = false,
+  loop = false,
+  isCovering = false,
+  onFinish,
+  style,
+}: AnimationProps) => {
+  const element = useRef<HTMLDivElement>(null);
+  const player = useRef<AnimationItem>(undefined);
+  const { start, finish } = useFinish(source, onFinish);
+
+  useEffect(() => {
+    if (!element.current) return;
+    const loaded = lottie.loadAnimation({
+      container: element.current,
+      renderer: "svg",
+      // The player writes into what it is given.
+      animationData: structuredClone(source),
+      autoplay: autoPlay,
+      loop,
+      rendererSettings: { preserveAspectRatio: `xMidYMid ${isCovering ? "slice" : "meet"}` },
+    });
+    player.current = loaded;
+    loaded.addEventListener("complete", finish);
+    if (autoPlay && !loop) start();
+    return () => loaded.destroy();
+  }, [source, autoPlay, loop, isCovering, start, finish]);
+
+  useImperativeHandle(ref, () => ({
+    play: () => {
+      player.current?.goToAndPlay(0);
+      if (!loop) start();
+    },
+  }));
+
+  return (
+    <View style={[{ aspectRatio: source.w / source.h }, style]}>
+      <div ref={element} aria-hidden style={{ position: "absolute", inset: 0, overflow: "hidden" }} />
+    </View>
+  );
+};
