@@ -17,6 +17,7 @@ p { margin: 12px; }
 table { width: 100%; border-collapse: collapse; }
 caption { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); }
 th, td { padding: 6px; border: 1px solid #DCDEE0; text-align: left; vertical-align: top; }
+td:last-child { overflow-wrap: anywhere; }
 th { background: #F3F4F5; }
 section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-space: pre-wrap; }
 </style>
