@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
-import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, reportSignIn, sendCustomDetailEvent } from "@/analytics";
 import { AppError, requestSignIn, requestSocialAuthorization, type SocialParams } from "@/api";
 import { images } from "@/assets";
 import { colors, type Social, socials, strings } from "@/constants";
@@ -13,7 +13,6 @@ import { Pressable } from "../primitives/Pressable";
 import { Typo } from "../primitives/Typo";
 import { useBottomSpace } from "../primitives/useSafeAreaInsets";
 import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetModal";
-import { reportSignIn } from "./reportSignIn";
 import { SocialButton } from "./SocialButton";
 
 const SHEET_NAME = "SIGN_IN_BOTTOM_SHEET";
