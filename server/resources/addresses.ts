@@ -1,6 +1,17 @@
 import { Hono } from "hono";
 
-import { answerDone, answerPage, answerRow, answerRows, bodyOf, type Call, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerDone,
+  answerPage,
+  answerRow,
+  answerRows,
+  bodyOf,
+  type Call,
+  notFound,
+  numberOf,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import type { Position } from "../world/places/geography";
 
 const positionOf = (call: Call): Position => {

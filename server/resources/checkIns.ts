@@ -3,7 +3,17 @@ import { Hono } from "hono";
 import type { ActivityDashboardRow, CheckInRow } from "@/api/checkIns";
 
 import { koreanDay } from "../clock";
-import { answerDone, answerPage, answerRow, bodyOf, type Call, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerDone,
+  answerPage,
+  answerRow,
+  bodyOf,
+  type Call,
+  idOf,
+  notFound,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import { activityRow, type SpotActivity } from "../world/missions/activities";
 import { checkInAtPersonalSpot, checkInAtSharedSpot, checkInAtStore } from "../world/missions/checkIns";
 import { goldSpotOf } from "../world/places/sharedSpots";
@@ -79,7 +89,9 @@ export const checkIns = new Hono<ServiceEnv>()
   })
   .get("/v2/spot-activities/dash-board", (call) => {
     const { missions, places } = call.get("world");
-    const today = missions.activities.filter(({ isSuccess, endAt }) => isSuccess && endAt && koreanDay(endAt) === koreanDay());
+    const today = missions.activities.filter(
+      ({ isSuccess, endAt }) => isSuccess && endAt && koreanDay(endAt) === koreanDay(),
+    );
     const todaysCheckIns = today.filter(isCheckIn);
     const counts = new Map<string, number>();
     for (const { spotGroupId = 0 } of todaysCheckIns) {

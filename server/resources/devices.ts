@@ -32,7 +32,9 @@ export const devices = new Hono<ServiceEnv>()
   .get("/map-elements/alpaca-scooters/:lat/:lng/fare-policy", (call) =>
     answerRow(call, { fare_policy: operators.alpaca.fare }),
   )
-  .get("/pm-devices-with-pm-server-info", (call) => answerRows(call, [kickboardRow(call.get("world"), boardMeant(call))]))
+  .get("/pm-devices-with-pm-server-info", (call) =>
+    answerRows(call, [kickboardRow(call.get("world"), boardMeant(call))]),
+  )
   .get("/pm-devices", (call) => answerRows(call, [kickboardRow(call.get("world"), boardMeant(call))]))
   .post("/pm-devices/:id/beepsearch", (call) => {
     if (!call.get("world").places.kickboards.has(idOf(call))) throw notFound("등록되지 않은 킥보드예요.");

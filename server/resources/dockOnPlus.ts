@@ -1,6 +1,12 @@
 import { Hono } from "hono";
 
-import type { DriversLicense, LicenceStateRow, PlusActivityRow, PlusAttendance, PlusErrorReport } from "@/api/dockOnPlus";
+import type {
+  DriversLicense,
+  LicenceStateRow,
+  PlusActivityRow,
+  PlusAttendance,
+  PlusErrorReport,
+} from "@/api/dockOnPlus";
 import type { ActivityHistoryDetailRow, OnGoingRow, PmDetailRow, TargetStationRow } from "@/models";
 import { isInMultiPolygon } from "@/utils/geometry";
 
@@ -127,7 +133,10 @@ const detailRow = (call: Call, customer: Customer): PmDetailRow => {
   };
 };
 
-const entryRow = (world: World, { id, createdAt, targetId }: { id: number; createdAt: string; targetId: number }): OnGoingRow => {
+const entryRow = (
+  world: World,
+  { id, createdAt, targetId }: { id: number; createdAt: string; targetId: number },
+): OnGoingRow => {
   const board = boardOf(world, targetOf(world, targetId));
   return {
     id,
@@ -255,7 +264,10 @@ const plus = new Hono<ServiceEnv>()
       });
     }
     requireStake(customer);
-    return answerRow(call, { isSameDevice: target !== undefined && qrPmId === pickedPmId, targetPmId: target?.id ?? null });
+    return answerRow(call, {
+      isSameDevice: target !== undefined && qrPmId === pickedPmId,
+      targetPmId: target?.id ?? null,
+    });
   })
   /** Whether a kickboard may be rented: not while it is in the customer's own ride. */
   .get("/activity/dockOnForPmService", (call) => {
@@ -326,7 +338,12 @@ const plus = new Hono<ServiceEnv>()
     if (!ride.isSuccess || boardOf(world, targetOf(world, ride.targetId)).company !== "gbike") {
       throw notFound("받을 수 있는 쿠폰이 없어요.");
     }
-    return answerRow(call, `ZK${String(ride.id * 7919).padStart(10, "0").slice(-10)}`);
+    return answerRow(
+      call,
+      `ZK${String(ride.id * 7919)
+        .padStart(10, "0")
+        .slice(-10)}`,
+    );
   })
   .get("/coupon/availableCoupon", (call) => answerDone(call))
   .get("/activity/list", (call) => {

@@ -8,7 +8,6 @@ import {
   answerRow,
   answerRows,
   type Call,
-  customerOf,
   flagOf,
   listOf,
   notFound,
@@ -88,9 +87,7 @@ const clustersOf = (call: Call, elements: MapElements.SpotRow[]): SpotClusterRow
     );
     return index.getClusters(boxOf(call).bounds, numberOf(call, "zoomLevel") ?? 14).map(({ properties, geometry }) => {
       const [lng, lat] = geometry.coordinates;
-      return "cluster" in properties
-        ? { type, lat, lng, count: properties.point_count }
-        : { ...properties, count: 1 };
+      return "cluster" in properties ? { type, lat, lng, count: properties.point_count } : { ...properties, count: 1 };
     });
   });
 };
@@ -186,7 +183,9 @@ export const mapElements = new Hono<ServiceEnv>()
       !place.deletedAt && (wantedId === undefined ? distance(place, centre) <= reach : place.id === wantedId);
     const rows =
       filterType === "personalSpot"
-        ? personalSpotsOf(world, requireCustomer(call)).filter(isMeant).map((spot) => simpleRow(spot, "personalSpot"))
+        ? personalSpotsOf(world, requireCustomer(call))
+            .filter(isMeant)
+            .map((spot) => simpleRow(spot, "personalSpot"))
         : [
             ...places.sharedSpots
               .filter((spot) => spot.status !== "extinct" && isMeant(spot))
@@ -225,5 +224,8 @@ export const mapElements = new Hono<ServiceEnv>()
   .get("/virtual-map-elements", (call) => {
     const { holds } = boxOf(call);
     const spots = call.get("world").places.sharedSpots.filter((spot) => spot.status !== "extinct" && holds(spot));
-    return answerRows(call, spots.map((spot) => simpleRow(spot, "spotGroup")));
+    return answerRows(
+      call,
+      spots.map((spot) => simpleRow(spot, "spotGroup")),
+    );
   });

@@ -3,7 +3,18 @@ import { Hono } from "hono";
 import type { MissionTemplateRow } from "@/api/missions";
 import type { MissionRow } from "@/models";
 
-import { answerPage, answerRow, answerRows, bodyOf, type Call, flagOf, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerPage,
+  answerRow,
+  answerRows,
+  bodyOf,
+  type Call,
+  flagOf,
+  idOf,
+  notFound,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import type { Mission } from "../world/missions";
 import { activityRow } from "../world/missions/activities";
 import { isOnGoing, joinGoAroundTown, missionWithStats } from "../world/missions/goAroundTown";
@@ -33,18 +44,17 @@ export const missions = new Hono<ServiceEnv>()
   .get("/missions", (call) => answerPage(call, missionsMeant(call)))
   .get("/missions-template", (call) => {
     const all = call.get("world").missions.all;
-    return answerRows(call, all.map(({ id, key, title }): MissionTemplateRow => ({ id, key, title })));
+    return answerRows(
+      call,
+      all.map(({ id, key, title }): MissionTemplateRow => ({ id, key, title })),
+    );
   })
   .get("/customers/me/missions-with-cnt", (call) => {
     const mine = call.get("world").missions.activitiesOf(requireCustomer(call));
-    return answerPage(
-      call,
-      missionsMeant(call),
-      (mission): MissionRow => ({
-        ...mission,
-        count: mine.filter(({ type, isSuccess }) => isSuccess && type === activityTypes[mission.key]).length,
-      }),
-    );
+    return answerPage(call, missionsMeant(call), (mission): MissionRow => ({
+      ...mission,
+      count: mine.filter(({ type, isSuccess }) => isSuccess && type === activityTypes[mission.key]).length,
+    }));
   })
   .post("/customers/me/go-around-town-spot-activities", async (call) => {
     const world = call.get("world");

@@ -110,7 +110,9 @@ export const spotActivities = new Hono<ServiceEnv>()
     });
     return answerRow(call, activityRow(world, planting));
   })
-  .get("/customers/me/spot-activities/:id", (call) => answerRow(call, activityRow(call.get("world"), activityMeant(call))))
+  .get("/customers/me/spot-activities/:id", (call) =>
+    answerRow(call, activityRow(call.get("world"), activityMeant(call))),
+  )
   .put("/customers/me/spot-activities/:id/fail", (call) => {
     const world = call.get("world");
     const activity = activityMeant(call);

@@ -83,7 +83,10 @@ export const spotGroups = new Hono<ServiceEnv>()
         (isOwner ? spot.ownerId === customer.id : spot.ownerId !== customer.id && spot.visits.of(customer.id) > 0),
     );
     if (!found.length) throw notFound();
-    return answerRows(call, found.map((spot) => sharedSpotRow(world, spot, customer)));
+    return answerRows(
+      call,
+      found.map((spot) => sharedSpotRow(world, spot, customer)),
+    );
   })
   .get("/customers/me/spot-bookmarks", (call) => {
     const world = call.get("world");
@@ -93,15 +96,11 @@ export const spotGroups = new Hono<ServiceEnv>()
       ({ id, bookmarkedBy }) => bookmarkedBy.has(customer.id) && (wantedId === undefined || wantedId === id),
     );
     if (!marked.length) throw notFound();
-    return answerPage(
-      call,
-      marked,
-      (spot): SpotBookmarkRow => ({
-        id: spot.id,
-        createdAt: spot.createdAt,
-        spotGroup: sharedSpotRow(world, spot, customer),
-      }),
-    );
+    return answerPage(call, marked, (spot): SpotBookmarkRow => ({
+      id: spot.id,
+      createdAt: spot.createdAt,
+      spotGroup: sharedSpotRow(world, spot, customer),
+    }));
   })
   .post("/customers/me/spot-groups", async (call) => {
     const world = call.get("world");

@@ -43,9 +43,7 @@ const textOf = ({ description }: Partial<ReviewBody>) => {
 
 const answerReviews = (call: Call, isMeant: (review: StoreReview) => boolean) => {
   const world = call.get("world");
-  const found = world.places.reviews
-    .filter(isMeant)
-    .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+  const found = world.places.reviews.filter(isMeant).sort((one, other) => other.createdAt.localeCompare(one.createdAt));
   if (!found.length) throw notFound();
   return answerPage(call, found, (review) => reviewRow(world, review));
 };
@@ -56,7 +54,10 @@ export const stores = new Hono<ServiceEnv>()
     const customer = requireCustomer(call);
     const found = world.places.coupons.ofStore(numberOf(call, "storeId") ?? 0);
     if (!found.length) throw notFound();
-    return answerRows(call, found.map((coupon) => storeCouponRow(world, coupon, customer)));
+    return answerRows(
+      call,
+      found.map((coupon) => storeCouponRow(world, coupon, customer)),
+    );
   })
   .post("/customers/me/coupons/:id", (call) => {
     const world = call.get("world");
@@ -132,6 +133,9 @@ export const stores = new Hono<ServiceEnv>()
   .get("/stores", (call) => {
     const world = call.get("world");
     const found = listOf(call, "ids").flatMap((id) => world.places.stores.get(Number(id)) ?? []);
-    return answerRows(call, found.map((store) => publicStoreRow(world, store)));
+    return answerRows(
+      call,
+      found.map((store) => publicStoreRow(world, store)),
+    );
   })
   .get("/stores/:id", (call) => answerRow(call, publicStoreRow(call.get("world"), storeMeant(call))));

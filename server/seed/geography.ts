@@ -3,7 +3,7 @@ import { DEFAULT_LOCATION } from "@/constants/limits";
 import { isInMultiPolygon } from "@/utils/geometry";
 
 import type { World } from "../world";
-import type { Position } from "../world/places/geography";
+import { nearest, type Position } from "../world/places/geography";
 import { type Random, randomFrom } from "./random";
 
 /** Latitude and longitude of each corner. */
@@ -17,7 +17,12 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "영등포구",
     depth3: "여의도동",
-    outline: [[37.5335, 126.9085], [37.5385, 126.9135], [37.5215, 126.9435], [37.5165, 126.9355]],
+    outline: [
+      [37.5335, 126.9085],
+      [37.5385, 126.9135],
+      [37.5215, 126.9435],
+      [37.5165, 126.9355],
+    ],
     roads: ["여의나루로", "여의동로", "국제금융로", "의사당대로", "은행로", "여의대로"],
   },
   {
@@ -25,7 +30,13 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "영등포구",
     depth3: "당산동",
-    outline: [[37.5215, 126.89], [37.534, 126.89], [37.5375, 126.901], [37.53, 126.9085], [37.5215, 126.904]],
+    outline: [
+      [37.5215, 126.89],
+      [37.534, 126.89],
+      [37.5375, 126.901],
+      [37.53, 126.9085],
+      [37.5215, 126.904],
+    ],
     roads: ["당산로", "선유로", "양평로", "국회대로"],
   },
   {
@@ -33,7 +44,13 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "영등포구",
     depth3: "영등포동",
-    outline: [[37.513, 126.899], [37.5215, 126.904], [37.529, 126.909], [37.52, 126.924], [37.513, 126.917]],
+    outline: [
+      [37.513, 126.899],
+      [37.5215, 126.904],
+      [37.529, 126.909],
+      [37.52, 126.924],
+      [37.513, 126.917],
+    ],
     roads: ["영등포로", "영신로", "버드나루로"],
   },
   {
@@ -41,7 +58,13 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "영등포구",
     depth3: "신길동",
-    outline: [[37.498, 126.906], [37.513, 126.906], [37.513, 126.917], [37.5165, 126.921], [37.498, 126.923]],
+    outline: [
+      [37.498, 126.906],
+      [37.513, 126.906],
+      [37.513, 126.917],
+      [37.5165, 126.921],
+      [37.498, 126.923],
+    ],
     roads: ["신길로", "가마산로", "여의대방로"],
   },
   {
@@ -49,7 +72,12 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "동작구",
     depth3: "대방동",
-    outline: [[37.498, 126.923], [37.5165, 126.921], [37.515, 126.933], [37.498, 126.933]],
+    outline: [
+      [37.498, 126.923],
+      [37.5165, 126.921],
+      [37.515, 126.933],
+      [37.498, 126.933],
+    ],
     roads: ["대방동길", "등용로", "알마타길"],
   },
   {
@@ -57,7 +85,12 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "동작구",
     depth3: "노량진동",
-    outline: [[37.503, 126.933], [37.515, 126.933], [37.513, 126.953], [37.503, 126.953]],
+    outline: [
+      [37.503, 126.933],
+      [37.515, 126.933],
+      [37.513, 126.953],
+      [37.503, 126.953],
+    ],
     roads: ["노량진로", "만양로", "장승배기로"],
   },
   {
@@ -65,7 +98,12 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "마포구",
     depth3: "합정동",
-    outline: [[37.5445, 126.905], [37.552, 126.905], [37.552, 126.918], [37.546, 126.918]],
+    outline: [
+      [37.5445, 126.905],
+      [37.552, 126.905],
+      [37.552, 126.918],
+      [37.546, 126.918],
+    ],
     roads: ["양화로", "토정로", "포은로"],
   },
   {
@@ -73,7 +111,12 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "마포구",
     depth3: "상수동",
-    outline: [[37.546, 126.918], [37.552, 126.918], [37.552, 126.929], [37.5445, 126.929]],
+    outline: [
+      [37.546, 126.918],
+      [37.552, 126.918],
+      [37.552, 126.929],
+      [37.5445, 126.929],
+    ],
     roads: ["와우산로", "독막로", "어울마당로"],
   },
   {
@@ -81,7 +124,12 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "마포구",
     depth3: "용강동",
-    outline: [[37.5395, 126.935], [37.5445, 126.933], [37.545, 126.944], [37.5385, 126.944]],
+    outline: [
+      [37.5395, 126.935],
+      [37.5445, 126.933],
+      [37.545, 126.944],
+      [37.5385, 126.944],
+    ],
     roads: ["토정로", "큰우물로", "대흥로"],
   },
   {
@@ -89,7 +137,12 @@ const neighbourhoods: Neighbourhood[] = [
     depth1: "서울",
     depth2: "마포구",
     depth3: "도화동",
-    outline: [[37.537, 126.944], [37.5445, 126.944], [37.543, 126.954], [37.536, 126.952]],
+    outline: [
+      [37.537, 126.944],
+      [37.5445, 126.944],
+      [37.543, 126.954],
+      [37.536, 126.952],
+    ],
     roads: ["마포대로", "새창로", "도화길"],
   },
 ];
@@ -139,12 +192,19 @@ const METRES_PER_DEGREE = (6_371_000 * Math.PI) / 180;
 /** A position so many metres east and north of the default one. */
 export const at = (east: number, north: number): Position => ({
   lat: DEFAULT_LOCATION.latitude + north / METRES_PER_DEGREE,
-  lng:
-    DEFAULT_LOCATION.longitude +
-    east / (METRES_PER_DEGREE * Math.cos((DEFAULT_LOCATION.latitude * Math.PI) / 180)),
+  lng: DEFAULT_LOCATION.longitude + east / (METRES_PER_DEGREE * Math.cos((DEFAULT_LOCATION.latitude * Math.PI) / 180)),
 });
 
-const buildings = ["센트럴타워", "리버뷰아파트", "강변오피스텔", "상가빌딩", "주민센터", "작은도서관", "체육센터", "한빛빌딩"];
+const buildings = [
+  "센트럴타워",
+  "리버뷰아파트",
+  "강변오피스텔",
+  "상가빌딩",
+  "주민센터",
+  "작은도서관",
+  "체육센터",
+  "한빛빌딩",
+];
 
 export const seedGeography = ({ places: { geography } }: World) => {
   const random = randomFrom(1);
@@ -172,7 +232,28 @@ export const seedGeography = ({ places: { geography } }: World) => {
   }
   for (const [id, depth1, depth2, depth3, lat, lng] of farAway) {
     const side = 0.008;
-    const outline: Outline = [[lat - side, lng - side], [lat + side, lng - side], [lat + side, lng + side], [lat - side, lng + side]];
+    const outline: Outline = [
+      [lat - side, lng - side],
+      [lat + side, lng - side],
+      [lat + side, lng + side],
+      [lat - side, lng + side],
+    ];
     geography.regions.push(rowOf({ id, depth1, depth2, depth3, outline }));
   }
+};
+
+/** Gives a house at this position its number on the nearest road, so that no two places share an address. */
+export const addressFor = ({ places: { geography } }: World, position: Position) => {
+  const neighbour = nearest(geography.addresses, position)!;
+  const number = 130 + geography.addresses.length;
+  const lot = `${(number % 97) + 1}-${(number % 13) + 1}`;
+  geography.addresses.push({
+    ...neighbour,
+    ...position,
+    street: neighbour.street.replace(/\d+$/, String(number)),
+    zibun: neighbour.zibun.replace(/\S+$/, lot),
+    detail: lot,
+    building: null,
+  });
+  return geography.addressAt(position);
 };

@@ -39,4 +39,11 @@ export const storeIds = {
   closed: 30_307,
 } as const;
 
-export const couponIds = { everybody: 30_401, soldOut: 30_402, bookmarkers: 30_403, bakery: 30_404, bookshop: 30_405, closed: 30_406 } as const;
+export const couponIds = {
+  everybody: 30_401,
+  soldOut: 30_402,
+  bookmarkers: 30_403,
+  bakery: 30_404,
+  bookshop: 30_405,
+  closed: 30_406,
+} as const;

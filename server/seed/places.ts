@@ -1,6 +1,6 @@
 import { ago, DAY } from "../clock";
 import type { Seeder } from ".";
-import { at, seedGeography } from "./geography";
+import { addressFor, at, seedGeography } from "./geography";
 import { people } from "./people";
 import { picture, type Scene } from "./pictures";
 import { personalSpotIds } from "./placeIds";
@@ -25,7 +25,7 @@ export const seedPlaces: Seeder = (world, seed) => {
   for (const { east, north, scene, ...spot } of personalSpots) {
     const position = at(east, north);
     world.places.personalSpots.set(spot.id, {
-      ...world.places.geography.addressAt(position),
+      ...addressFor(world, position),
       ...position,
       ...spot,
       customerId: people.rich,

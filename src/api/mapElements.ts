@@ -114,8 +114,7 @@ export type SimpleSpotRow = {
 };
 
 type SimpleSpotQuery = { filterType: "spotGroupWithStation" | "spotGroup" | "personalSpot" } & (
-  | { spotGroupId: number }
-  | { lat: number; lng: number; zoomLevel: number }
+  { spotGroupId: number } | { lat: number; lng: number; zoomLevel: number }
 );
 
 export const requestFetchSimpleMapElements = (query: SimpleSpotQuery): Promise<ListBody<SimpleSpotRow>> =>

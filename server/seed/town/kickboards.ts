@@ -5,7 +5,7 @@ import type { SeedName, World } from "../../world";
 import { distance, type Position } from "../../world/places/geography";
 import type { Kickboard, Slot, Station } from "../../world/places/kickboards";
 import { Visits } from "../../world/places/place";
-import { at, somewhereIn } from "../geography";
+import { addressFor, at, somewhereIn } from "../geography";
 import { neighbours } from "../people";
 import { picture } from "../pictures";
 import { stationIds } from "../placeIds";
@@ -14,22 +14,22 @@ import { pick, type Random, randomFrom } from "../random";
 const companies: PmCompany[] = ["xingxing", "gbike", "alpaca"];
 const prefixes: Record<PmCompany, string> = { xingxing: "XG", gbike: "GB", alpaca: "AP", deer: "DR" };
 
-const stationNames: [name: string, region: number][] = [
-  ["여의도역 스테이션", 1],
-  ["국회의사당역 스테이션", 1],
-  ["샛강역 스테이션", 1],
-  ["여의도공원 스테이션", 1],
-  ["당산역 스테이션", 2],
-  ["선유도역 스테이션", 2],
-  ["영등포시장역 스테이션", 3],
-  ["영등포구청 스테이션", 3],
-  ["신길역 스테이션", 4],
-  ["대방역 스테이션", 5],
-  ["노량진역 스테이션", 6],
-  ["합정역 스테이션", 7],
-  ["상수역 스테이션", 8],
-  ["마포역 스테이션", 9],
-  ["공덕 방면 스테이션", 10],
+const stations: [name: string, lat: number, lng: number][] = [
+  ["여의도역 스테이션", 37.5217, 126.9256],
+  ["국회의사당역 스테이션", 37.5292, 126.9181],
+  ["샛강역 스테이션", 37.5186, 126.9334],
+  ["여의도공원 스테이션", 37.5263, 126.9226],
+  ["당산역 스테이션", 37.5325, 126.9015],
+  ["선유도역 스테이션", 37.5332, 126.8945],
+  ["영등포시장역 스테이션", 37.5226, 126.9071],
+  ["영등포구청역 스테이션", 37.5257, 126.8967],
+  ["신길역 스테이션", 37.5172, 126.9171],
+  ["대방역 스테이션", 37.5134, 126.9264],
+  ["노량진역 스테이션", 37.5131, 126.9427],
+  ["합정역 스테이션", 37.5495, 126.9138],
+  ["상수역 스테이션", 37.5477, 126.9229],
+  ["마포역 스테이션", 37.5397, 126.9459],
+  ["공덕역 스테이션", 37.5432, 126.9512],
 ];
 
 /** Adds a kickboard that stands free and in good order, unless `known` says otherwise. */
@@ -38,7 +38,7 @@ export const addKickboard = (world: World, random: Random, known: Position & Par
   const id = known.id ?? 33_001 + kickboards.size;
   const company = known.company ?? pick(random, companies);
   const board: Kickboard = {
-    serial: `${prefixes[company]}${String((id * 7919) % 10_000).padStart(4, "0")}${id % 1_000_000}`,
+    serial: `${prefixes[company]}${id - 30_000}`,
     battery: 25 + Math.floor(random() * 75),
     isActivated: true,
     isStopped: false,
@@ -63,16 +63,16 @@ export const seedKickboards = (world: World, seed: SeedName) => {
 
   const addStation = (id: number, name: string, position: Position, standing: Standing[]) => {
     const visits = new Visits();
-    if (seed !== "quiet") for (const neighbour of neighbours.slice(0, 5)) visits.add(neighbour, ago(3 * DAY), Math.ceil(random() * 9));
-    const slots = standing.map(
-      (stands, index): Slot => ({
-        id: id * 10 + index,
-        isDisabled: stands === "disabled",
-        kickboardId: typeof stands === "string" ? null : addKickboard(world, random, { ...position, stationId: id, ...stands }).id,
-      }),
-    );
+    if (seed !== "quiet")
+      for (const neighbour of neighbours.slice(0, 5)) visits.add(neighbour, ago(3 * DAY), Math.ceil(random() * 9));
+    const slots = standing.map((stands, index): Slot => ({
+      id: id * 10 + index,
+      isDisabled: stands === "disabled",
+      kickboardId:
+        typeof stands === "string" ? null : addKickboard(world, random, { ...position, stationId: id, ...stands }).id,
+    }));
     const station: Station = {
-      ...geography.addressAt(position),
+      ...addressFor(world, position),
       ...position,
       kind: "station",
       id,
@@ -97,15 +97,14 @@ export const seedKickboards = (world: World, seed: SeedName) => {
     { company: "xingxing", battery: 44, rxId: null },
     "empty",
   ]);
-  stationNames.forEach(([name, regionId], index) => {
-    const region = geography.regions.find(({ id }) => id === regionId)!;
+  stations.forEach(([name, lat, lng], index) => {
     const standing = Array.from({ length: 4 + Math.floor(random() * 5) }, (): Standing => {
       const chance = random();
       if (chance < 0.08) return "disabled";
       return chance < 0.5 ? "empty" : { battery: random() < 0.4 ? 100 : 40 + Math.floor(random() * 50) };
     });
     // Each has room for at least one more.
-    addStation(stationIds.near + 1 + index, name, somewhereIn(region, random), ["empty", ...standing]);
+    addStation(stationIds.near + 1 + index, name, { lat, lng }, ["empty", ...standing]);
   });
 
   // One of each operator: near, just within the 200 m of a dock-on, and just beyond them.
@@ -124,21 +123,24 @@ export const seedKickboards = (world: World, seed: SeedName) => {
     { ...at(62, -58), company: "gbike" },
     { ...at(-210, -60), company: "xingxing" },
     ...[1, 1, 2, 3, 6].map((regionId, index) => ({
-      ...somewhereIn(geography.regions.find(({ id }) => id === regionId)!, random),
+      ...somewhereIn(
+        geography.regions.find(({ id }) => id === regionId)!,
+        random,
+      ),
       company: index % 2 ? ("gbike" as const) : ("xingxing" as const),
     })),
   ];
   wanted.forEach((place, index) => {
     const id = 501 + index;
     const board = addKickboard(world, random, { ...place, battery: 55 + index * 5 });
-    const stations = world.places.stations
+    const goals = world.places.stations
       .filter((station) => distance(station, board) > 250)
       .sort((one, other) => distance(one, board) - distance(other, board))
       .slice(0, 3);
     world.missions.plusTargets.set(id, {
       id,
       kickboardId: board.id,
-      stations: stations.map((station, rank) => ({
+      stations: goals.map((station, rank) => ({
         id: id * 10 + rank,
         stationId: station.id,
         rewardValue: [1500, 1200, 800][rank],
@@ -148,7 +150,13 @@ export const seedKickboards = (world: World, seed: SeedName) => {
   });
 
   const square = (east: number, north: number, half: number): [number, number][] =>
-    [[-1, -1], [1, -1], [1, 1], [-1, 1], [-1, -1]].map(([x, y]) => {
+    [
+      [-1, -1],
+      [1, -1],
+      [1, 1],
+      [-1, 1],
+      [-1, -1],
+    ].map(([x, y]) => {
       const { lat, lng } = at(east + x * half, north + y * half * 0.7);
       return [lng, lat];
     });

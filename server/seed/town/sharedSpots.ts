@@ -2,7 +2,7 @@ import { ago, DAY, HOUR } from "../../clock";
 import type { SeedName, World } from "../../world";
 import { Visits } from "../../world/places/place";
 import type { SharedSpot } from "../../world/places/sharedSpots";
-import { at, somewhereIn } from "../geography";
+import { addressFor, at, somewhereIn } from "../geography";
 import { neighbours, people } from "../people";
 import { picture, type Scene } from "../pictures";
 import { spotIds } from "../placeIds";
@@ -39,13 +39,52 @@ const nearSpots: Near[] = [
     ownerWord: "출근길에 매일 찍는 곳이에요. 다들 좋은 하루 보내세요.",
   },
   { id: spotIds.stage, name: "한강공원 버스킹 무대", east: 0, north: 99.9, scene: "park", visits: [41, 3] },
-  { id: spotIds.schoolWall, name: "초등학교 담장 벽화길", east: 0, north: -100.1, scene: "playground", visits: [26, 5] },
+  {
+    id: spotIds.schoolWall,
+    name: "초등학교 담장 벽화길",
+    east: 0,
+    north: -100.1,
+    scene: "playground",
+    visits: [26, 5],
+  },
   { id: spotIds.viewpoint, name: "마포대교 남단 전망쉼터", east: -81, north: -24, scene: "river", visits: [33, 2] },
-  { id: spotIds.requested, name: "여의동로 파라솔 쉼터", east: 205, north: -130, scene: "park", status: "request", ownerId: people.rich },
-  { id: spotIds.extinctSoon, name: "오래된 느티나무 벤치", east: -176, north: -120, scene: "park", visits: [4, 0], status: "extinctSoon" },
+  {
+    id: spotIds.requested,
+    name: "여의동로 파라솔 쉼터",
+    east: 205,
+    north: -130,
+    scene: "park",
+    status: "request",
+    ownerId: people.rich,
+  },
+  {
+    id: spotIds.extinctSoon,
+    name: "오래된 느티나무 벤치",
+    east: -176,
+    north: -120,
+    scene: "park",
+    visits: [4, 0],
+    status: "extinctSoon",
+  },
   { id: spotIds.unvisited, name: "자전거 공기주입대", east: 262, north: -44, scene: "street" },
-  { id: spotIds.extinctOwned, name: "옛 선착장 매표소", east: -320, north: 90, scene: "river", visits: [3, 11], status: "extinct" },
-  { id: spotIds.extinctVisited, name: "골목 끝 작은 화단", east: 310, north: -260, scene: "flowers", visits: [12, 2], status: "extinct" },
+  {
+    id: spotIds.extinctOwned,
+    name: "옛 선착장 매표소",
+    east: -320,
+    north: 90,
+    scene: "river",
+    visits: [3, 11],
+    status: "extinct",
+  },
+  {
+    id: spotIds.extinctVisited,
+    name: "골목 끝 작은 화단",
+    east: 310,
+    north: -260,
+    scene: "flowers",
+    visits: [12, 2],
+    status: "extinct",
+  },
 ];
 
 /** What there is to see in each neighbourhood, by its id. */
@@ -157,10 +196,14 @@ const visitsOf = (random: Random, total: number, rich: number): Visits => {
 export const seedSharedSpots = (world: World, seed: SeedName) => {
   const random = randomFrom(2);
   const hasHappened = seed !== "quiet";
-  const add = ({ visits: [others, rich] = [0, 0], scene, ...spot }: Omit<Near, "east" | "north" | "visits"> & { lat: number; lng: number; visits?: [number, number] }) => {
+  const add = ({
+    visits: [others, rich] = [0, 0],
+    scene,
+    ...spot
+  }: Omit<Near, "east" | "north" | "visits"> & { lat: number; lng: number; visits?: [number, number] }) => {
     const visits = visitsOf(random, hasHappened ? others : 0, hasHappened ? rich : 0);
     world.places.spotGroups.set(spot.id, {
-      ...world.places.geography.addressAt(spot),
+      ...addressFor(world, spot),
       kind: "shared",
       media: picture(world, scene, spot.id),
       createdAt: ago(200 * DAY - spot.id * HOUR * 0.01).toISOString(),

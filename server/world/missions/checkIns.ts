@@ -34,7 +34,8 @@ export const recordCheckIn = (
   { points, at = now() }: { points: number; at?: Date },
 ): SpotActivity => {
   const time = at.toISOString();
-  const place = "personalSpot" in visited ? visited.personalSpot : "store" in visited ? visited.store : visited.spotGroup;
+  const place =
+    "personalSpot" in visited ? visited.personalSpot : "store" in visited ? visited.store : visited.spotGroup;
   const activity = addActivity(world, customer, {
     type: "VirtualCheckIn",
     startAt: time,
@@ -83,7 +84,12 @@ const reward = (world: World, customer: Customer, activity: SpotActivity, place:
 export const checkInAtPersonalSpot = (world: World, customer: Customer, spot: PersonalSpot, position: Position) => {
   requireNear(spot, position);
   requireFirstToday(spot.lastCheckInDay === koreanDay());
-  const activity = recordCheckIn(world, customer, { personalSpot: spot }, { points: world.content.points.personalSpotCheckInPoint });
+  const activity = recordCheckIn(
+    world,
+    customer,
+    { personalSpot: spot },
+    { points: world.content.points.personalSpotCheckInPoint },
+  );
   reward(world, customer, activity, spot, "내 스팟");
   return activity;
 };
@@ -92,7 +98,12 @@ export const checkInAtSharedSpot = (world: World, customer: Customer, spot: Shar
   if (spot.status === "request" || spot.status === "extinct") throw new Refusal(400, "체크인할 수 없는 스팟이에요.");
   requireNear(spot, position);
   requireFirstToday(spot.visits.hasBeenToday(customer));
-  const activity = recordCheckIn(world, customer, { spotGroup: spot }, { points: world.content.points.spotGroupCheckInPoint });
+  const activity = recordCheckIn(
+    world,
+    customer,
+    { spotGroup: spot },
+    { points: world.content.points.spotGroupCheckInPoint },
+  );
   reward(world, customer, activity, spot, "동네 스팟");
   if (spot.visits.of(customer.id) === 1) advanceBadge(world, customer, "spot-explorer");
   harvest(world, customer, activity);

@@ -22,7 +22,9 @@ const SUCCESSES_FOR_A_GOLDEN_KICKBOARD = 3;
 const secondsSince = (time: string) => (now().getTime() - new Date(time).getTime()) / 1000;
 
 const todaysDockOns = ({ missions }: World, customer: Customer): SpotActivity[] =>
-  missions.activitiesOf(customer).filter(({ type, startAt }) => type === "DockOn" && startAt && koreanDay(startAt) === koreanDay());
+  missions
+    .activitiesOf(customer)
+    .filter(({ type, startAt }) => type === "DockOn" && startAt && koreanDay(startAt) === koreanDay());
 
 const refuse = (errorCode: string, message: string) => new Refusal(400, message, { errorCode });
 
@@ -115,9 +117,18 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
   const customer = world.customers.byId(activity.customerId)!;
   const board = world.places.kickboards.get(activity.kickboardId!)!;
   const { stations } = world.places;
-  const station = nearest(stations.filter((one) => freeSlotsOf(one).length > 0), board) ?? nearest(stations, board)!;
+  const station =
+    nearest(
+      stations.filter((one) => freeSlotsOf(one).length > 0),
+      board,
+    ) ?? nearest(stations, board)!;
   dock(board, station);
-  Object.assign(activity, { endAt: now().toISOString(), isSuccess: true, spotGroupId: station.id, referenceCode: null });
+  Object.assign(activity, {
+    endAt: now().toISOString(),
+    isSuccess: true,
+    spotGroupId: station.id,
+    referenceCode: null,
+  });
   advanceBadge(world, customer, "kick-scooter-cleanup-king");
   if (isLowOnCharge(board)) advanceBadge(world, customer, "row-charge-parking");
 

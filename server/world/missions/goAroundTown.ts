@@ -59,7 +59,10 @@ export const missionWithStats = (world: World, customer: Customer, mission: Miss
   const goals = mission.goAroundMissionAdditionalInfos ?? [];
   const leftFruits = goals.map(({ missionAcquireGoods, acquireNumber }) => ({
     goods: missionAcquireGoods,
-    leftCount: Math.max(0, acquireNumber - harvests.filter(({ missionKey }) => missionKey === missionAcquireGoods).length),
+    leftCount: Math.max(
+      0,
+      acquireNumber - harvests.filter(({ missionKey }) => missionKey === missionAcquireGoods).length,
+    ),
   }));
   const requires = goals.reduce((sum, { acquireNumber }) => sum + acquireNumber, 0);
   const current = requires - leftFruits.reduce((sum, { leftCount }) => sum + leftCount, 0);

@@ -6,7 +6,12 @@ import type { SpotActivity } from "./activities";
 import type { PlusRide, PlusTarget, Reservation } from "./plus";
 
 /** A mission of the service; one whose last day has passed is over. */
-export type Mission = MissionRow & { missionType: string; title: string; missionFromDate: string; missionToDate: string };
+export type Mission = MissionRow & {
+  missionType: string;
+  title: string;
+  missionFromDate: string;
+  missionToDate: string;
+};
 
 /**
  * How many seconds the town takes for what happens outside the phone: kickboards that unlock, and that a

@@ -195,7 +195,8 @@ export const countAttendance = (world: World, customer: Customer): PlusCounters 
   );
   const { failLimitCount, successLimitCount } = limits;
   const over = (errorCode: string) => new Refusal(400, { failLimitCount, successLimitCount }, { errorCode });
-  if (rides.filter(({ isSuccess }) => isSuccess === false).length >= failLimitCount) throw over("ERROR_OVER_FAIL_COUNT");
+  if (rides.filter(({ isSuccess }) => isSuccess === false).length >= failLimitCount)
+    throw over("ERROR_OVER_FAIL_COUNT");
   if (rides.filter(({ isSuccess }) => isSuccess).length >= successLimitCount) throw over("ERROR_OVER_SUCCESS_COUNT");
   const failed: ReservationStatus[] = ["예약취소", "타임아웃"];
   const reservationFailCount = world.missions.reservations.filter(

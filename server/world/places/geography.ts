@@ -5,10 +5,7 @@ import { getCoordDistanceMeter, isInMultiPolygon } from "@/utils/geometry";
 export type Position = { lat: number; lng: number };
 
 export const distance = (from: Position, to: Position): number =>
-  getCoordDistanceMeter(
-    { latitude: from.lat, longitude: from.lng },
-    { latitude: to.lat, longitude: to.lng },
-  );
+  getCoordDistanceMeter({ latitude: from.lat, longitude: from.lng }, { latitude: to.lat, longitude: to.lng });
 
 export const nearest = <Thing extends Position>(things: readonly Thing[], position: Position): Thing | undefined => {
   let found: Thing | undefined;

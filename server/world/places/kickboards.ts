@@ -31,9 +31,21 @@ export type Slot = { id: number; isDisabled: boolean; kickboardId: number | null
 export type Station = Place & { kind: "station"; slots: Slot[]; visits: Visits };
 
 export const operators: Record<PmCompany, PmCompanyRecord & { fare: string; freeStatus: string }> = {
-  xingxing: { id: 1, name: "씽씽", pmCompanyEnum: "xingxing", fare: "기본 5분 1,200원, 이후 1분당 130원", freeStatus: "visible" },
+  xingxing: {
+    id: 1,
+    name: "씽씽",
+    pmCompanyEnum: "xingxing",
+    fare: "기본 5분 1,200원, 이후 1분당 130원",
+    freeStatus: "visible",
+  },
   gbike: { id: 2, name: "지쿠", pmCompanyEnum: "gbike", fare: "잠금해제 800원, 1분당 180원", freeStatus: "IDLE" },
-  alpaca: { id: 3, name: "알파카", pmCompanyEnum: "alpaca", fare: "잠금해제 600원, 1분당 150원", freeStatus: "visible" },
+  alpaca: {
+    id: 3,
+    name: "알파카",
+    pmCompanyEnum: "alpaca",
+    fare: "잠금해제 600원, 1분당 150원",
+    freeStatus: "visible",
+  },
   deer: { id: 4, name: "디어", pmCompanyEnum: "deer", fare: "잠금해제 790원, 1분당 170원", freeStatus: "visible" },
 };
 

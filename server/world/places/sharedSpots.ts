@@ -63,7 +63,13 @@ const top10 = (world: World, { visits }: SharedSpot): RankerRow[] =>
     .flatMap(({ customerId, count }, index) => {
       const customer = customerRecord(world, customerId);
       if (!customer) return [];
-      return { customerid: customerId, nick: customer.nick, profileMedia: customer.profileMedia, rnk: index + 1, cnt: count };
+      return {
+        customerid: customerId,
+        nick: customer.nick,
+        profileMedia: customer.profileMedia,
+        rnk: index + 1,
+        cnt: count,
+      };
     });
 
 /** Rankings end with the month, by Korea's calendar. */
@@ -108,10 +114,7 @@ export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer
   };
 };
 
-export const sharedSpotElement = (
-  spot: SharedSpot,
-  customer: Customer | undefined,
-): MapElements.SharedSpotRow => ({
+export const sharedSpotElement = (spot: SharedSpot, customer: Customer | undefined): MapElements.SharedSpotRow => ({
   ...placeFields(spot),
   ...reward(spot, customer),
   type: "spotGroup",
@@ -125,7 +128,9 @@ export const neighborhoodSpotRow = (
   spot: SharedSpot,
   customer: Customer | undefined,
 ): NeighborhoodSharedSpotRow => {
-  const [top1Profile, top2Profile, top3Profile, top4Profile] = top10(world, spot).map(({ profileMedia }) => profileMedia);
+  const [top1Profile, top2Profile, top3Profile, top4Profile] = top10(world, spot).map(
+    ({ profileMedia }) => profileMedia,
+  );
   return {
     ...reward(spot, customer),
     spotGroupId: spot.id,

@@ -1,0 +1,143 @@
+/** @jest-environment node */
+import { testService } from "../../server/testing";
+import { DEFAULT_LOCATION } from "../constants";
+import { requestFetchUser } from "./account";
+import {
+  requestCheckPlusDeviceValidate,
+  requestCreateDriversLicense,
+  requestCreatePlusActivity,
+  requestCreatePlusCounting,
+  requestCreatePlusReservation,
+  requestFetchDeviceProgressStatus,
+  requestFetchDriversLicense,
+  requestFetchGBikeCoupon,
+  requestFetchPlusActivity,
+  requestFetchPlusActivityHistories,
+  requestFetchPlusActivityHistory,
+  requestFetchPlusOngoingActivity,
+  requestFetchPlusParkingStatus,
+  requestFetchPlusPmDeviceNew,
+  requestFetchTargetStation,
+  requestUpdatePlusActivity,
+  requestUpdatePlusReservation,
+  requestValidateDriversLicense,
+} from "./dockOnPlus";
+
+const service = testService();
+beforeAll(service.start);
+afterAll(service.stop);
+beforeEach(async () => {
+  await service.reset();
+  await service.signIn("rich");
+  await service.control("mission-pace", { unlock: null, ride: null });
+});
+
+const { latitude, longitude } = DEFAULT_LOCATION;
+const targetPmId = 501;
+
+const status = async () => (await requestFetchPlusParkingStatus()).row;
+const balance = async () => (await requestFetchUser()).row.totalPoint;
+
+const reserve = async () => {
+  const [{ spotGroup }] = await requestFetchTargetStation(targetPmId);
+  await requestCreatePlusReservation({ targetPmId, spotGroupId: spotGroup.id, latitude, longitude });
+  return spotGroup.id;
+};
+
+const ride = async () => (await requestCreatePlusActivity({ targetPmId, latitude, longitude })).row.activityId;
+
+test("rides a mission from the reservation to the reward", async () => {
+  const points = await balance();
+  const { successCnt = 0 } = await requestFetchPlusActivityHistories();
+  const spotGroupId = await reserve();
+  expect(await status()).toMatchObject({ reservationStatus: "예약중", activityStatus: null, spotGroupId });
+  expect(await requestFetchDeviceProgressStatus(targetPmId)).toBe("예약중");
+  expect(await requestFetchDeviceProgressStatus(502)).toBe("타 기기 진행중");
+
+  const { pmDevice, spotGroup } = await requestFetchPlusPmDeviceNew({ targetPmId, spotGroupId, latitude, longitude });
+  const scanned = { qrPmId: pmDevice.pmId, pickedPmId: pmDevice.pmServerDevice?.serial_number };
+  expect((await requestCheckPlusDeviceValidate(scanned)).row).toEqual({ isSameDevice: true, targetPmId });
+  await expect(requestCheckPlusDeviceValidate({ ...scanned, qrPmId: "XG1" })).rejects.toMatchObject({
+    errorCode: "DIFFERENT_DEVICE_WITH_RESERVATION",
+  });
+
+  const activityId = await ride();
+  // The tracker takes anything else, even before the unlock, for the ride's end.
+  expect(await status()).toMatchObject({ reservationStatus: "예약확정", activityStatus: "활동중", activityId });
+  expect(await balance()).toBe(points - 1000);
+  expect((await requestFetchPlusActivity(activityId)).row).toMatchObject({
+    activeStartAt: null,
+    deviceStatus: "언락대기",
+  });
+
+  await service.control("unlock");
+  expect((await requestFetchPlusActivity(activityId)).row.activeStartAt).not.toBeNull();
+  expect((await requestFetchPlusOngoingActivity()).onGoingActivity).toMatchObject({ id: activityId, targetPmId });
+
+  await service.control("dock");
+  expect(await status()).toMatchObject({ activityStatus: "활동종료" });
+  expect(await balance()).toBe(points + 1500);
+  expect((await requestFetchPlusActivityHistories()).successCnt).toBe(successCnt! + 1);
+  expect(await requestFetchPlusActivityHistory(activityId)).toMatchObject({
+    isSuccess: true,
+    rewardValue: 1500,
+    spotGroups: [{ id: spotGroup.id }, {}, {}],
+  });
+  expect((await requestFetchGBikeCoupon(activityId)).row).toMatch(/^\w+$/);
+});
+
+test("forgets the last ride with the next reservation, and the ride that never unlocked at once", async () => {
+  const activityId = await ride();
+  await requestUpdatePlusActivity({ activityId, latitude: 0, longitude: 0 });
+  expect(await status()).toMatchObject({ activityStatus: "활동취소" });
+  const stop = (await service.received()).find(({ path }) => path.endsWith("/stopActivity"));
+  expect(JSON.parse(stop!.body)).toEqual({ activityId });
+
+  await reserve();
+  await service.control("run-out");
+  expect(await status()).toMatchObject({ reservationStatus: "타임아웃", activityStatus: null });
+
+  const points = await balance();
+  const secondId = await ride();
+  await service.control("unlock", { isFailing: true });
+  expect(await status()).toMatchObject({ activityStatus: null });
+  expect((await requestFetchPlusActivity(secondId)).row).toMatchObject({
+    activeStartAt: null,
+    deviceStatus: "언락실패",
+  });
+  expect(await balance()).toBe(points);
+});
+
+test("lets nobody take part beyond the day's limits", async () => {
+  for (let attempt = 0; attempt < 3; attempt++) {
+    await reserve();
+    await requestUpdatePlusReservation((await status()).reservationId!);
+  }
+  const { message } = await requestCreatePlusCounting(targetPmId);
+  expect(message).toMatchObject({ reservationFailCount: 3, reservationFailLimitCount: 3 });
+
+  for (let attempt = 0; attempt < 3; attempt++) await requestUpdatePlusActivity({ activityId: await ride() });
+  const refusal = await requestCreatePlusCounting(targetPmId).catch((error: { message: string }) => error);
+  expect(refusal).toMatchObject({ errorCode: "ERROR_OVER_FAIL_COUNT" });
+  expect(JSON.parse(refusal.message as string)).toEqual({ failLimitCount: 3, successLimitCount: 5 });
+});
+
+test("certifies a licence that can be one", async () => {
+  await service.signIn("newcomer");
+  const license = {
+    name: "이새봄",
+    jumin: "950314",
+    lncAreaNumber: "11",
+    lncYearNumber: "15",
+    lncSerialNumber: "123456",
+    lncNumber: "78",
+    pwdSerialNumber: "AB12CD",
+  };
+  await expect(requestCreateDriversLicense({ ...license, jumin: "951399" })).rejects.toMatchObject({
+    errorCode: "DRIVING_LICENCE_CERTIFICATE_FAIL_001",
+  });
+  expect(await requestFetchDriversLicense()).toMatchObject({ isDrivingLicenseCertificated: false });
+  await requestCreateDriversLicense(license);
+  await requestValidateDriversLicense(license);
+  expect(await requestFetchDriversLicense()).toMatchObject({ isDrivingLicenseCertificated: true });
+});

@@ -1,0 +1,110 @@
+/** @jest-environment node */
+import { testService } from "../../server/testing";
+import { DEFAULT_LOCATION } from "../constants";
+import { requestFetchUser } from "./account";
+import { client } from "./client";
+import { requestPmDeviceWithPmServerInfo } from "./devices";
+import { requestFetchKickboardMissionMapElements } from "./mapElements";
+import {
+  requestCreateDockOnSpotActivity,
+  requestFetchSpotActivities,
+  requestFetchSpotActivitiesWithoutStartDate,
+  requestFetchSpotActivity,
+  requestFetchSpotActivityWithoutErrorHandle,
+  requestSpotActivities,
+  requestUpdateSpotActivityReferenceCode,
+} from "./spotActivities";
+
+const service = testService();
+beforeAll(service.start);
+afterAll(service.stop);
+beforeEach(async () => {
+  await service.reset();
+  await service.signIn("rich");
+  await service.control("mission-pace", { unlock: null, dock: null });
+});
+
+const { latitude, longitude } = DEFAULT_LOCATION;
+
+const freeKickboards = async () => {
+  const { row } = await requestFetchKickboardMissionMapElements({
+    latitude,
+    longitude,
+    zoomLevel: 16,
+    filterType: "dockOn",
+    pmCompanyEnums: ["alpaca"],
+    boundary: {
+      northEastLat: latitude + 0.002,
+      northEastLng: longitude + 0.002,
+      southWestLat: latitude - 0.002,
+      southWestLng: longitude - 0.002,
+    },
+  });
+  return row.deviceInfos.flatMap(({ devices }) => devices);
+};
+
+const start = (pmDeviceId: number) =>
+  requestCreateDockOnSpotActivity({
+    pmDeviceId,
+    spotActivityType: "DockOn",
+    isGoldenActivity: false,
+    dynamicPoint: 200,
+  });
+
+test("walks a kickboard into a station", async () => {
+  const [kickboard] = await freeKickboards();
+  const { totalPoint } = (await requestFetchUser()).row;
+  const { row: started } = await start(kickboard.id);
+  expect(started).toMatchObject({ activityStartAt: null, activityEndAt: null, isSuccess: null });
+  await expect(requestFetchSpotActivity(started.id)).rejects.toMatchObject({
+    statusCode: 999,
+    message: "정보를 확인중입니다\n잠시만 기다려주세요",
+  });
+
+  await service.control("unlock");
+  const { row: unlocked } = await requestFetchSpotActivityWithoutErrorHandle(started.id);
+  expect(unlocked.activityStartAt).not.toBeNull();
+  await requestUpdateSpotActivityReferenceCode(started.id);
+  expect(await freeKickboards()).not.toContainEqual(expect.objectContaining({ id: kickboard.id }));
+
+  await service.control("dock");
+  const { row: docked } = await requestFetchSpotActivity(started.id);
+  expect(docked).toMatchObject({ isSuccess: true, pointHistory: { value: 200 } });
+  expect((await requestFetchUser()).row.totalPoint).toBe(totalPoint + 200);
+  const { rows } = await requestPmDeviceWithPmServerInfo(kickboard.pmId!);
+  expect(rows[0].spotGroup?.id).toBe(docked.spotGroup?.id);
+  await expect(requestUpdateSpotActivityReferenceCode(started.id)).rejects.toMatchObject({
+    errorCode: "CANNOT_DELETE_REFERENCE_CODE_ENDED_SPOT_ACTIVITY",
+  });
+});
+
+test("counts the day's failures against the customer", async () => {
+  const [{ id, pmId }] = await freeKickboards();
+  for (let attempt = 0; attempt < 2; attempt++) {
+    await start(id);
+    await service.control("unlock");
+    await service.control("run-out");
+  }
+  const check = client.get("/customers/me/dock-on", { params: { pmId, lat: latitude, lng: longitude } });
+  await expect(check).rejects.toMatchObject({
+    response: { data: { errorCode: "CANNOT_DOCK_ON_BECAUSE_ALREADY_FAIL_TODAY" } },
+  });
+});
+
+test("asks for today's activities unless told otherwise, and knows three shapes of nothing", async () => {
+  const midnight = new Date(new Date().setHours(0, 0, 0, 0)).toISOString();
+  await requestFetchSpotActivities({ spotActivityTypes: ["DockOn", "DockOut"], activityStartAtFrom: "2020-01-01" });
+  await requestFetchSpotActivities({ activityStartAtFrom: false });
+  await requestSpotActivities({ spotActivityType: "VirtualCheckIn", limit: 5 });
+  const queries = (await service.received()).slice(-3).map(({ query }) => decodeURIComponent(query));
+  expect(queries).toEqual([
+    `?spotActivityTypes[]=DockOn&spotActivityTypes[]=DockOut&activityStartAtFrom=${midnight}`,
+    "",
+    "?spotActivityType=VirtualCheckIn&pageSize=5",
+  ]);
+
+  await service.signIn("newcomer");
+  expect(await requestFetchSpotActivities({})).toEqual({ rows: [], isLast: true });
+  expect(await requestSpotActivities({})).toEqual([]);
+  await expect(requestFetchSpotActivitiesWithoutStartDate({})).rejects.toMatchObject({ statusCode: 404 });
+});
