@@ -36,6 +36,7 @@ const refuseTakenNick = ({ customers }: World, nick: string, self?: Customer) =>
 };
 
 const welcomeInvited = (world: World, invited: Customer, inviter: Customer) => {
+  advanceBadge(world, inviter, "share_mania");
   earnPoints(world, invited, { amount: INVITE_FRIEND_POINT, description: "친구초대로 가입" });
   earnPoints(world, inviter, { amount: INVITE_FRIEND_POINT, description: `${invited.nick}님 초대` });
   notify(world, inviter, {

@@ -9,4 +9,4 @@ import { seedRewards } from "./rewards";
 /** Fills a fresh world with one area's first rows. Later areas find the earlier ones filled. */
 export type Seeder = (world: World, seed: SeedName) => void;
 
-export const seeders: Seeder[] = [seedCustomers, seedContent, seedPlaces, seedMissions, seedRewards, seedCommunity];
+export const seeders: Seeder[] = [seedCustomers, seedContent, seedPlaces, seedRewards, seedMissions, seedCommunity];

@@ -8,6 +8,7 @@ import { people } from "../people";
 import { badgeTemplates } from "./badges";
 import { seedBanners } from "./banners";
 import { seedCampaigns } from "./campaigns";
+import { seedCouponBox } from "./coupons";
 import { puzzles } from "./puzzles";
 import { tutorialCards } from "./tutorialCards";
 
@@ -30,20 +31,19 @@ const seedOffers = (world: World) => {
   seedCampaigns(world);
 };
 
-/** A week of attendance that today's piece completes, badges in every state, and chances to play. */
-const seedOwner = (world: World, customer: Customer) => {
+/** A week of attendance that today's piece completes, badges in every state, coupons, and chances to play. */
+const seedRich = (world: World, customer: Customer) => {
   const { badges, puzzles: known, tutorials } = world.rewards;
   attendedUntilYesterday(world, customer, known.all[0], 6);
   tutorials.watched.set(customer.id, new Set([1, 2]));
+  seedCouponBox(world, customer);
   giveReward(world, customer, { type: "SINGLE", prize: 500 });
   giveReward(world, customer, { type: "GOLDEN", prize: 3000 });
 
   advanceBadge(world, customer, "sign-up");
-  advanceBadge(world, customer, "regular-spot", 29);
-  advanceBadge(world, customer, "spot-explorer", 7);
   advanceBadge(world, customer, "kick-scooter-cleanup-king", 5);
   advanceBadge(world, customer, "row-charge-parking", 3);
-  for (const key of ["sign-up", "regular-spot", "row-charge-parking"] as const) {
+  for (const key of ["sign-up", "regular-spot", "spot-explorer", "row-charge-parking"] as const) {
     badges.progressOf(customer, key).isShown = true;
   }
   badges.progressOf(customer, "regular-spot").isExchanged = true;
@@ -53,5 +53,5 @@ export const seedRewards: Seeder = (world, seed) => {
   seedOffers(world);
   if (seed === "quiet") return;
   seedBanners(world);
-  seedOwner(world, world.customers.byId(people.rich)!);
+  seedRich(world, world.customers.byId(people.rich)!);
 };

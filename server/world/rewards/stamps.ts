@@ -3,6 +3,7 @@ import type { RewardRow } from "@/models";
 import { now } from "../../clock";
 import type { World } from "..";
 import type { Customer } from "../customers";
+import { advanceBadge } from "./badges";
 import { giveReward } from "./held";
 
 const STAMPS_FOR_A_TICKET = 30;
@@ -12,7 +13,7 @@ type NamedPlace = { id: number; name: string };
 /** The activity that earned a stamp, with the place of one of the three kinds. */
 type CheckIn = { id: number; personalSpot?: NamedPlace; spotGroup?: NamedPlace; store?: NamedPlace };
 
-export type Stamp = RewardRow & { customerId: number };
+export type Stamp = RewardRow & { customerId: number; spotActivity: CheckIn };
 
 const titleOf = ({ personalSpot, store }: CheckIn) => {
   if (personalSpot) return "내 스팟 체크인";
@@ -22,6 +23,11 @@ const titleOf = ({ personalSpot, store }: CheckIn) => {
 /** Every check-in that counts gives a stamp, and every thirtieth a ticket for a new shared spot. */
 export const giveStamp = (world: World, customer: Customer, checkIn: CheckIn, at = now()) => {
   const { rewards } = world;
+  const { spotGroup } = checkIn;
+  const isNewSpot =
+    spotGroup && rewards.stampsOf(customer).every(({ spotActivity }) => spotActivity.spotGroup?.id !== spotGroup.id);
+  if (isNewSpot) advanceBadge(world, customer, "spot-explorer");
+  advanceBadge(world, customer, "regular-spot");
   rewards.stamps.push({
     id: world.newId(),
     customerId: customer.id,
