@@ -1,6 +1,6 @@
 import { providerAccounts } from "@/platform/signIn/accounts";
 
-import { ago, DAY, now } from "../clock";
+import { ago, DAY, HOUR, now } from "../clock";
 import type { World } from "../world";
 import { type Customer, earnPoints, newCustomer } from "../world/customers";
 import type { Seeder } from ".";
@@ -59,6 +59,8 @@ export const seedCustomers: Seeder = (world, seed) => {
 
   rich.profileMedia = picture(world, "person", 20);
   rich.json = { onboarding: "complete" };
+  rich.hasGoldenChance = true;
+  rich.goldenChanceExpireAt = new Date(now().getTime() + 30 * HOUR).toISOString();
   seedPointHistories(world, rich);
   earnPoints(world, poor, { amount: 60, description: "퍼즐 조각 모으기", at: ago(3 * DAY) });
   seedInbox(world, rich);
