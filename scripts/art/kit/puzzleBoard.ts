@@ -1,5 +1,9 @@
 // The attendance puzzle: a board of 350 points cut into eight pieces, in rows of two, three and three.
 
+import { ink } from "./palette";
+import { type Picture, picture } from "./picture";
+import { box, boxPath, cut, line } from "./svg";
+
 export const BOARD_SIZE = 350;
 
 const rowEdges = [0, 103, 228, 350];
@@ -70,3 +74,13 @@ export const puzzleFrames = places.map(({ row, column }) => {
   const bottom = Math.min(BOARD_SIZE, rowEdges[row + 1] + 2 * KNOB);
   return { x, y, width: right - x, height: bottom - y };
 });
+
+/** The board before the first piece: where each of them belongs. */
+export const emptyPuzzleBoard: Picture = picture(
+  BOARD_SIZE,
+  BOARD_SIZE,
+  cut(
+    box(0, 0, BOARD_SIZE, BOARD_SIZE, 0, ink.white) + puzzlePaths.map((path) => line(path, ink.grey4, 1.5)).join(""),
+    boxPath(0, 0, BOARD_SIZE, BOARD_SIZE, 20),
+  ),
+);
