@@ -2,6 +2,7 @@ import { hashKey, type QueryKey, useInfiniteQuery, useQuery, useSuspenseQuery } 
 import { useEffect, useEffectEvent } from "react";
 
 import type { Page } from "@/api/page";
+import { getInfiniteData, getNextPageParam } from "@/utils/paging";
 
 import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
 
@@ -80,11 +81,11 @@ export const usePagedQuery = <Row>({ key, queryFn, onFetched, onFailed, ...setti
     queryKey,
     queryFn: ({ pageParam }) => queryFn(pageParam),
     initialPageParam: 1,
-    getNextPageParam: (last: Page<Row>) => (last.isLast ? undefined : last.nextPage),
+    getNextPageParam,
   });
   return {
     ...query,
-    rows: query.data?.pages.flatMap((page) => page.rows) ?? [],
+    rows: getInfiniteData(query.data) ?? [],
     loadMore: () => {
       if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
     },
