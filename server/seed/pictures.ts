@@ -20,6 +20,13 @@ const line = (path: string, stroke: string, width: number) =>
 const each = <Item>(items: Item[], draw: (item: Item, index: number) => string) => items.map(draw).join("");
 
 const sky = (top = "#bfe3fa") => rect(0, 0, 800, 600, top) + dot(650, 110, 46, "#fff3c4");
+/** The same river in the morning, at noon, at sunset and at night. */
+const hours = [
+  { air: "#fde8d2", towers: "#c6b7bd", water: "#8fbccb", glint: "#fdf1df", bank: "#a3c98c" },
+  { air: "#c9e6f7", towers: "#a9bccb", water: "#6fb1d6", glint: "#bfe0f1", bank: "#8cc67a" },
+  { air: "#f9b58a", towers: "#8d6f86", water: "#c9808a", glint: "#ffd9a8", bank: "#7c8f63" },
+  { air: "#2f3e66", towers: "#1f2a48", water: "#27406e", glint: "#f7d98b", bank: "#3d5a4c" },
+];
 const ground = (fill = "#d9d3c7") => rect(0, 450, 800, 150, fill);
 const table = (fill = "#e8c9a0") => rect(0, 0, 800, 600, "#f6ead9") + rect(0, 330, 800, 270, fill);
 const tree = (x: number, size = 1, leaves = "#6fb36b") =>
@@ -104,6 +111,31 @@ const scenes = {
         (x, index) => line(`M${x} 410 V360`, "#5b9a57", 5) + dot(x, 350, 17, color(index * 60 + 330, 70, 72)),
       ),
     ),
+  bouquet: (tone: number) =>
+    table() +
+    each([300, 350, 400, 450, 500], (x) => line(`M400 500 L${x} 250`, "#5b9a57", 9)) +
+    each(
+      [290, 345, 400, 455, 510],
+      (x, index) =>
+        dot(x, 235 - (index % 2) * 46, 52, color(tone + index * 34, 68, 74)) +
+        dot(x, 235 - (index % 2) * 46, 17, "#fff3c4"),
+    ) +
+    shape("M300 340 H500 L440 540 H360 Z", "#f7f1e6") +
+    line("M345 440 H455", color(tone, 55, 55), 14),
+  bookshop: (tone: number) =>
+    shop(
+      tone + 200,
+      each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9], (book) =>
+        rect(
+          205 + book * 23,
+          330 + ((book * 7) % 4) * 8,
+          18,
+          80 - ((book * 7) % 4) * 8,
+          color(tone + book * 53, 42, 60),
+          2,
+        ),
+      ),
+    ),
   coffee: (tone: number) =>
     table() +
     oval(400, 470, 210, 44, "#fff") +
@@ -146,15 +178,33 @@ const scenes = {
     rect(260, 420, 150, 14, "#9b6b43", 4) +
     rect(260, 385, 150, 14, "#9b6b43", 4) +
     each([275, 389], (x) => rect(x, 385, 8, 75, "#6e6a66")),
-  river: () =>
-    sky("#c9e6f7") +
-    each([40, 120, 185, 280, 350, 520, 610, 700], (x, index) =>
-      rect(x, 250 - (index % 3) * 45, 62, 190, "#a9bccb", 4),
+  river: (tone: number) => {
+    const { air, towers, water, glint, bank } = hours[tone % hours.length];
+    return (
+      sky(air) +
+      each([40, 120, 185, 280, 350, 520, 610, 700], (x, index) =>
+        rect(x, 250 - ((index + tone) % 3) * 45, 62, 190, towers, 4),
+      ) +
+      rect(0, 350, 800, 130, water) +
+      line("M60 385 h90 M260 410 h120 M520 385 h110 M640 440 h90", glint, 6) +
+      line("M0 330 Q200 230 400 330 T800 330 M0 332 H800", "#f5f7f9", 12) +
+      rect(0, 470, 800, 130, bank)
+    );
+  },
+  fountain: (tone: number) =>
+    sky() +
+    oval(620, 470, 330, 80, "#a8d594") +
+    ground("#8cc67a") +
+    tree(90, 1) +
+    tree(735, 0.8) +
+    oval(400, 480, 250, 62, "#e5e0d6") +
+    oval(400, 472, 216, 46, "#7fc4e4") +
+    line(
+      "M400 470 V230 M400 250 Q330 170 270 460 M400 250 Q470 170 530 460 M400 300 Q365 250 330 465 M400 300 Q435 250 470 465",
+      "#e9f7fd",
+      10,
     ) +
-    rect(0, 350, 800, 130, "#6fb1d6") +
-    line("M60 385 h90 M260 410 h120 M520 385 h110 M640 440 h90", "#bfe0f1", 6) +
-    line("M0 330 Q200 230 400 330 T800 330 M0 332 H800", "#f5f7f9", 12) +
-    rect(0, 470, 800, 130, "#8cc67a"),
+    each([300, 360, 440, 500], (x) => dot(x, 478, 9, color(tone + x, 60, 80))),
   blossom: () =>
     sky("#d6ecfb") +
     ground("#e7e2da") +

@@ -23,7 +23,7 @@ const nearSpots: Near[] = [
     name: "물빛광장 분수대",
     east: -35,
     north: 62,
-    scene: "river",
+    scene: "fountain",
     visits: [173, 64],
     isGold: true,
     ownerWord: "해 질 무렵이 제일 예뻐요. 돗자리 하나 들고 오세요!",
@@ -104,7 +104,7 @@ const landmarks: Record<number, [name: string, scene: Scene][]> = {
     ["여의도 작은도서관", "books"],
   ],
   2: [
-    ["당산공원 분수", "park"],
+    ["당산공원 분수", "fountain"],
     ["선유도공원 입구", "river"],
     ["당산역 한강 나들목", "river"],
     ["양평동 벽화골목", "street"],

@@ -68,7 +68,7 @@ const trades = {
   },
   florist: {
     front: "flowers",
-    goods: "flowers",
+    goods: "bouquet",
     price: "2만원대",
     hours: "매일 10:00 - 20:00",
     dayOff: "매주 수요일",
@@ -81,7 +81,7 @@ const trades = {
     names: ["꽃이 있는 집", "초록 상점", "들꽃 작업실", "화분 셋"],
   },
   bookshop: {
-    front: "books",
+    front: "bookshop",
     goods: "books",
     price: null,
     hours: "평일 12:00 - 21:00\n주말 11:00 - 19:00",
