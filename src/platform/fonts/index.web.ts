@@ -1,14 +1,18 @@
-import { loadAsync } from "expo-font";
 import bold from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Bold.woff2";
 import medium from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Medium.woff2";
 import regular from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Regular.woff2";
 
-/** Waits for the faces, since texts drawn in another one would jump; without them the app starts all the same. */
-export const startWithFonts = (start: () => void): void =>
-  void loadAsync({
-    "SpoqaHanSansNeo-Regular": regular,
-    "SpoqaHanSansNeo-Medium": medium,
-    "SpoqaHanSansNeo-Bold": bold,
-  })
-    .catch(() => {})
-    .then(start);
+const faces = {
+  "SpoqaHanSansNeo-Regular": regular,
+  "SpoqaHanSansNeo-Medium": medium,
+  "SpoqaHanSansNeo-Bold": bold,
+};
+
+/** Before the first text is drawn. */
+export const loadFonts = async (): Promise<void> => {
+  const loads = Object.entries(faces).map(async ([family, address]) => {
+    document.fonts.add(await new FontFace(family, `url("${address}")`).load());
+  });
+  // Without them the texts show in a face of the system.
+  await Promise.allSettled(loads);
+};

@@ -1,8 +1,11 @@
 import type { Ref } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** A page's text, or its address. */
-export type WebSource = { html: string } | { uri: string; method?: "GET" | "POST"; body?: string; headers?: object };
+/** The text of a page, whose own scripts don't run, or its address. */
+export type WebSource =
+  | { html: string }
+  /** With a `body`, as forms send it, the page is posted for. */
+  | { uri: string; body?: string };
 
 export type WebViewHandle = {
   reload: () => void;
@@ -13,19 +16,24 @@ export type WebViewHandle = {
 export type WebViewProps = {
   ref?: Ref<WebViewHandle>;
   source: WebSource;
-  /** Runs in every page before its contents load. It talks to the app by `window.ReactNativeWebView.postMessage(text)`. */
-  injectedJavaScriptBeforeContentLoaded?: string;
-  /** A text from the page, with the address of the page that sent it. */
+  /**
+   * Runs in every page: on phones before its contents are there, in a browser once they are, so it has to do with both.
+   * It reaches the app by `window.ReactNativeWebView.postMessage(text)`.
+   */
+  injectedScript?: string;
+  /** A text from a page, with the address of that page. */
   onMessage?: (message: { data: string; url: string }) => void;
-  /** Asked before anything loads, the page's text included (as "about:blank"); false keeps the view where it is. */
+  /** Asked before the view goes to another address; false keeps it where it is. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
-  onNavigationStateChange?: (state: { url: string; canGoBack: boolean; loading: boolean }) => void;
+  onNavigationStateChange?: (state: { url: string; canGoBack: boolean }) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** The service answered the page's request with a failure. */
+  /** The page's service answered with a failure. */
   onHttpError?: (failure: { statusCode: number }) => void;
-  /** Whether pages may open further windows; on unless switched off. */
+  /** Whether pages may open windows of their own, which leave the app; on unless switched off. */
   setSupportMultipleWindows?: boolean;
+  /** Whether a secure page may load insecure contents. */
+  allowsMixedContent?: boolean;
   /** What the view shows, for those who can't see it. */
   title?: string;
   style?: StyleProp<ViewStyle>;

@@ -1,0 +1,60 @@
+import { useImperativeHandle, useRef } from "react";
+import { WebView as SystemWebView } from "react-native-webview";
+
+import { appPlatform } from "../app";
+import type { WebSource, WebViewProps } from "./types";
+import { withoutScripts } from "./withoutScripts";
+
+export type { WebSource, WebViewHandle } from "./types";
+
+const toSystemSource = (source: WebSource) => {
+  if ("html" in source) return { html: withoutScripts(source.html) };
+  if (source.body === undefined) return source;
+  // Android names the content type of a posted form by itself, and takes no headers with it.
+  const headers = appPlatform === "ios" ? { "Content-Type": "application/x-www-form-urlencoded" } : undefined;
+  return { ...source, method: "POST", headers };
+};
+
+export const WebView = ({
+  ref,
+  source,
+  injectedScript,
+  onMessage,
+  onShouldStartLoadWithRequest,
+  onNavigationStateChange,
+  onLoadStart,
+  onLoadEnd,
+  onHttpError,
+  setSupportMultipleWindows,
+  allowsMixedContent,
+  title,
+  style,
+}: WebViewProps) => {
+  const view = useRef<SystemWebView>(null);
+  useImperativeHandle(ref, () => ({
+    reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+  }));
+
+  return (
+    <SystemWebView
+      ref={view}
+      source={toSystemSource(source)}
+      originWhitelist={["*"]}
+      cacheEnabled={false}
+      cacheMode="LOAD_NO_CACHE"
+      javaScriptCanOpenWindowsAutomatically
+      setSupportMultipleWindows={setSupportMultipleWindows}
+      mixedContentMode={allowsMixedContent ? "always" : "never"}
+      injectedJavaScriptBeforeContentLoaded={injectedScript}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
+      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+      onNavigationStateChange={onNavigationStateChange}
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onHttpError={({ nativeEvent: { statusCode } }) => onHttpError?.({ statusCode })}
+      accessibilityLabel={title}
+      style={style}
+    />
+  );
+};
