@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
 import { NavigationContainer } from "@react-navigation/native";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { useRef } from "react";
@@ -6,8 +5,9 @@ import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 
-import { AppContents } from "@/app/AppContents";
-import { useAccessCode } from "@/app/useAccessCode";
+import { AppContents } from "@/shell/AppContents";
+import { useAccessCode } from "@/shell/useAccessCode";
+import { LayerHost } from "@/components";
 import { themes } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { logScreenView } from "@/platform/appAnalytics";
@@ -36,9 +36,8 @@ export const App = () => {
             documentTitle={{ enabled: false }}
             onStateChange={() => void logScreen().catch(() => {})}
           >
-            <BottomSheetModalProvider>
-              <AppContents />
-            </BottomSheetModalProvider>
+            <AppContents />
+            <LayerHost />
           </NavigationContainer>
         </GestureHandlerRootView>
       </SafeAreaProvider>

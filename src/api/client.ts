@@ -22,7 +22,7 @@ export const TIME_OUT_CODE = "ECONNABORTED";
 
 /**
  * The one client of the service. It knows no store and no screen: what happens before a request,
- * after an answer and after a failure is registered at start-up, in `src/app/serverSteps.ts`.
+ * after an answer and after a failure is registered at start-up, in `src/shell/serverSteps.ts`.
  */
 export const client = create({
   baseURL: config.BASE_URL,

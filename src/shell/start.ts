@@ -7,6 +7,7 @@ import { registerRootComponent } from "expo";
 
 import { reportStart } from "@/analytics";
 import { App } from "@/App";
+import { startWithFonts } from "@/platform/fonts";
 
 import { registerServerSteps } from "./serverSteps";
 
@@ -16,4 +17,4 @@ dayjs.locale("ko");
 registerServerSteps();
 reportStart();
 
-registerRootComponent(App);
+startWithFonts(() => registerRootComponent(App));
