@@ -6,6 +6,8 @@ export const rewardSteps = {
   "give-reward": (world, { customer, ...grant }: Whom & Parameters<typeof giveReward>[2]) =>
     giveReward(world, customerMeant(world, { customer }), grant),
   /** `steps` of progress, 1 unless given. */
-  "advance-badge": (world, { customer, key, steps }: Whom & { key: Parameters<typeof advanceBadge>[2]; steps?: number }) =>
-    advanceBadge(world, customerMeant(world, { customer }), key, steps),
+  "advance-badge": (
+    world,
+    { customer, key, steps }: Whom & { key: Parameters<typeof advanceBadge>[2]; steps?: number },
+  ) => advanceBadge(world, customerMeant(world, { customer }), key, steps),
 } satisfies ControlSteps;

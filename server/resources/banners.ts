@@ -26,7 +26,9 @@ const storesNearSpot = (call: Call, id: number): Store[] => {
 
 /** The first word ends with "님"; the app highlights it, and counts such as "3회". */
 const welcome = (nick: string, stamps: number) =>
-  stamps ? `${nick}님 지금까지 체크인 ${stamps}회 성공! 오늘도 동네를 걸어볼까요?` : `${nick}님 첫 체크인 하고 포인트를 받아보세요!`;
+  stamps
+    ? `${nick}님 지금까지 체크인 ${stamps}회 성공! 오늘도 동네를 걸어볼까요?`
+    : `${nick}님 첫 체크인 하고 포인트를 받아보세요!`;
 
 export const banners = new Hono<ServiceEnv>()
   .get("/customers/home-banners", (call) => {
@@ -57,7 +59,10 @@ export const banners = new Hono<ServiceEnv>()
     const rows = storesNearSpot(call, numberOf(call, "spotGroupId") ?? 0).flatMap((store) =>
       world.places.coupons
         .ofStore(store.id)
-        .map((coupon): SharedSpotCouponRow => ({ ...storeCouponRow(world, coupon, customer), store: storeRecord(store) })),
+        .map((coupon): SharedSpotCouponRow => ({
+          ...storeCouponRow(world, coupon, customer),
+          store: storeRecord(store),
+        })),
     );
     if (!rows.length) throw notFound();
     return answerRows(call, rows);

@@ -17,7 +17,9 @@ export const campaigns = new Hono<ServiceEnv>()
     return answerRow(call, call.get("world").rewards.campaigns.overview(flagOf(call, "isRandom") ?? false, sizeOf));
   })
   .get("/attended", (call) => {
-    const isAttended = call.get("world").rewards.campaigns.hasJoined(requireCustomer(call), numberOf(call, "campid") ?? 0);
+    const isAttended = call
+      .get("world")
+      .rewards.campaigns.hasJoined(requireCustomer(call), numberOf(call, "campid") ?? 0);
     return answerRow(call, { isAttended });
   })
   .post("/join", async (call) => {

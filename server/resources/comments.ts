@@ -1,7 +1,25 @@
 import { Hono } from "hono";
 
-import { answerDone, answerPage, answerRow, bodyOf, type Call, customerOf, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
-import { type Comment, type CommentTarget, ownComment, personalNoteRow, spotCommentRow, writeComment } from "../world/community/comments";
+import {
+  answerDone,
+  answerPage,
+  answerRow,
+  bodyOf,
+  type Call,
+  customerOf,
+  idOf,
+  notFound,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
+import {
+  type Comment,
+  type CommentTarget,
+  ownComment,
+  personalNoteRow,
+  spotCommentRow,
+  writeComment,
+} from "../world/community/comments";
 
 type CommentBody = { description: string; commentMediaIds: number[]; parentCommentId: number };
 

@@ -3,7 +3,18 @@ import { Hono } from "hono";
 import type { CouponRow, CouponViewRow, DownloadedCouponRow } from "@/models";
 
 import { now } from "../clock";
-import { answerPage, answerRow, bodyOf, type Call, flagOf, idOf, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerPage,
+  answerRow,
+  bodyOf,
+  type Call,
+  flagOf,
+  idOf,
+  notFound,
+  Refusal,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import type { World } from "../world";
 import { type Coupon, type DownloadedCoupon, downloadedCouponRow } from "../world/places/coupons";
 import { storeRecord } from "../world/places/stores";

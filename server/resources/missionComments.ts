@@ -2,7 +2,19 @@ import { Hono } from "hono";
 
 import type { MissionCommentDraft } from "@/api/missionComments";
 
-import { answerDone, answerPage, answerRow, bodyOf, type Call, customerOf, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerDone,
+  answerPage,
+  answerRow,
+  bodyOf,
+  type Call,
+  customerOf,
+  idOf,
+  notFound,
+  numberOf,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import { missionCommentRow, ownMissionComment, writeMissionComment } from "../world/community/missionComments";
 
 const answerComments = (call: Call) => {

@@ -2,7 +2,20 @@ import { Hono } from "hono";
 
 import type { NeighborhoodBody } from "@/api/neighborhood";
 
-import { answerDone, answerPage, answerRow, answerRows, bodyOf, type Call, customerOf, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerDone,
+  answerPage,
+  answerRow,
+  answerRows,
+  bodyOf,
+  type Call,
+  customerOf,
+  idOf,
+  notFound,
+  numberOf,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import { storyCommentRow, writeComment } from "../world/community/comments";
 import { ownStory, storyRow, storyTopics, writeStory } from "../world/community/stories";
 import { distance } from "../world/places/geography";
@@ -22,17 +35,26 @@ export const neighborhood = new Hono<ServiceEnv>()
     const found = world.community.stories.all.filter(
       (story) => (!type || story.type === type) && distance(story, middle) < reach,
     );
-    return answerRows(call, found.map((story) => storyRow(world, story, customerOf(call))));
+    return answerRows(
+      call,
+      found.map((story) => storyRow(world, story, customerOf(call))),
+    );
   })
   .get("/topics", (call) => {
     const keys = call.req.query("type") === "Review" ? storyTopics.Review : storyTopics.Story;
-    return answerRows(call, keys.map((key) => ({ key })));
+    return answerRows(
+      call,
+      keys.map((key) => ({ key })),
+    );
   })
   .get("/:id", (call) => answerRow(call, storyRow(call.get("world"), find(call), customerOf(call))))
   .post("/", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    return answerRow(call, storyRow(world, writeStory(world, customer, await bodyOf<NeighborhoodBody>(call)), customer));
+    return answerRow(
+      call,
+      storyRow(world, writeStory(world, customer, await bodyOf<NeighborhoodBody>(call)), customer),
+    );
   })
   .put("/:id", async (call) => {
     const world = call.get("world");

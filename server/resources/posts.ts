@@ -74,8 +74,15 @@ const publicPosts = (call: Call): Post[] =>
 const answerHotNow = (call: Call) => {
   const world = call.get("world");
   const subject = numberOf(call, "postSubjectId");
-  const posts = hottest(world, publicPosts(call).filter(({ subjectId }) => !subject || subjectId === subject), 3);
-  return answerRows(call, posts.map((post) => postRow(world, post, customerOf(call))));
+  const posts = hottest(
+    world,
+    publicPosts(call).filter(({ subjectId }) => !subject || subjectId === subject),
+    3,
+  );
+  return answerRows(
+    call,
+    posts.map((post) => postRow(world, post, customerOf(call))),
+  );
 };
 
 /** The hot posts of one subject, or the hottest of each. */
@@ -83,21 +90,35 @@ const answerHotOfSubjects = (call: Call) => {
   const world = call.get("world");
   const [subject, except] = [numberOf(call, "postSubjectId"), numberOf(call, "exceptPostId")];
   const posts = publicPosts(call).filter(({ id }) => id !== except);
-  const of = (id: number, count: number) => hottest(world, posts.filter(({ subjectId }) => subjectId === id), count);
+  const of = (id: number, count: number) =>
+    hottest(
+      world,
+      posts.filter(({ subjectId }) => subjectId === id),
+      count,
+    );
   const found = subject ? of(subject, 9) : world.community.posts.subjects.flatMap(({ id }) => of(id, 1));
-  return answerRows(call, found.map((post) => postRow(world, post, customerOf(call))));
+  return answerRows(
+    call,
+    found.map((post) => postRow(world, post, customerOf(call))),
+  );
 };
 
 const answerHotOfWeek = (call: Call) => {
   const world = call.get("world");
   const recent = publicPosts(call).filter(({ createdAt }) => Date.now() - Date.parse(createdAt) < WEEK);
-  return answerRows(call, hottest(world, recent, 5).map((post) => weeklyPostRow(world, post, customerOf(call))));
+  return answerRows(
+    call,
+    hottest(world, recent, 5).map((post) => weeklyPostRow(world, post, customerOf(call))),
+  );
 };
 
 const answerSuggestions = (call: Call) => {
   const world = call.get("world");
   const posts = world.community.posts.suggestedIds.flatMap((id) => world.community.posts.get(id) ?? []);
-  return answerRows(call, posts.map((post) => ({ id: post.id, post: postRow(world, post, customerOf(call)) })));
+  return answerRows(
+    call,
+    posts.map((post) => ({ id: post.id, post: postRow(world, post, customerOf(call)) })),
+  );
 };
 
 const answerPost = (call: Call) => {
@@ -128,12 +149,17 @@ export const posts = new Hono<ServiceEnv>()
       .filter(({ deletedAt }) => !deletedAt)
       .sort((one, other) => distance(one, here) - distance(other, here))
       .slice(0, 5);
-    return answerRows(call, nearby.map((place) => refSpotGroupRow(world, place)));
+    return answerRows(
+      call,
+      nearby.map((place) => refSpotGroupRow(world, place)),
+    );
   })
   .get("/customers/posts/spot-group/search", (call) => {
     const world = call.get("world");
     const name = (call.req.query("name") ?? "").trim();
-    const found = [...world.places.spotGroups.values()].filter((place) => !place.deletedAt && place.name.includes(name));
+    const found = [...world.places.spotGroups.values()].filter(
+      (place) => !place.deletedAt && place.name.includes(name),
+    );
     return answerRows(call, name ? found.map((place) => refSpotGroupRow(world, place)) : []);
   })
   // Guests and customers read the same; what a customer did with a post comes from the session.

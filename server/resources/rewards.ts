@@ -2,7 +2,17 @@ import { Hono } from "hono";
 
 import { Reward } from "@/models/rewards/Reward";
 
-import { answerPage, answerRow, answerRows, flagOf, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerPage,
+  answerRow,
+  answerRows,
+  flagOf,
+  idOf,
+  notFound,
+  numberOf,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import { heldRewardRow, playReward } from "../world/rewards/held";
 
 export const rewards = new Hono<ServiceEnv>()
@@ -20,14 +30,17 @@ export const rewards = new Hono<ServiceEnv>()
     const customer = requireCustomer(call);
     const { rewardType, rewardStatus, expiredAtFrom, idSortDirection } = call.req.query();
     const activity = numberOf(call, "spotActivityId");
-    const found = call.get("world").rewards.held.filter(
-      (reward) =>
-        reward.customerId === customer.id &&
-        (!rewardType || rewardType === Reward.Type[reward.type]) &&
-        (rewardStatus !== Reward.Status.READY || call.get("world").rewards.ready(customer, reward.type).includes(reward)) &&
-        (!expiredAtFrom || new Date(reward.expiredAt) > new Date(expiredAtFrom)) &&
-        (activity === undefined || activity === reward.spotActivityId),
-    );
+    const found = call
+      .get("world")
+      .rewards.held.filter(
+        (reward) =>
+          reward.customerId === customer.id &&
+          (!rewardType || rewardType === Reward.Type[reward.type]) &&
+          (rewardStatus !== Reward.Status.READY ||
+            call.get("world").rewards.ready(customer, reward.type).includes(reward)) &&
+          (!expiredAtFrom || new Date(reward.expiredAt) > new Date(expiredAtFrom)) &&
+          (activity === undefined || activity === reward.spotActivityId),
+      );
     if (!found.length) throw notFound();
     found.sort((one, other) => (idSortDirection === "DESC" ? other.id - one.id : one.id - other.id));
     return answerRows(call, found.map(heldRewardRow));

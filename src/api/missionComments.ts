@@ -20,10 +20,7 @@ export const requestFetchMissionCommentsWithCustomer = ({
   pageSize = 10,
   customerId,
 }: { page?: number; pageSize?: number; customerId?: number } = {}): CommentPage =>
-  orWhenMissing(
-    fetchComments("/mission-comments-with-customer-info", { page, pageSize, customerId }),
-    lastPage(page),
-  );
+  orWhenMissing(fetchComments("/mission-comments-with-customer-info", { page, pageSize, customerId }), lastPage(page));
 
 export const requestFetchMissionComment = async (id: number): Promise<MissionComment> => {
   const { row } = await requestBody<{ row: MissionCommentRow }>({ method: "get", url: `/mission-comments/${id}` });

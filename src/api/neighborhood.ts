@@ -58,8 +58,7 @@ export const requestFetchNeighborhoodCommunities = (query: {
   latitude: number;
   longitude: number;
   zoomLevel: number;
-}) =>
-  requestBody<ListBody<NeighborhoodRow>>({ method: "get", url: "/neighborhood-communities", queryParams: query });
+}) => requestBody<ListBody<NeighborhoodRow>>({ method: "get", url: "/neighborhood-communities", queryParams: query });
 
 export const requestFetchNeighborhoodCommunity = (id: number) =>
   requestBody<{ row: NeighborhoodRow }>({ method: "get", url: `/neighborhood-communities/${id}` });

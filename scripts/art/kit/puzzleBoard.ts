@@ -20,8 +20,16 @@ const NECK = 8;
 /** Where rows join: each knob hangs down from the row above or stands up from the row below. */
 const rowKnobs = [
   [],
-  [{ x: 48, down: true }, { x: 136, down: false }, { x: 290, down: true }],
-  [{ x: 52, down: false }, { x: 196, down: true }, { x: 306, down: false }],
+  [
+    { x: 48, down: true },
+    { x: 136, down: false },
+    { x: 290, down: true },
+  ],
+  [
+    { x: 52, down: false },
+    { x: 196, down: true },
+    { x: 306, down: false },
+  ],
   [],
 ];
 

@@ -45,8 +45,21 @@ const comments: Seeded[] = [
     ],
   },
   { by: 9, on: spot(spotIds.golden), hoursAgo: 50, description: "밤에는 조명이 켜져서 더 예뻐요.", likes: 12 },
-  { by: "left", on: spot(spotIds.subwayExit), hoursAgo: 70, description: "비 오는 날 우산 씌워주신 분, 고마웠어요.", likes: 41 },
-  { by: 2, on: spot(spotIds.stage), hoursAgo: 31, description: "금요일 7시 공연이 제일 좋아요.", scenes: ["park"], likes: 9 },
+  {
+    by: "left",
+    on: spot(spotIds.subwayExit),
+    hoursAgo: 70,
+    description: "비 오는 날 우산 씌워주신 분, 고마웠어요.",
+    likes: 41,
+  },
+  {
+    by: 2,
+    on: spot(spotIds.stage),
+    hoursAgo: 31,
+    description: "금요일 7시 공연이 제일 좋아요.",
+    scenes: ["park"],
+    likes: 9,
+  },
   {
     by: "rich",
     on: spot(spotIds.extinctVisited),

@@ -1,15 +1,6 @@
 import type { TutorialCardKey } from "@/models";
 
-import {
-  flag,
-  house,
-  mapPin,
-  type Picture,
-  picture,
-  place,
-  scooter,
-  station,
-} from "../../../scripts/art/kit";
+import { flag, house, mapPin, type Picture, picture, place, scooter, station } from "../../../scripts/art/kit";
 
 const icon = (art: string): Picture => picture(70, 70, place(art, 3, 3, 64));
 

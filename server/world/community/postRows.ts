@@ -91,7 +91,16 @@ export const postRow = (world: World, entry: Post, viewer: Viewer): PostListRow 
   const subject = posts.subjectOf(root);
   const place = root.spotGroupId === null ? undefined : spotGroups.get(root.spotGroupId);
   const tagged = entry.refSpotGroupId === null ? undefined : spotGroups.get(entry.refSpotGroupId);
-  const { id, customer, customerId, createdAt, body, postMedias, childPosts, myLike: mine } = childPostRow(world, entry, viewer);
+  const {
+    id,
+    customer,
+    customerId,
+    createdAt,
+    body,
+    postMedias,
+    childPosts,
+    myLike: mine,
+  } = childPostRow(world, entry, viewer);
   return {
     id,
     customer,

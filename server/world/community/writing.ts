@@ -117,7 +117,11 @@ export const awardBounty = (world: World, customer: Customer, commentId: number)
     description: `${receiver.nick}님에게 포인트 지급`,
     subDescription: "커뮤니티",
   });
-  earnPoints(world, receiver, { amount: bounty.point, description: "내 댓글이 선택됐어요", subDescription: "커뮤니티" });
+  earnPoints(world, receiver, {
+    amount: bounty.point,
+    description: "내 댓글이 선택됐어요",
+    subDescription: "커뮤니티",
+  });
   bounty.receivedPostId = comment.id;
   return { awardedPoints: bounty.point, remainingPoints: customer.totalPoint };
 };
