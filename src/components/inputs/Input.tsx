@@ -41,28 +41,21 @@ export const Input = ({
   const [typed, setTyped] = useState(props.defaultValue ?? "");
   const isRaised = isFocused || (props.value ?? typed) !== "";
   const edge = error ? colors.ERROR : isFocused ? colors.MAIN5 : outlineColor;
-  const labelPlace = useAnimatedStyle(() => ({
-    top: withTiming(isRaised ? -9 : 18, { duration: 150 }),
-    fontSize: withTiming(isRaised ? 12 : 16, { duration: 150 }),
-  }));
+  const labelColor = error || isFocused ? edge : colors.GRAY6;
+  const labelPlace = useAnimatedStyle(() => ({ top: withTiming(isRaised ? -11 : 16, { duration: 150 }) }));
+  const labelSize = useAnimatedStyle(() => ({ fontSize: withTiming(isRaised ? 12 : 16, { duration: 150 }) }));
   return (
     <View
-      style={[styles.box, { borderColor: edge }, isFocused && styles.focused, disabled && styles.disabled]}
+      style={[styles.box, { borderColor: edge }, disabled && styles.disabled]}
       onPointerUp={() => !disabled && field.current?.focus()}
     >
       {!!label && (
-        <Animated.Text
-          numberOfLines={1}
-          pointerEvents="none"
-          style={[
-            styles.label,
-            { color: error ? colors.ERROR : isFocused ? colors.MAIN5 : colors.GRAY6 },
-            isRaised && !disabled && styles.raisedLabel,
-            labelPlace,
-          ]}
-        >
-          {label}
-        </Animated.Text>
+        <Animated.View pointerEvents="none" style={[styles.label, labelPlace]}>
+          {isRaised && <View style={[styles.gap, disabled && styles.disabled]} />}
+          <Animated.Text numberOfLines={1} style={[styles.labelText, { color: labelColor }, labelSize]}>
+            {label}
+          </Animated.Text>
+        </Animated.View>
       )}
       <Field
         ref={field}
@@ -106,11 +99,11 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.WHITE,
   },
-  // The thicker edge grows inwards, so that nothing moves.
-  focused: { borderWidth: 2, margin: 0, paddingHorizontal: 0 },
   disabled: { backgroundColor: colors.GRAY2 },
-  label: { position: "absolute", left: 12, zIndex: 1, paddingHorizontal: 4, fontFamily: typoPresets.LABEL1.fontFamily },
-  raisedLabel: { backgroundColor: colors.WHITE },
+  label: { position: "absolute", left: 12, zIndex: 1, justifyContent: "center", height: 22, paddingHorizontal: 4 },
+  labelText: { fontFamily: typoPresets.LABEL1.fontFamily, lineHeight: 22 },
+  /** Interrupts the field's edge behind the label. */
+  gap: { position: "absolute", left: 0, right: 0, height: 3, backgroundColor: colors.WHITE },
   field: {
     flex: 1,
     minWidth: 0,

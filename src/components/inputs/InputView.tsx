@@ -50,11 +50,14 @@ export const InputView = ({
     onChangeText?.(text);
   };
 
+  const controlStyle = props.multiline && styles.topControl;
   const trailingControl = () => {
     if (disabled || !value) {
-      return returnKeyType === "search" && <Control icon="SEARCH" label="검색" onPress={() => onSubmitEditing?.()} />;
+      return returnKeyType === "search" && <Control icon="SEARCH" label="검색" style={controlStyle} onPress={() => onSubmitEditing?.()} />;
     }
-    if (!secureTextEntry) return <Control icon="CLOSE_BASIC" label="지우기" onPress={() => change("")} />;
+    if (!secureTextEntry) {
+      return <Control icon="CLOSE_BASIC" label="지우기" style={controlStyle} onPress={() => change("")} />;
+    }
     return (
       <Control
         icon="VISIBLE"
@@ -84,10 +87,16 @@ export const InputView = ({
   );
 };
 
-type ControlProps = { icon: keyof typeof icons; label: string; color?: ColorName; onPress: () => void };
+type ControlProps = {
+  icon: keyof typeof icons;
+  label: string;
+  color?: ColorName;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+};
 
-const Control = ({ icon, label, color, onPress }: ControlProps) => (
-  <Pressable onPress={onPress} accessibilityLabel={label} style={styles.control}>
+const Control = ({ icon, label, color, style, onPress }: ControlProps) => (
+  <Pressable onPress={onPress} accessibilityLabel={label} style={[styles.control, style]}>
     <Icon name={icon} color={color} />
   </Pressable>
 );
@@ -95,4 +104,5 @@ const Control = ({ icon, label, color, onPress }: ControlProps) => (
 const styles = StyleSheet.create({
   message: { marginTop: 8 },
   control: { alignItems: "center", justifyContent: "center", width: 44, height: 44, marginRight: 4 },
+  topControl: { alignSelf: "flex-start", marginTop: 4 },
 });

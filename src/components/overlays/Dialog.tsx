@@ -1,11 +1,13 @@
 import { type ReactNode, useEffect } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { FadeIn, FadeOut, ZoomIn } from "react-native-reanimated";
+import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
 
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks/useEvent";
 import { onBackPress } from "@/platform/backPress";
 import { FocusTrap } from "@/platform/focusTrap";
+
+import { useAppearance } from "./useAppearance";
 
 type Props = {
   /** Closes the dialog; called by a tap beside it and by the back button. Without it only its own controls close it. */
@@ -21,9 +23,15 @@ export const Dialog = ({ onClose, style, children }: Props) => {
     return true;
   });
   useEffect(() => onBackPress(handleBackPress), [handleBackPress]);
+  const appearance = useAppearance();
+  const fade = useAnimatedStyle(() => ({ opacity: appearance.get() }));
+  const growth = useAnimatedStyle(() => ({
+    opacity: appearance.get(),
+    transform: [{ scale: interpolate(appearance.get(), [0, 1], [0.94, 1]) }],
+  }));
   return (
     <FocusTrap style={styles.screen}>
-      <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(120)} style={styles.shade}>
+      <Animated.View style={[styles.shade, fade]}>
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={onClose}
@@ -33,7 +41,7 @@ export const Dialog = ({ onClose, style, children }: Props) => {
           tabIndex={-1}
         />
       </Animated.View>
-      <Animated.View entering={ZoomIn.duration(180).withInitialValues({ transform: [{ scale: 0.94 }] })} style={styles.frame}>
+      <Animated.View style={[styles.frame, growth]} pointerEvents="box-none">
         <View style={[styles.box, style]}>{children}</View>
       </Animated.View>
     </FocusTrap>

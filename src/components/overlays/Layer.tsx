@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
-import { type ReactNode, useContext, useId, useLayoutEffect } from "react";
+import { type ContextType, type ReactNode, useContext, useId, useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { create } from "zustand";
 
@@ -7,7 +7,14 @@ import { create } from "zustand";
 const layers = ["sheet", "dialog", "animation", "alert", "message"] as const;
 type LayerName = (typeof layers)[number];
 
-type Entry = { id: string; name: LayerName; contents: ReactNode };
+type Entry = {
+  id: string;
+  name: LayerName;
+  children: ReactNode;
+  /** Those of the screen that the entry comes from. */
+  navigation: ContextType<typeof NavigationContext>;
+  route: ContextType<typeof NavigationRouteContext>;
+};
 
 const useEntries = create<{ entries: Entry[] }>()(() => ({ entries: [] }));
 
@@ -29,12 +36,7 @@ export const Layer = ({ name, children }: { name: LayerName; children: ReactNode
   const id = useId();
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
-  const contents = (
-    <NavigationContext.Provider value={navigation}>
-      <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
-    </NavigationContext.Provider>
-  );
-  useLayoutEffect(() => put({ id, name, contents }), [id, name, contents]);
+  useLayoutEffect(() => put({ id, name, children, navigation, route }), [id, name, children, navigation, route]);
   useLayoutEffect(() => () => remove(id), [id]);
   return null;
 };
@@ -45,9 +47,11 @@ export const LayerHost = () => {
   return layers.flatMap((layer) =>
     entries
       .filter(({ name }) => name === layer)
-      .map(({ id, contents }) => (
+      .map(({ id, children, navigation, route }) => (
         <View key={id} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-          {contents}
+          <NavigationContext.Provider value={navigation}>
+            <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+          </NavigationContext.Provider>
         </View>
       )),
   );

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { StatusBar, StyleSheet } from "react-native";
-import Animated, { FadeInDown, FadeInUp, FadeOut } from "react-native-reanimated";
+import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
 
 import { colors } from "@/constants";
 import { appPlatform } from "@/platform/app";
@@ -9,6 +9,7 @@ import { type SnackBarPosition, useSnackBarStore } from "@/stores/snackBarStore"
 import { Typo } from "../primitives/Typo";
 import { useBottomSpace, useSafeAreaInsets } from "../primitives/useSafeAreaInsets";
 import { Layer } from "./Layer";
+import { useAppearance } from "./useAppearance";
 
 const DURATION = 2000;
 const MARGIN = 20;
@@ -16,7 +17,6 @@ const MARGIN = 20;
 /** The one snack message of the app: two seconds over everything else, from its latest text on. */
 export const SnackBar = () => {
   const { visible, label, position, dismiss } = useSnackBarStore();
-  const place = usePlace(position);
 
   useEffect(() => {
     if (!visible) return;
@@ -24,22 +24,31 @@ export const SnackBar = () => {
     return () => clearTimeout(timer);
   }, [visible, label, position, dismiss]);
 
-  if (!visible) return null;
-  return (
+  return visible ? (
     <Layer name="message">
-      <Animated.View
-        entering={(position === "top" ? FadeInUp : FadeInDown).duration(200)}
-        exiting={FadeOut.duration(150)}
-        style={[styles.panel, place]}
-        pointerEvents="none"
-        accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
-      >
-        <Typo type="H6_M" style={styles.label}>
-          {label}
-        </Typo>
-      </Animated.View>
+      <Message label={label} position={position} />
     </Layer>
+  ) : null;
+};
+
+const Message = ({ label, position }: { label: string; position?: SnackBarPosition }) => {
+  const place = usePlace(position);
+  const appearance = useAppearance();
+  const slide = useAnimatedStyle(() => ({
+    opacity: appearance.get(),
+    transform: [{ translateY: interpolate(appearance.get(), [0, 1], [position === "top" ? -12 : 12, 0]) }],
+  }));
+  return (
+    <Animated.View
+      style={[styles.panel, place, slide]}
+      pointerEvents="none"
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+    >
+      <Typo type="H6_M" style={styles.label}>
+        {label}
+      </Typo>
+    </Animated.View>
   );
 };
 

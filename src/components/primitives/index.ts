@@ -19,4 +19,5 @@ export * from "./SubjectButton";
 export * from "./Typo";
 export * from "./Typography";
 export * from "./useSafeAreaInsets";
+export * from "./WebView";
 export * from "./ZoomableView";

@@ -5,6 +5,7 @@ import { customOnboardingCategories, reportSignIn, sendCustomDetailEvent } from 
 import { AppError, requestSignIn, requestSocialAuthorization, type SocialParams } from "@/api";
 import { images } from "@/assets";
 import { colors, type Social, socials, strings } from "@/constants";
+import { useSingleFlight } from "@/hooks/useSingleFlight";
 import { useAlertStore, useBottomSheetModalStore, useUserStore } from "@/stores";
 import { fetchUserOfSession } from "@/stores/userStore";
 
@@ -33,59 +34,11 @@ export const SignInBottomSheetModal = ({ onSignUp }: Props) => {
   const { signInModalVisible, dismissSignInModal } = useBottomSheetModalStore();
   const sheet = useRef<SheetModalHandle>(null);
   const bottomSpace = useBottomSpace();
-  const [runningAttempt, setRunningAttempt] = useState<symbol>();
-  const latestAttempt = useRef<symbol>(undefined);
 
   useEffect(() => {
-    // What an attempt still brings after the sheet was closed no longer concerns the user.
-    latestAttempt.current = undefined;
-    setRunningAttempt(undefined);
     if (signInModalVisible) sheet.current?.present();
     else sheet.current?.dismiss();
   }, [signInModalVisible]);
-
-  const close = () => dismissSignInModal(SHEET_NAME);
-
-  const enter = async (socialParams: SocialParams, isCurrent: () => boolean) => {
-    try {
-      await requestSignIn({ socialParams });
-    } catch (failure) {
-      if (!isCurrent()) return;
-      if (!(failure instanceof AppError && failure.statusCode === 404)) throw failure;
-      close();
-      onSignUp(socialParams);
-      return;
-    }
-    const user = await fetchUserOfSession();
-    useUserStore.getState().saveUser(user);
-    if (isCurrent()) close();
-    reportSignIn(user);
-  };
-
-  const signIn = async (provider: Social) => {
-    if (runningAttempt) return;
-    const attempt = Symbol(provider);
-    const isCurrent = () => latestAttempt.current === attempt;
-    latestAttempt.current = attempt;
-    setRunningAttempt(attempt);
-    sendCustomDetailEvent({
-      key: customOnboardingCategories.LOGIN_MODAL_SOCIAL_BTN,
-      action: "click",
-      label: provider,
-    });
-    try {
-      const { socialParams } = await requestSocialAuthorization(provider);
-      if (socialParams && isCurrent()) await enter(socialParams, isCurrent);
-    } catch (failure) {
-      if (isCurrent()) showFailure(failure);
-    }
-    setRunningAttempt((running) => (running === attempt ? undefined : running));
-  };
-
-  const pressClose = () => {
-    sendCustomDetailEvent({ key: customOnboardingCategories.LOGIN_MODAL_CLOSE_BTN, action: "click" });
-    close();
-  };
 
   return (
     <BottomSheetModal
@@ -93,36 +46,92 @@ export const SignInBottomSheetModal = ({ onSignUp }: Props) => {
       handleComponent={null}
       contentsContainerStyle={{ paddingBottom: bottomSpace }}
       onDismiss={() => {
-        if (useBottomSheetModalStore.getState().signInModalVisible) close();
+        if (isSheetOpen()) dismissSignInModal(SHEET_NAME);
       }}
     >
-      <View style={styles.contents}>
-        <Pressable onPress={pressClose} accessibilityLabel="닫기" style={styles.close}>
-          <Icon name="CLOSE_BASIC" size={28} />
-        </Pressable>
-        <Image source={images.SIGN_IN_MODAL} style={styles.picture} alt="" />
-        <Typo type="H5_B" style={styles.title}>
-          {strings.SIGN_IN_TITLE}
-        </Typo>
-        <Typo type="BODY6" style={styles.description}>
-          {strings.SIGN_IN_DESCRIPTION}
-        </Typo>
-        <View style={styles.providers}>
-          {Object.values(socials).map((social) => (
-            <SocialButton key={social} social={social} onPress={() => void signIn(social)} />
-          ))}
-        </View>
-        {runningAttempt && (
-          <ActivityIndicator
-            size="large"
-            color={colors.MAIN5}
-            style={StyleSheet.absoluteFill}
-            pointerEvents="none"
-            accessibilityLabel="로그인 중"
-          />
-        )}
-      </View>
+      <Contents onSignUp={onSignUp} close={() => dismissSignInModal(SHEET_NAME)} />
     </BottomSheetModal>
+  );
+};
+
+const isSheetOpen = () => useBottomSheetModalStore.getState().signInModalVisible;
+
+const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
+  const [isRunning, setIsRunning] = useState(false);
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  /** What an attempt brings after its sheet was closed no longer concerns the user. */
+  const isAwaited = () => isMounted.current && isSheetOpen();
+
+  const enter = async (socialParams: SocialParams) => {
+    try {
+      await requestSignIn({ socialParams });
+    } catch (failure) {
+      if (!(failure instanceof AppError && failure.statusCode === 404)) throw failure;
+      if (!isAwaited()) return;
+      close();
+      onSignUp(socialParams);
+      return;
+    }
+    const user = await fetchUserOfSession();
+    useUserStore.getState().saveUser(user);
+    if (isAwaited()) close();
+    reportSignIn(user);
+  };
+
+  const signIn = useSingleFlight(async (provider: Social) => {
+    sendCustomDetailEvent({
+      key: customOnboardingCategories.LOGIN_MODAL_SOCIAL_BTN,
+      action: "click",
+      label: provider,
+    });
+    setIsRunning(true);
+    try {
+      const { socialParams } = await requestSocialAuthorization(provider);
+      if (socialParams && isAwaited()) await enter(socialParams);
+    } catch (failure) {
+      if (isAwaited()) showFailure(failure);
+    }
+    setIsRunning(false);
+  });
+
+  const pressClose = () => {
+    sendCustomDetailEvent({ key: customOnboardingCategories.LOGIN_MODAL_CLOSE_BTN, action: "click" });
+    close();
+  };
+
+  return (
+    <View style={styles.contents}>
+      <Pressable onPress={pressClose} accessibilityLabel="닫기" style={styles.close}>
+        <Icon name="CLOSE_BASIC" size={28} />
+      </Pressable>
+      <Image source={images.SIGN_IN_MODAL} style={styles.picture} alt="" />
+      <Typo type="H5_B" style={styles.title}>
+        {strings.SIGN_IN_TITLE}
+      </Typo>
+      <Typo type="BODY6" style={styles.description}>
+        {strings.SIGN_IN_DESCRIPTION}
+      </Typo>
+      <View style={styles.providers}>
+        {Object.values(socials).map((social) => (
+          <SocialButton key={social} social={social} onPress={() => signIn(social)} />
+        ))}
+      </View>
+      {isRunning && (
+        <ActivityIndicator
+          size="large"
+          color={colors.MAIN5}
+          style={StyleSheet.absoluteFill}
+          pointerEvents="none"
+          accessibilityLabel="로그인 중"
+        />
+      )}
+    </View>
   );
 };
 

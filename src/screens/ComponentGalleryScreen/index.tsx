@@ -1,25 +1,30 @@
+import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { MainHeader, SafeAreaView } from "@/components";
+import { MainHeader, SafeAreaView, type SheetHandle } from "@/components";
 import { colors } from "@/constants";
 
 import { Buttons } from "./components/Buttons";
 import { Inputs } from "./components/Inputs";
-import { Overlays } from "./components/Overlays";
+import { InlineSheet, Overlays } from "./components/Overlays";
 import { Pieces } from "./components/Pieces";
 
 /** For development: every component in its states, side by side. */
-const ComponentGalleryScreen = () => (
-  <SafeAreaView backgroundColor={colors.WHITE}>
-    <MainHeader title="Components" />
-    <ScrollView contentContainerStyle={styles.page}>
-      <Buttons />
-      <Inputs />
-      <Pieces />
-    </ScrollView>
-    <Overlays />
-  </SafeAreaView>
-);
+const ComponentGalleryScreen = () => {
+  const inlineSheet = useRef<SheetHandle>(null);
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE}>
+      <MainHeader title="Components" />
+      <ScrollView contentContainerStyle={styles.page}>
+        <Overlays openInlineSheet={() => inlineSheet.current?.snapToIndex(0)} />
+        <Buttons />
+        <Inputs />
+        <Pieces />
+      </ScrollView>
+      <InlineSheet ref={inlineSheet} />
+    </SafeAreaView>
+  );
+};
 
 export default ComponentGalleryScreen;
 

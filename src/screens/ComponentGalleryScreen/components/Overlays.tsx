@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { type Ref, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import {
@@ -26,8 +26,26 @@ import { Section } from "./Section";
 
 const lines = Array.from({ length: 40 }, (_, index) => `${index + 1}번째 줄`);
 
-export const Overlays = () => {
-  const inline = useRef<SheetHandle>(null);
+const Opener = (props: { label: string; onPress: () => unknown }) => (
+  <Button size="H_32" type="solid-light-purple" {...props} />
+);
+
+/** A sheet inside its screen, beside the page that scrolls. */
+export const InlineSheet = ({ ref }: { ref: Ref<SheetHandle> }) => (
+  <BottomSheet ref={ref} snapPoints={["30%", "60%", "100%"]}>
+    <BottomSheetFlatList
+      data={lines}
+      keyExtractor={(line: string) => line}
+      renderItem={({ item }: { item: string }) => (
+        <Typography variant="BODY5" color="GRAY11" style={styles.line}>
+          {item}
+        </Typography>
+      )}
+    />
+  </BottomSheet>
+);
+
+export const Overlays = ({ openInlineSheet }: { openInlineSheet: () => void }) => {
   const fitted = useRef<SheetHandle>(null);
   const modal = useRef<SheetModalHandle<string>>(null);
   const photos = useRef<SheetModalHandle>(null);
@@ -37,31 +55,37 @@ export const Overlays = () => {
   const { confirm } = useDialog();
   const showAlert = useAlertStore((state) => state.show);
   const showSnack = useSnackBarStore((state) => state.show);
+  const showSignInModal = useBottomSheetModalStore((state) => state.showSignInModal);
+  const setReminderType = useNotificationReminderSheetStore((state) => state.setReminderType);
   const ask = async () => setAnswer(String(await confirm("로그아웃 하시겠어요?", "다시 로그인할 수 있어요.")));
-
-  const openers = {
-    "inline sheet": () => inline.current?.snapToIndex(0),
-    "fitted sheet": () => fitted.current?.expand(),
-    "modal sheet": () => modal.current?.present("보낸 값"),
-    "photo sheet": () => photos.current?.present(),
-    "sign-in sheet": () => useBottomSheetModalStore.getState().showSignInModal(),
-    reminder: () => useNotificationReminderSheetStore.getState().setReminderType("ATTENDANCE"),
-    "reminder with terms": () => useNotificationReminderSheetStore.getState().setReminderType("STORE_WITH_TERMS"),
-    dialog: () => setIsModalVisible(true),
-    confirm: ask,
-    "error alert": () =>
-      showAlert({ title: "쿠폰을 받지 못했어요", type: "Error", actions: [{ label: "다시 시도" }, { label: "취소" }] }),
-    "penalty alert": () => showAlert({ type: "CommunityPenalty", actions: [{ label: "확인" }] }),
-    "snack, top": () => showSnack({ label: "저장했어요", position: "top" }),
-    "snack, bottom": () => showSnack({ label: "뒤로가기를 한 번 더 누르면 종료됩니다" }),
-  };
 
   return (
     <>
       <Section title="Sheets, dialogs and messages" row>
-        {Object.entries(openers).map(([name, open]) => (
-          <Button key={name} size="H_32" type="solid-light-purple" label={name} onPress={open} />
-        ))}
+        <Opener label="inline sheet" onPress={openInlineSheet} />
+        <Opener label="fitted sheet" onPress={() => fitted.current?.expand()} />
+        <Opener label="modal sheet" onPress={() => modal.current?.present("보낸 값")} />
+        <Opener label="photo sheet" onPress={() => photos.current?.present()} />
+        <Opener label="sign-in sheet" onPress={() => showSignInModal()} />
+        <Opener label="reminder" onPress={() => setReminderType("ATTENDANCE")} />
+        <Opener label="reminder with terms" onPress={() => setReminderType("STORE_WITH_TERMS")} />
+        <Opener label="dialog" onPress={() => setIsModalVisible(true)} />
+        <Opener label="confirm" onPress={ask} />
+        <Opener
+          label="error alert"
+          onPress={() => {
+            const actions = [{ label: "다시 시도" }, { label: "취소" }];
+            showAlert({ title: "쿠폰을 받지 못했어요", type: "Error", actions });
+          }}
+        />
+        <Opener
+          label="penalty alert"
+          onPress={() => {
+            showAlert({ type: "CommunityPenalty", actions: [{ label: "확인" }] });
+          }}
+        />
+        <Opener label="snack, top" onPress={() => showSnack({ label: "저장했어요", position: "top" })} />
+        <Opener label="snack, bottom" onPress={() => showSnack({ label: "뒤로가기를 한 번 더 누르면 종료됩니다" })} />
         <Typography variant="BODY7" color="GRAY8">
           {answer && `answer: ${answer}`}
         </Typography>
@@ -94,17 +118,6 @@ export const Overlays = () => {
           <Button label="닫기" onPress={() => setIsModalVisible(false)} />
         </View>
       </Modal>
-      <BottomSheet ref={inline} snapPoints={["30%", "60%", "100%"]}>
-        <BottomSheetFlatList
-          data={lines}
-          keyExtractor={(line: string) => line}
-          renderItem={({ item }: { item: string }) => (
-            <Typography variant="BODY5" color="GRAY11" style={styles.line}>
-              {item}
-            </Typography>
-          )}
-        />
-      </BottomSheet>
     </>
   );
 };
