@@ -4,6 +4,7 @@ import {
   answerDone,
   answerRow,
   answerRows,
+  bodyOf,
   type Call,
   idOf,
   notFound,
@@ -12,7 +13,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import { dockOnOffer, dockOnRefusal, unlockDockOn } from "../world/missions/dockOn";
-import { kickboardRow, operators } from "../world/places/kickboards";
+import { kickboardRow, operators, undock } from "../world/places/kickboards";
 
 /** The kickboard whose serial or id the call names. */
 const boardMeant = (call: Call) => {
@@ -65,5 +66,15 @@ export const devices = new Hono<ServiceEnv>()
       .find(({ id, type, startAt }) => id === idOf(call) && type === "DockOn" && startAt === null);
     if (!activity) throw notFound("시작할 활동이 없어요.");
     unlockDockOn(world, activity);
+    return answerDone(call);
+  })
+  /** What a station's module reports. Development builds of the app send it to free a kickboard. */
+  .post("/v1/dock/status", async (call) => {
+    if (process.env.NODE_ENV === "production") throw notFound();
+    const { places } = call.get("world");
+    const { evt_type, rx_id } = await bodyOf<{ evt_type: "DOCKOFF"; rx_id: string }>(call);
+    const board = [...places.kickboards.values()].find(({ rxId }) => rxId !== null && rxId === rx_id);
+    if (evt_type !== "DOCKOFF" || !board) throw notFound("등록되지 않은 킥보드예요.");
+    undock(board, places.station(board.stationId ?? 0));
     return answerDone(call);
   });

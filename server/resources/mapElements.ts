@@ -17,6 +17,7 @@ import {
 } from "../http";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
+import { settleAll } from "../world/missions/dockOn";
 import { currentOf, settlePlus } from "../world/missions/plus";
 import { distance, nearest, type Position } from "../world/places/geography";
 import { companyRecord, type Kickboard, operatedKickboardRow, stationElement } from "../world/places/kickboards";
@@ -133,6 +134,7 @@ export const mapElements = new Hono<ServiceEnv>()
     const { holds } = boxOf(call);
     const isWanted = operatorsWanted(call);
     const wantsDockOn = call.req.query("filterType") === "dockOn";
+    settleAll(world);
     const boards = [...world.places.kickboards.values()].filter(
       (board) => isFree(board) && isWanted(board) && (!wantsDockOn || board.rxId !== null) && holds(board),
     );

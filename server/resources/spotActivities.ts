@@ -4,6 +4,7 @@ import type { SpotActivityKind } from "@/api/spotActivities";
 
 import { now } from "../clock";
 import {
+  answerDone,
   answerPage,
   answerRow,
   bodyOf,
@@ -18,7 +19,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import { activityRow, addActivity, type SpotActivity } from "../world/missions/activities";
-import { failActivity, settle, startDockOn, startDockOut } from "../world/missions/dockOn";
+import { failActivity, settle, settleAll, startDockOn, startDockOut } from "../world/missions/dockOn";
 
 /** The caller's own activity that the path names, as it stands now. */
 const activityMeant = (call: Call): SpotActivity => {
@@ -64,14 +65,25 @@ export const spotActivities = new Hono<ServiceEnv>()
   .get("/customers/me/spot-activities", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
+    settleAll(world);
     const candidates = flagOf(call, "includeOtherPeople")
-      ? [...world.missions.activities]
+      ? world.missions.activities
       : world.missions.activitiesOf(customer);
-    for (const activity of candidates) settle(world, activity);
     const found = filtered(call, candidates);
     if (!found.length) throw notFound();
     if (call.req.query("direction") === "ASC") found.reverse();
     return answerPage(call, found, (activity) => activityRow(world, activity));
+  })
+  /** Development builds of the app forget a customer's failures before they try again. */
+  .delete("/customers/me/spot-activities", (call) => {
+    if (process.env.NODE_ENV === "production") throw notFound();
+    const { activities } = call.get("world").missions;
+    const { id } = requireCustomer(call);
+    for (let index = activities.length - 1; index >= 0; index--) {
+      const { customerId, isSuccess } = activities[index];
+      if (customerId === id && isSuccess === false) activities.splice(index, 1);
+    }
+    return answerDone(call);
   })
   .post("/customers/me/spot-activities-with-loading", async (call) => {
     const world = call.get("world");

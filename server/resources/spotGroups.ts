@@ -77,10 +77,13 @@ export const spotGroups = new Hono<ServiceEnv>()
     const world = call.get("world");
     const customer = requireCustomer(call);
     const isOwner = call.req.query("filterType") === "owner";
+    const writtenAt = new Set(
+      world.community.comments.all
+        .filter(({ on, customerId }) => on.kind === "spotGroup" && customerId === customer.id)
+        .map(({ on }) => on.id),
+    );
     const found = world.places.sharedSpots.filter(
-      (spot) =>
-        spot.status === "extinct" &&
-        (isOwner ? spot.ownerId === customer.id : spot.ownerId !== customer.id && spot.visits.of(customer.id) > 0),
+      (spot) => spot.status === "extinct" && (isOwner ? spot.ownerId === customer.id : writtenAt.has(spot.id)),
     );
     if (!found.length) throw notFound();
     return answerRows(

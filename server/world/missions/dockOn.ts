@@ -3,7 +3,7 @@ import { notFound, Refusal } from "../../http";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 import { distance, nearest, type Position } from "../places/geography";
-import { dock, freeSlotsOf, isLowOnCharge, type Kickboard } from "../places/kickboards";
+import { dock, freeSlotsOf, isLowOnCharge, type Kickboard, undock } from "../places/kickboards";
 import { advanceBadge, giveReward } from "../rewards";
 import { addActivity, type SpotActivity } from "./activities";
 
@@ -39,6 +39,7 @@ export const dockOnRefusal = (
   if (!board.rxId) return refuse("CANNOT_DOCK_ON_BECAUSE_NO_RX_ID", "zuva 불가능한 기기예요.");
   if (board.stationId !== null) return refuse("CANNOT_DOCK_ON_PARKING_DEVICE", "현재 주차 중인 기기예요.");
   if (!board.isActivated) return refuse("CANNOT_DOCK_ON_NOT_ACTIVATED_DEVICE", "점검이 필요한 기기예요.");
+  settleAll(world);
   const isWalked = world.missions.activities.some(
     ({ type, kickboardId, endAt }) => type === "DockOn" && kickboardId === board.id && endAt === null,
   );
@@ -139,6 +140,7 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
   }
   if (outcome === "goldenChance" || activity.isGolden) {
     customer.hasGoldenChance = false;
+    customer.goldenChanceExpireAt = null;
     activity.rewardId = giveReward(world, customer, { type: "GOLDEN", spotActivityId: activity.id }).id;
     return;
   }
@@ -178,9 +180,7 @@ const finishDockOut = (world: World, activity: SpotActivity) => {
   const customer = world.customers.byId(activity.customerId)!;
   const board = world.places.kickboards.get(activity.kickboardId!)!;
   if (!isLowOnCharge(board)) advanceBadge(world, customer, "full-charge-removal");
-  const slot = world.places.station(activity.spotGroupId!)?.slots.find(({ kickboardId }) => kickboardId === board.id);
-  if (slot) slot.kickboardId = null;
-  Object.assign(board, { stationId: null, dockedOffAt: now().toISOString() });
+  undock(board, world.places.station(activity.spotGroupId!));
   Object.assign(activity, { endAt: now().toISOString(), isSuccess: true, points: USUAL_POINTS });
   earnPoints(world, customer, { amount: USUAL_POINTS, description: "킥보드 떼어놓기", spotActivityId: activity.id });
 };
@@ -200,4 +200,9 @@ export const settle = (world: World, activity: SpotActivity) => {
   } else if (pace.dock !== null && secondsSince(activity.createdAt) >= pace.dock) {
     finishDockOut(world, activity);
   }
+};
+
+/** The same for everybody, also for those who have closed the app meanwhile. */
+export const settleAll = (world: World) => {
+  for (const activity of world.missions.activities) settle(world, activity);
 };

@@ -3,7 +3,7 @@ import type { MissionRow } from "@/models";
 import { koreanDay, now } from "../../clock";
 import { notFound, Refusal } from "../../http";
 import type { World } from "..";
-import type { Customer } from "../customers";
+import { type Customer, earnPoints } from "../customers";
 import type { Mission } from ".";
 import { addActivity, type SpotActivity } from "./activities";
 
@@ -35,11 +35,12 @@ export const joinGoAroundTown = (world: World, customer: Customer, missionId: nu
   });
 };
 
-/** The fruit of a check-in at a farm of a walk that the customer has joined. */
+/** The fruit of a check-in at a farm of a walk that the customer has joined; the last one wanted pays the reward. */
 export const harvest = (world: World, customer: Customer, checkIn: SpotActivity) => {
   for (const mission of world.missions.all.filter(isOnGoing)) {
     const farm = mission.missionSpotGroup?.find(({ spotGroupId }) => spotGroupId === checkIn.spotGroupId);
     if (!farm || !hasJoined(world, customer, mission)) continue;
+    const wasComplete = missionWithStats(world, customer, mission).isGoAroundMissionSuccess;
     addActivity(world, customer, {
       type: "FruitHarvesting",
       startAt: checkIn.startAt,
@@ -50,6 +51,13 @@ export const harvest = (world: World, customer: Customer, checkIn: SpotActivity)
       missionKey: farm.missionKey,
       parentId: checkIn.id,
     });
+    if (!wasComplete && missionWithStats(world, customer, mission).isGoAroundMissionSuccess) {
+      earnPoints(world, customer, {
+        amount: mission.missionAdditionalPoint ?? 0,
+        description: mission.title,
+        subDescription: "오르베팜 한 바퀴",
+      });
+    }
   }
 };
 

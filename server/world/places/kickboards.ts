@@ -1,6 +1,7 @@
 import type { PmCompany } from "@/constants";
 import type { PmCompanyRecord, PmDeviceRow, StationSpotRow } from "@/models";
 
+import { now } from "../../clock";
 import type { World } from "..";
 import type { Customer } from "../customers";
 import type { Position } from "./geography";
@@ -137,4 +138,10 @@ export const dock = (board: Kickboard, station: Station) => {
   const [slot] = freeSlotsOf(station);
   if (slot) slot.kickboardId = board.id;
   Object.assign(board, { stationId: station.id, lat: station.lat, lng: station.lng, isRidden: false });
+};
+
+export const undock = (board: Kickboard, station: Station | undefined) => {
+  const slot = station?.slots.find(({ kickboardId }) => kickboardId === board.id);
+  if (slot) slot.kickboardId = null;
+  Object.assign(board, { stationId: null, dockedOffAt: now().toISOString() });
 };
