@@ -23,6 +23,7 @@ const style = `
   .panel h2 { margin: 0; padding: 20px 20px 4px; font-size: 17px; line-height: 1.4; }
   .panel h2.accent { padding: 16px 20px; }
   .panel p { margin: 0; padding: 4px 20px 0; color: #5e656e; white-space: pre-line; }
+  .panel h2.accent + p { padding-top: 14px; }
   .panel ul { list-style: none; margin: 8px 0 0; padding: 0 8px; }
   .panel button { font: inherit; color: inherit; border: 0; background: none; cursor: pointer; border-radius: 12px; }
   .panel button:hover, .panel button:focus-visible { background: #f3f4f6; outline: none; }

@@ -24,7 +24,7 @@ const askProvider = async (provider: keyof typeof providers): Promise<Outcome> =
       value: account,
     })),
     buttons: [
-      { label: "오류 내기", value: "failed" },
+      { label: "로그인 실패", value: "failed" },
       { label: "취소", value: "cancelled" },
     ],
   });

@@ -79,8 +79,8 @@ export const WebView = ({
     },
   }));
 
-  /** Links ask the app first; it never lets one replace the app's own page. */
-  const pressLink = (event: MouseEvent) => {
+  /** Links ask the app first, and never replace the app's own page. */
+  const handleLink = useEvent((event: MouseEvent) => {
     const link = (event.target as Element).closest?.("a");
     const address = link?.getAttribute("href");
     if (!link || !address) return;
@@ -92,8 +92,7 @@ export const WebView = ({
     } else if (link.target === "_top" || link.target === "_parent") {
       link.target = "_self";
     }
-  };
-  const handleLink = useEvent(pressLink);
+  });
   const leave = useEvent(() => onLoadStart?.());
   const receive = useEvent((data: string, url: string) => onMessage?.({ data, url }));
 
@@ -106,7 +105,7 @@ export const WebView = ({
     page.addEventListener("keydown", ({ key }) => {
       if (key === "Escape") window.dispatchEvent(new KeyboardEvent("keydown", { key }));
     });
-    if (!injectedScript) return;
+    if (!injectedScript || "html" in source) return;
     const script = page.document.createElement("script");
     script.textContent = injectedScript;
     page.document.head.append(script);
