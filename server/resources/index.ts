@@ -8,6 +8,7 @@ import { badges } from "./badges";
 import { banners } from "./banners";
 import { campaigns } from "./campaigns";
 import { checkIns } from "./checkIns";
+import { coinExchange } from "./coinExchange";
 import { comments } from "./comments";
 import { content } from "./content";
 import { coupons } from "./coupons";
@@ -54,4 +55,5 @@ export const resources: Hono<ServiceEnv>[] = [
   comments,
   missionComments,
   neighborhood,
+  coinExchange,
 ];

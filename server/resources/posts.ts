@@ -4,6 +4,7 @@ import type { PostDraft } from "@/api/posts";
 import type { Report } from "@/api/reports";
 import type { PostLikeType } from "@/constants/enums/community";
 
+import { ago, DAY } from "../clock";
 import {
   answerDone,
   answerPage,
@@ -24,8 +25,6 @@ import { belonging, postRow, refSpotGroupRow, weeklyPostRow } from "../world/com
 import { COMMENT, heat, isVisibleTo, POST, type Post, visiblePosts } from "../world/community/posts";
 import { awardBounty, deletePost, editPost, findPost, leaveBountyUnpaid, writePost } from "../world/community/writing";
 import { distance } from "../world/places/geography";
-
-const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 /** The posts that the query's filters leave. */
 const filtered = (call: Call): Post[] => {
@@ -105,7 +104,7 @@ const answerHotOfSubjects = (call: Call) => {
 
 const answerHotOfWeek = (call: Call) => {
   const world = call.get("world");
-  const recent = publicPosts(call).filter(({ createdAt }) => Date.now() - Date.parse(createdAt) < WEEK);
+  const recent = publicPosts(call).filter(({ createdAt }) => createdAt > ago(7 * DAY).toISOString());
   return answerRows(
     call,
     hottest(world, recent, 5).map((post) => weeklyPostRow(world, post, customerOf(call))),

@@ -43,3 +43,11 @@ export const requestUpdateShouldCheckBadge = ({ key }: { key: BadgeTemplate }) =
 
 export const requestFetchBadgeTemplateList = () =>
   requestBody<ListBody<BadgeTemplateRow>>({ method: "get", url: "/customers/me/badges/all" });
+
+/** Exchanges badges for goods, which costs points. */
+export const requestCreateBadgeOrders = (order: {
+  badgeKeys: BadgeTemplate[];
+  receiverName: string;
+  deliveryAddress: string;
+  phone: string;
+}): Promise<object> => requestBody({ method: "post", url: "/badge-orders", requestBody: order });

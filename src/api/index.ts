@@ -8,6 +8,7 @@ export * from "./banners";
 export * from "./campaigns";
 export * from "./checkIns";
 export * from "./client";
+export * from "./coinExchange";
 export * from "./comments";
 export * from "./content";
 export * from "./coupons";

@@ -4,7 +4,12 @@ import { Reward } from "@/models";
 import { testService } from "../../server/testing";
 import { requestFetchUser } from "./account";
 import { requestCreateAttendancePuzzle, requestFetchAttendancePuzzle } from "./attendancePuzzles";
-import { requestFetchShouldCheckBadges, requestFetchUserBadgeList, requestUpdateShouldCheckBadge } from "./badges";
+import {
+  requestCreateBadgeOrders,
+  requestFetchShouldCheckBadges,
+  requestFetchUserBadgeList,
+  requestUpdateShouldCheckBadge,
+} from "./badges";
 import { requestFetchHomeBanners, requestFetchStoreBannerAd, requestFetchWelcomeMessage } from "./banners";
 import {
   requestCreateRewardCampaign,
@@ -12,6 +17,14 @@ import {
   requestFetchRewardCampaignAttended,
   requestFetchRewardCampaigns,
 } from "./campaigns";
+import {
+  requestFetchHederaEventStatus,
+  requestFetchHederaWalletAddress,
+  requestLinkHederaWallet,
+  requestParticipateHederaBonusEvent,
+  requestParticipateHederaEvent1,
+  requestParticipateHederaEvent2,
+} from "./coinExchange";
 import { requestFetchDownloadedCoupons, requestUseCoupon } from "./coupons";
 import {
   requestFetchCheckInRewards,
@@ -60,7 +73,7 @@ test("each day brings one puzzle piece, the last of a board more points, and a m
   expect(await requestFetchAttendancePuzzle()).toHaveLength(1);
 });
 
-test("an earned badge is announced until it was shown", async () => {
+test("an earned badge is announced until it was shown, and can be exchanged for goods", async () => {
   await service.signIn("rich");
   const { rows } = await requestFetchShouldCheckBadges();
   expect(rows).toHaveLength(1);
@@ -68,6 +81,13 @@ test("an earned badge is announced until it was shown", async () => {
   expect((await requestFetchShouldCheckBadges()).rows).toEqual([]);
   const earned = (await requestFetchUserBadgeList()).rows.filter(({ isSuccess }) => isSuccess);
   expect(earned).toHaveLength((await requestFetchUser()).row.badgeCnt);
+
+  const before = await totalPoint();
+  const address = { receiverName: "김한별", deliveryAddress: "여의동로 330 101호", phone: "010-1234-5678" };
+  const order = (badgeKeys: (typeof earned)[number]["key"][]) => requestCreateBadgeOrders({ ...address, badgeKeys });
+  await order([rows[0].key]);
+  expect(await totalPoint()).toBe(before - 3000);
+  await expect(order(["share_mania"])).rejects.toMatchObject({ statusCode: 400 });
 });
 
 test("the last tutorial pays for all", async () => {
@@ -99,6 +119,23 @@ test("campaigns come in pages and can be joined once", async () => {
     message: "Error: 앗! 지금은 광고를 확인하기 어려워요. 잠시 뒤에 다시 이용해 주세요.",
     statusCode: undefined,
   });
+});
+
+test("points become coins one step after another", async () => {
+  await service.signIn("rich");
+  const before = await totalPoint();
+  const prevClosingPrice = 95.4;
+  await expect(requestParticipateHederaEvent1()).rejects.toMatchObject({ statusCode: 400 });
+  await requestLinkHederaWallet({ walletAddr: "0.0.4711" });
+  await requestParticipateHederaEvent1();
+  expect((await requestParticipateHederaEvent2({ prevClosingPrice })).row).toEqual({ isSuccess: true });
+  await expect(requestParticipateHederaBonusEvent({ point: 150, prevClosingPrice })).rejects.toMatchObject({
+    statusCode: 400,
+  });
+  await requestParticipateHederaBonusEvent({ point: 200, prevClosingPrice });
+  expect(await totalPoint()).toBe(before - 3200);
+  expect((await requestFetchHederaEventStatus()).row.status).toBe("BONUS_EVENT_COMPLETED");
+  expect((await requestFetchHederaWalletAddress()).row.walletAddr).toBe("0.0.4711");
 });
 
 test("a used coupon moves to the other half of the box", async () => {

@@ -22,7 +22,7 @@ const ownPost = (world: World, customer: Customer, id: number): Post => {
 };
 
 const bountyOf = ({ point, pointEndedAt }: Partial<PostDraft>): Bounty | null => {
-  if (!point) return null;
+  if (!point || point < 0) return null;
   const end = pointEndedAt ? new Date(pointEndedAt) : null;
   return {
     point,
@@ -82,11 +82,11 @@ export const writePost = (world: World, customer: Customer, draft: Partial<PostD
   });
 };
 
-/** Changes what was sent. A bounty that somebody has received stays as it is. */
+/** The draft takes the old text's place with all its parts, but a bounty that somebody has received stays. */
 export const editPost = (world: World, customer: Customer, id: number, draft: Partial<PostDraft>): Post => {
   const post = ownPost(world, customer, id);
   if (draft.body) post.body = draft.body;
-  if (draft.mediaIds) post.medias = world.media.rows(draft.mediaIds);
+  post.medias = world.media.rows(draft.mediaIds);
   if (post.parentId !== null) return post;
   if (draft.postSubjectId !== undefined) post.subjectId = draft.postSubjectId;
   post.refSpotGroupId = draft.refSpotGroupId ?? null;

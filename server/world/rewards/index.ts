@@ -4,6 +4,7 @@ import { now } from "../../clock";
 import type { Customer } from "../customers";
 import { Badges } from "./badges";
 import { Campaigns } from "./campaigns";
+import { CoinExchange } from "./coinExchange";
 import type { HeldReward, RewardKind } from "./held";
 import { Puzzles } from "./puzzles";
 import type { Stamp } from "./stamps";
@@ -22,6 +23,7 @@ export class Rewards {
   readonly puzzles = new Puzzles();
   readonly tutorials = new Tutorials();
   readonly campaigns = new Campaigns();
+  readonly coinExchange = new CoinExchange();
   readonly homeBanners: HomeBannerRow[] = [];
   readonly spotBanners: SpotBannerRow[] = [];
   readonly storeAds: StoreAd[] = [];
