@@ -5,6 +5,7 @@
  *   npm run notices
  */
 import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
+import { resolve } from "node:path";
 
 import type { Component } from "./components";
 import { nativeBuildFiles, nativeLibrariesOf } from "./nativeParts";
@@ -23,10 +24,13 @@ const boundaries: Component = {
 /** The line of the data's README that has to be shown wherever the data goes. */
 const boundariesAttribution = /^"(.+)"$/m.exec(readFileSync("src/data/boundaries/README.md", "utf8"))![1];
 
+/** The fonts go into the builds beside the bundle. */
+const fonts = resolve("node_modules/spoqa-han-sans/package.json");
+
 mkdirSync("src/assets/htmls", { recursive: true });
 for (const platform of ["android", "ios"] satisfies Platform[]) {
   const buildFiles = nativeBuildFiles(platform);
-  const packages = packagesOf([...bundledFiles(platform), ...buildFiles]);
+  const packages = packagesOf([...bundledFiles(platform), ...buildFiles, fonts]);
   const page = noticePage({
     id: `ORVESTA-${platform === "android" ? "AOS" : "IOS"}-${version}`,
     components: [...packages, ...nativeLibrariesOf(buildFiles, platform), boundaries],
