@@ -6,7 +6,9 @@
 module.exports = {
   preset: "jest-expo",
   testEnvironment: "jsdom",
-  setupFiles: ["<rootDir>/jest.setup.js"],
+  setupFiles: ["<rootDir>/jest.setup.js", "react-native-gesture-handler/jestSetup.js"],
+  // Animations run without their native half.
+  resolver: "react-native-worklets/jest/resolver.js",
   moduleNameMapper: {
     // Pictures exist in two and three times their size; the bundler looks for these by itself.
     "^(\\./.+)\\.png$": "$1@2x.png",

@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+
+import { Button } from "../primitives/Button";
+import { InputView } from "./InputView";
+import { ToggleSwitch } from "./ToggleSwitch";
+
+test("a switch calls its latest handler, once while it is sending, and none while it is disabled", async () => {
+  const calls: string[] = [];
+  let finish = () => {};
+  const view = (name: string, disabled = false) => (
+    <ToggleSwitch
+      isOn
+      disabled={disabled}
+      accessibilityLabel="알림"
+      onToggle={() => {
+        calls.push(name);
+        return new Promise<void>((resolve) => (finish = resolve));
+      }}
+    />
+  );
+  const { rerender } = await render(view("first"));
+  await rerender(view("second"));
+  const press = () => fireEvent.press(screen.getByLabelText("알림"));
+  await press();
+  await press();
+  expect(calls).toEqual(["second"]);
+  await act(async () => finish());
+  await press();
+  expect(calls).toEqual(["second", "second"]);
+  await act(async () => finish());
+  await rerender(view("third", true));
+  await press();
+  expect(calls).toHaveLength(2);
+});
+
+test("a loading button still takes presses, a disabled one doesn't", async () => {
+  const onPress = jest.fn();
+  const { rerender } = await render(<Button label="저장" isLoading onPress={onPress} />);
+  await fireEvent.press(screen.getByLabelText("저장"));
+  await rerender(<Button label="저장" disabled onPress={onPress} />);
+  await fireEvent.press(screen.getByLabelText("저장"));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test("a field reports its first text at once, and the cleared text when it has rested", async () => {
+  jest.useFakeTimers();
+  const onDebounce = jest.fn();
+  const onChangeText = jest.fn();
+  await render(<InputView value="판교" onChangeText={onChangeText} onDebounce={onDebounce} />);
+  expect(onDebounce.mock.calls).toEqual([["판교"]]);
+  await fireEvent.press(screen.getByLabelText("지우기"));
+  expect(onChangeText).toHaveBeenCalledWith("");
+  await act(async () => void jest.advanceTimersByTime(499));
+  expect(onDebounce).toHaveBeenCalledTimes(1);
+  await act(async () => void jest.advanceTimersByTime(1));
+  expect(onDebounce).toHaveBeenLastCalledWith("");
+  jest.useRealTimers();
+});

@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+
+import { useDialog } from "@/hooks";
+import { testControls } from "@/platform/testControls.web";
+import { useAlertStore } from "@/stores";
+
+import { Alert } from "./Alert";
+import { LayerHost } from "./Layer";
+
+let dialog: ReturnType<typeof useDialog>;
+const Screen = () => {
+  dialog = useDialog();
+  return (
+    <>
+      <Alert />
+      <LayerHost />
+    </>
+  );
+};
+
+beforeEach(async () => {
+  useAlertStore.setState({ visible: false });
+  await render(<Screen />);
+});
+
+const ask = async (options?: Parameters<typeof dialog.confirm>[2]) => {
+  let question: ReturnType<typeof dialog.confirm>;
+  await act(async () => {
+    question = dialog.confirm("삭제할까요?", "되돌릴 수 없어요", options);
+  });
+  return { answer: question! };
+};
+
+test.each([
+  ["the main button", () => fireEvent.press(screen.getByText("확인")), true],
+  ["the second button", () => fireEvent.press(screen.getByText("취소")), false],
+  ["a tap beside it", () => fireEvent.press(screen.getByLabelText("닫기")), false],
+  ["the back button", () => act(async () => testControls.pressBack()), false],
+  ["code that takes it down", () => act(async () => useAlertStore.getState().dismiss()), null],
+])("a question ended by %s settles and leaves the screen", async (_, end, answer) => {
+  const question = await ask();
+  await end();
+  expect(await question.answer).toBe(answer);
+  expect(screen.queryByText("삭제할까요?")).toBeNull();
+});
+
+test("a question that must be answered stays until a button is pressed, and one beside it is never asked", async () => {
+  const question = await ask({ dismissable: false });
+  expect(await (await ask()).answer).toBeNull();
+  await act(async () => testControls.pressBack());
+  expect(screen.queryByLabelText("닫기")).toBeNull();
+  await fireEvent.press(screen.getByText("확인"));
+  expect(await question.answer).toBe(true);
+});
+
+test("a button with a step of its own doesn't count as a dismissal; one without does", async () => {
+  const onDismiss = jest.fn();
+  const onPress = jest.fn();
+  const request = { title: "알림", onDismiss, actions: [{ label: "이동", onPress }, { label: "닫을래요" }] };
+  await act(async () => void useAlertStore.getState().show(request));
+  await fireEvent.press(screen.getByText("이동"));
+  expect([onPress.mock.calls.length, onDismiss.mock.calls.length]).toEqual([1, 0]);
+  await act(async () => void useAlertStore.getState().show(request));
+  await fireEvent.press(screen.getByText("닫을래요"));
+  expect([onPress.mock.calls.length, onDismiss.mock.calls.length]).toEqual([1, 1]);
+});
