@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 
 /** What a route has besides its name; everything absent is as on every other route. */
-export type RouteRow<Params = object | undefined> = {
+export type RouteRow = {
   /** Loads the screen when it is first opened; a route without one shows the notice page. */
   screen?: () => Promise<{ default: ComponentType }>;
   title?: string;
@@ -14,7 +14,9 @@ export type RouteRow<Params = object | undefined> = {
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
   /** Parameters without which the screen can't be shown, wherever the call came from. */
-  needs?: (keyof NonNullable<Params> & string)[];
+  needs?: string[];
 };
 
-export type RouteRows<AreaParams> = { [Name in keyof AreaParams]: RouteRow<AreaParams[Name]> };
+export type RouteRows<AreaParams> = {
+  [Name in keyof AreaParams]: RouteRow & { needs?: (keyof NonNullable<AreaParams[Name]> & string)[] };
+};

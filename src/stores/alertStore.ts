@@ -38,3 +38,14 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
   },
   dismiss: () => set({ visible: false }),
 }));
+
+/** For an alert that something waits on: while another is on screen, it comes once that has closed. */
+export const showAlertInTurn = (request: AlertRequest): void => {
+  if (useAlertStore.getState().show(request)) return;
+  const stopWaiting = useAlertStore.subscribe(({ visible }) => {
+    if (visible) return;
+    stopWaiting();
+    // After the step that closed the other alert has ended.
+    setTimeout(() => showAlertInTurn(request));
+  });
+};

@@ -15,3 +15,4 @@ export * from "./statesStore";
 export * from "./targetStoresStore";
 export * from "./userRegionStore";
 export * from "./userStore";
+export * from "./versionStore";

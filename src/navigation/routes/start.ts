@@ -4,10 +4,10 @@ import type { RouteRows } from "../route";
 
 /** The first start, sign-up, terms and withdrawal. */
 export type StartParams = {
-  Splash: object | undefined;
-  Tutorial: object | undefined;
-  AccessPermission: object | undefined;
-  AppVersion: object | undefined;
+  Splash: undefined;
+  Tutorial: undefined;
+  AccessPermission: undefined;
+  AppVersion: undefined;
   InputNickname: object | undefined;
   SignUpComplete: object | undefined;
   License: object | undefined;
@@ -22,10 +22,10 @@ export type StartParams = {
 };
 
 export const startRoutes: RouteRows<StartParams> = {
-  Splash: { header: "hidden" },
-  Tutorial: { header: "hidden" },
-  AccessPermission: {},
-  AppVersion: { title: strings.APP_VERSION_INFORMATION },
+  Splash: { screen: () => import("@/screens/SplashScreen"), header: "hidden" },
+  Tutorial: { screen: () => import("@/screens/TutorialScreen"), header: "hidden" },
+  AccessPermission: { screen: () => import("@/screens/AccessPermissionScreen") },
+  AppVersion: { screen: () => import("@/screens/AppVersionScreen"), title: strings.APP_VERSION_INFORMATION },
   InputNickname: {},
   SignUpComplete: { header: "hidden", swipeBack: false },
   License: { title: strings.OPEN_SOURCE_LICENSE },

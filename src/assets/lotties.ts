@@ -1,0 +1,3 @@
+import SPLASH from "./lotties/splash.json";
+
+export const lotties = { SPLASH };

@@ -1,0 +1,88 @@
+import { useEffect, useState } from "react";
+
+import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { strings, versionState } from "@/constants";
+import { useEvent, useStoreHydrated, useVersionQuery } from "@/hooks";
+import { showAlertInTurn, useVersionStore } from "@/stores";
+import { navigateToMarket } from "@/utils";
+
+import { UpdatePopup } from "./components/UpdatePopup";
+
+const report = (key: keyof typeof customHomeEventCategories, action: "view" | "click") =>
+  sendCustomDetailEvent({ key: customHomeEventCategories[key], action });
+
+const askToUpdate = () => {
+  report("POPUP_UPDATE_MUST", "view");
+  showAlertInTurn({
+    contents: () => <UpdatePopup kind="must" />,
+    dismissable: false,
+    actions: [
+      {
+        label: "업데이트",
+        onPress: () => {
+          report("POPUP_UPDATE_MUST_CONFIRM_BTN", "click");
+          void navigateToMarket();
+        },
+      },
+    ],
+  });
+};
+
+const offerUpdate = (goOn: () => void) => {
+  report("POPUP_UPDATE", "view");
+  showAlertInTurn({
+    contents: () => <UpdatePopup kind="may" />,
+    dismissable: false,
+    actions: [
+      {
+        label: "업데이트",
+        onPress: () => {
+          report("POPUP_UPDATE_CONFIRM_BTN", "click");
+          void navigateToMarket();
+          goOn();
+        },
+      },
+      {
+        label: "다음에 하기",
+        onPress: () => {
+          report("POPUP_UPDATE_NEXT_BTN", "click");
+          goOn();
+        },
+      },
+    ],
+  });
+};
+
+/** True once the installed version may go on; one that is too old never does. */
+export const useVersionGate = (): boolean => {
+  const [isPassed, setIsPassed] = useState(false);
+  const isStoreRead = useStoreHydrated(useVersionStore);
+  const { appVersionState, query } = useVersionQuery({
+    onError: ({ statusCode }) => {
+      if (statusCode !== 503) {
+        showAlertInTurn({ title: strings.NETWORK_ERROR_RETRY, actions: [{ label: strings.SUBMIT }] });
+      }
+    },
+  });
+
+  const decide = useEvent(() => {
+    if (isPassed) return;
+    const goOn = () => setIsPassed(true);
+    switch (appVersionState) {
+      case versionState.MAJOR_UPDATE_REQUIRED:
+      case versionState.MINOR_UPDATE_REQUIRED:
+        return askToUpdate();
+      case versionState.PATCH_UPDATE_REQUIRED:
+        return offerUpdate(goOn);
+      default:
+        return goOn();
+    }
+  });
+
+  const isAnswered = isStoreRead && query.isFetched;
+  useEffect(() => {
+    if (isAnswered) decide();
+  }, [appVersionState, decide, isAnswered]);
+
+  return isPassed;
+};

@@ -1,0 +1,44 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+
+import { Typo } from "@/components";
+import { colors } from "@/constants";
+
+type Props = {
+  title: string;
+  description: string;
+  imageSrc: ImageSourcePropType;
+  carouselWidth: number;
+  isWide: boolean;
+};
+
+export const CarouselItem = ({ title, description, imageSrc, carouselWidth, isWide }: Props) => (
+  <View style={{ width: carouselWidth }}>
+    <View style={[styles.stage, { aspectRatio: isWide ? 586 / 460 : 375 / 460 }]}>
+      <Image source={imageSrc} style={styles.picture} resizeMode="contain" />
+    </View>
+    <View style={styles.texts}>
+      <Typo type="H2_B" style={styles.title}>
+        {title}
+      </Typo>
+      <Typo type="BODY5" style={styles.description}>
+        {description}
+      </Typo>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  stage: {
+    width: "100%",
+    minHeight: "65%",
+    flexShrink: 1,
+    overflow: "hidden",
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.MAIN1,
+  },
+  picture: { width: "100%", height: undefined, aspectRatio: 375 / 460 },
+  texts: { flexGrow: 1, justifyContent: "center", gap: 12, paddingHorizontal: 20, paddingVertical: 16 },
+  title: { textAlign: "center", color: colors.GRAY11 },
+  description: { textAlign: "center", color: colors.GRAY8 },
+});
