@@ -17,6 +17,7 @@ import {
 } from "../http";
 import { distance } from "../world/places/geography";
 import { PERSONAL_SPOT_LIMIT, personalSpotRow, personalSpotsOf } from "../world/places/personalSpots";
+import { Visits } from "../world/places/place";
 import { addressOf, positionOf } from "./placeBodies";
 
 type SpotBody = AddressRow & { name: string; lat: number; lng: number; personalSpotMediaId: number | null };
@@ -65,8 +66,7 @@ export const personalSpots = new Hono<ServiceEnv>()
       media: world.media.row(body.personalSpotMediaId ?? 0) ?? null,
       createdAt: now().toISOString(),
       deletedAt: null,
-      checkInCnt: 0,
-      lastCheckInDay: null,
+      visits: new Visits(),
     };
     world.places.personalSpots.set(spot.id, spot);
     return answerRow(call, personalSpotRow(spot));

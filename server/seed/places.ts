@@ -1,4 +1,5 @@
 import { ago, DAY } from "../clock";
+import { Visits } from "../world/places/place";
 import type { Seeder } from ".";
 import { addressFor, at, seedGeography } from "./geography";
 import { people } from "./people";
@@ -32,8 +33,7 @@ export const seedPlaces: Seeder = (world, seed) => {
       media: scene ? picture(world, scene, spot.id) : null,
       createdAt: ago(90 * DAY).toISOString(),
       deletedAt: null,
-      checkInCnt: 0,
-      lastCheckInDay: null,
+      visits: new Visits(),
     });
   }
   world.customers.byId(people.rich)!.regionIds = [1];

@@ -1,6 +1,6 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants/limits";
 
-import { koreanDay, now } from "../../clock";
+import { now } from "../../clock";
 import { Refusal } from "../../http";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
@@ -20,51 +20,37 @@ const requireNear = (place: Place, position: Position) => {
   }
 };
 
-const requireFirstToday = (hasBeenToday: boolean) => {
-  if (hasBeenToday) throw new Refusal(400, "오늘은 이미 체크인한 스팟이에요.\n내일 다시 체크인해 주세요.");
+const requireFirstToday = ({ visits }: Place, customer: Customer) => {
+  if (visits.hasBeenToday(customer.id)) throw new Refusal(400, "오늘은 이미 체크인한 스팟이에요.\n내일 다시 체크인해 주세요.");
 };
 
-type Visited = { personalSpot: PersonalSpot } | { spotGroup: SharedSpot } | { store: Store };
+/** Where a check-in takes place: at one of the three. */
+type Visited = { personalSpot?: PersonalSpot; spotGroup?: SharedSpot; store?: Store };
+
+const named = (place: Place | undefined) => place && { id: place.id, name: place.name };
 
 /** Writes a check-in into the place, the history and the stamp board; the points are the caller's to pay. */
 export const recordCheckIn = (
   world: World,
   customer: Customer,
-  visited: Visited,
+  { personalSpot, spotGroup, store }: Visited,
   { points, at = now() }: { points: number; at?: Date },
 ): SpotActivity => {
   const time = at.toISOString();
-  const place =
-    "personalSpot" in visited ? visited.personalSpot : "store" in visited ? visited.store : visited.spotGroup;
   const activity = addActivity(world, customer, {
     type: "VirtualCheckIn",
     startAt: time,
     endAt: time,
     isSuccess: true,
     points,
-    ...("personalSpot" in visited && { personalSpotId: place.id }),
-    ...("spotGroup" in visited && { spotGroupId: place.id }),
-    ...("store" in visited && { storeId: place.id }),
+    personalSpotId: personalSpot?.id,
+    spotGroupId: spotGroup?.id,
+    storeId: store?.id,
   });
-  if ("personalSpot" in visited) {
-    visited.personalSpot.checkInCnt += 1;
-    visited.personalSpot.lastCheckInDay = koreanDay(at);
-  } else {
-    ("store" in visited ? visited.store : visited.spotGroup).visits.add(customer.id, at);
-  }
+  (personalSpot ?? spotGroup ?? store)!.visits.add(customer.id, at);
   customer.checkInCnt += 1;
-  const named = { id: place.id, name: place.name };
-  giveStamp(
-    world,
-    customer,
-    {
-      id: activity.id,
-      personalSpot: "personalSpot" in visited ? named : undefined,
-      spotGroup: "spotGroup" in visited ? named : undefined,
-      store: "store" in visited ? named : undefined,
-    },
-    at,
-  );
+  const checkIn = { id: activity.id, personalSpot: named(personalSpot), spotGroup: named(spotGroup), store: named(store) };
+  giveStamp(world, customer, checkIn, at);
   return activity;
 };
 
@@ -83,13 +69,9 @@ const reward = (world: World, customer: Customer, activity: SpotActivity, place:
 
 export const checkInAtPersonalSpot = (world: World, customer: Customer, spot: PersonalSpot, position: Position) => {
   requireNear(spot, position);
-  requireFirstToday(spot.lastCheckInDay === koreanDay());
-  const activity = recordCheckIn(
-    world,
-    customer,
-    { personalSpot: spot },
-    { points: world.content.points.personalSpotCheckInPoint },
-  );
+  requireFirstToday(spot, customer);
+  const { personalSpotCheckInPoint } = world.content.points;
+  const activity = recordCheckIn(world, customer, { personalSpot: spot }, { points: personalSpotCheckInPoint });
   reward(world, customer, activity, spot, "내 스팟");
   return activity;
 };
@@ -97,13 +79,9 @@ export const checkInAtPersonalSpot = (world: World, customer: Customer, spot: Pe
 export const checkInAtSharedSpot = (world: World, customer: Customer, spot: SharedSpot, position: Position) => {
   if (spot.status === "request" || spot.status === "extinct") throw new Refusal(400, "체크인할 수 없는 스팟이에요.");
   requireNear(spot, position);
-  requireFirstToday(spot.visits.hasBeenToday(customer));
-  const activity = recordCheckIn(
-    world,
-    customer,
-    { spotGroup: spot },
-    { points: world.content.points.spotGroupCheckInPoint },
-  );
+  requireFirstToday(spot, customer);
+  const { spotGroupCheckInPoint } = world.content.points;
+  const activity = recordCheckIn(world, customer, { spotGroup: spot }, { points: spotGroupCheckInPoint });
   reward(world, customer, activity, spot, "동네 스팟");
   if (spot.visits.of(customer.id) === 1) advanceBadge(world, customer, "spot-explorer");
   harvest(world, customer, activity);
@@ -115,7 +93,7 @@ export const checkInAtSharedSpot = (world: World, customer: Customer, spot: Shar
 export const checkInAtStore = (world: World, customer: Customer, store: Store, position: Position) => {
   if (!store.takesCheckIns) throw new Refusal(400, "체크인할 수 없는 매장이에요.");
   requireNear(store, position);
-  requireFirstToday(store.visits.hasBeenToday(customer));
+  requireFirstToday(store, customer);
   const activity = recordCheckIn(world, customer, { store }, { points: store.paidCash });
   reward(world, customer, activity, store, "매장 스팟");
   return activity;

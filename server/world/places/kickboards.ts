@@ -5,7 +5,7 @@ import { now } from "../../clock";
 import type { World } from "..";
 import type { Customer } from "../customers";
 import type { Position } from "./geography";
-import { type Place, placeFields, type Visits } from "./place";
+import { type Place, placeFields } from "./place";
 
 /** A partner operator's kickboard. */
 export type Kickboard = Position & {
@@ -29,7 +29,7 @@ export type Kickboard = Position & {
 export type Slot = { id: number; isDisabled: boolean; kickboardId: number | null };
 
 /** A charging station. It shares its ids with the shared spots. */
-export type Station = Place & { kind: "station"; slots: Slot[]; visits: Visits };
+export type Station = Place & { kind: "station"; slots: Slot[] };
 
 export const operators: Record<PmCompany, PmCompanyRecord & { fare: string; freeStatus: string }> = {
   xingxing: {

@@ -2,7 +2,6 @@ import type { AddressRow } from "@/api/addresses";
 import type { MediaRow } from "@/api/media";
 
 import { koreanDay, now } from "../../clock";
-import type { Customer } from "../customers";
 import type { Position } from "./geography";
 
 /** What the service keeps of every place, of whatever kind. */
@@ -13,6 +12,7 @@ export type Place = AddressRow &
     media: MediaRow | null;
     createdAt: string;
     deletedAt: string | null;
+    visits: Visits;
   };
 
 export const placeFields = (place: Place) => ({
@@ -43,8 +43,8 @@ export class Visits {
   }
 
   /** A place gives something once a day. */
-  hasBeenToday(customer: Customer | undefined): boolean {
-    return customer !== undefined && this.byCustomer.get(customer.id)?.lastDay === koreanDay();
+  hasBeenToday(customerId: number | undefined): boolean {
+    return this.byCustomer.get(customerId ?? 0)?.lastDay === koreanDay();
   }
 
   get total(): number {

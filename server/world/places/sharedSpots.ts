@@ -13,7 +13,7 @@ import type { World } from "..";
 import type { Customer } from "../customers";
 import { storeCouponRow } from "./coupons";
 import { distance } from "./geography";
-import { type Place, placeFields, type Visits } from "./place";
+import { type Place, placeFields } from "./place";
 import { storeRecord } from "./stores";
 
 /** A neighbourhood place where everybody checks in. */
@@ -24,7 +24,6 @@ export type SharedSpot = Place & {
   ownerWord: string | null;
   /** Takes part in the gold spot event, in which its level rises with the check-ins. */
   isGold: boolean;
-  visits: Visits;
   bookmarkedBy: Set<number>;
 };
 
@@ -51,7 +50,7 @@ export const customerRecord = ({ customers }: World, id: number | null): Custome
 
 const reward = ({ visits, status }: SharedSpot, customer: Customer | undefined) => {
   const isOpen = status === "visible" || status === "extinctSoon";
-  const rewardAvailable = isOpen && !visits.hasBeenToday(customer);
+  const rewardAvailable = isOpen && !visits.hasBeenToday(customer?.id);
   const rewardStatus: Spot.RewardStatus = rewardAvailable ? "yellow" : isOpen ? "gray" : "none";
   return { rewardAvailable, rewardStatus };
 };

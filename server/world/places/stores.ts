@@ -5,7 +5,7 @@ import type { MapElements, Spot, StoreMenuRow, StoreRecord, StoreSpot, StoreSpot
 import type { World } from "..";
 import type { Customer } from "../customers";
 import { storeCouponRow } from "./coupons";
-import { type Place, placeFields, type Visits } from "./place";
+import { type Place, placeFields } from "./place";
 
 /** A partner store. */
 export type Store = Place & {
@@ -24,13 +24,12 @@ export type Store = Place & {
   checkInCash: number;
   /** What it really pays: less than promised once its budget is used up. */
   paidCash: number;
-  visits: Visits;
   bookmarkedBy: Set<number>;
 };
 
 const rewardStatusOf = (store: Store, customer: Customer | undefined): Spot.RewardStatus => {
   if (!store.takesCheckIns) return "none";
-  const hasBeen = store.visits.hasBeenToday(customer);
+  const hasBeen = store.visits.hasBeenToday(customer?.id);
   if (store.checkInCash > 0) return hasBeen ? "gray_with_point" : "yellow_with_point";
   return hasBeen ? "gray" : "yellow";
 };
