@@ -5,12 +5,15 @@ import type { SharedSpotCouponRow } from "@/models";
 
 import { answerRow, answerRows, type Call, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
 import { storeCouponRow } from "../world/places/coupons";
+import { distance } from "../world/places/geography";
 import { storesNear } from "../world/places/sharedSpots";
 import { type Store, storeRecord } from "../world/places/stores";
 import { advertisingStores } from "../world/rewards/storeAds";
 
 /** As many advertisements as a check-in can show. */
 const ADS_AT_A_SPOT = 3;
+/** Stores advertise on their doorstep, so many spots have no advertisement. */
+const AD_METRES = 80;
 
 const answerAds = (call: Call, stores: Store[], type: BannerAdType) => {
   const ads = advertisingStores(call.get("world"), requireCustomer(call), stores, type).slice(0, ADS_AT_A_SPOT);
@@ -22,6 +25,12 @@ const storesNearSpot = (call: Call, id: number): Store[] => {
   const world = call.get("world");
   const spot = world.places.spotGroups.get(id);
   return spot ? storesNear(world, spot) : [];
+};
+
+const answerSpotAds = (call: Call, type: BannerAdType) => {
+  const spot = call.get("world").places.spotGroups.get(idOf(call));
+  const onTheDoorstep = storesNearSpot(call, idOf(call)).filter((store) => spot && distance(store, spot) < AD_METRES);
+  return answerAds(call, onTheDoorstep, type);
 };
 
 /** The first word ends with "님"; the app highlights it, and counts such as "3회". */
@@ -48,21 +57,17 @@ export const banners = new Hono<ServiceEnv>()
     return answerAds(call, here, "HOME");
   })
   .get("/customers/banner-view/:id", (call) =>
-    answerAds(call, storesNearSpot(call, idOf(call)), (call.req.query("type") ?? "SPOT_IMAGE") as BannerAdType),
+    answerSpotAds(call, (call.req.query("type") ?? "SPOT_IMAGE") as BannerAdType),
   )
-  .get("/customers/banner-ads/virtual-spot-groups/check-in/:id", (call) =>
-    answerAds(call, storesNearSpot(call, idOf(call)), "SPOT_CHECK_IN"),
-  )
+  .get("/customers/banner-ads/virtual-spot-groups/check-in/:id", (call) => answerSpotAds(call, "SPOT_CHECK_IN"))
   .get("/customers/me/nearby-coupons", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
     const rows = storesNearSpot(call, numberOf(call, "spotGroupId") ?? 0).flatMap((store) =>
-      world.places.coupons
-        .ofStore(store.id)
-        .map((coupon): SharedSpotCouponRow => ({
-          ...storeCouponRow(world, coupon, customer),
-          store: storeRecord(store),
-        })),
+      world.places.coupons.ofStore(store.id).map((coupon): SharedSpotCouponRow => ({
+        ...storeCouponRow(world, coupon, customer),
+        store: storeRecord(store),
+      })),
     );
     if (!rows.length) throw notFound();
     return answerRows(call, rows);

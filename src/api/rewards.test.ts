@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { Reward } from "@/models";
 
+import { spotIds } from "../../server/seed/placeIds";
 import { testService } from "../../server/testing";
 import { requestFetchUser } from "./account";
 import { requestCreateAttendancePuzzle, requestFetchAttendancePuzzle } from "./attendancePuzzles";
@@ -146,6 +147,14 @@ test("a used coupon moves to the other half of the box", async () => {
   await expect(requestUseCoupon({ id: coupon.id, couponPassword: "9999" })).rejects.toMatchObject({ statusCode: 401 });
   expect((await requestUseCoupon({ id: coupon.id, couponPassword: "1234" })).row.isUsed).toBe(true);
   expect([(await box(false)).count, (await box(true)).count]).toEqual([usable.count! - 1, over.count! + 1]);
+});
+
+test("stores advertise at the spots before their door", async () => {
+  await service.signIn("rich");
+  const adsAt = async (spotGroupId: number) =>
+    (await requestFetchStoreBannerAd({ spotGroupId, type: "SPOT_CHECK_IN" })).rows.map(({ name }) => name);
+  expect(await adsAt(spotIds.subwayExit)).toEqual(["카페 물결", "봄날 꽃집", "강변 분식"]);
+  expect(await adsAt(spotIds.golden)).toEqual([]);
 });
 
 test("each list has its own way to say that there is nothing", async () => {

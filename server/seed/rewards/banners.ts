@@ -2,7 +2,10 @@ import type { HomeBannerRow, SpotBannerRow } from "@/api/banners";
 import { buildValues } from "@/platform/config/buildValues";
 
 import type { World } from "../../world";
+import { distance } from "../../world/places/geography";
 import { designed } from "../designed";
+import { at } from "../geography";
+import { storeIds } from "../placeIds";
 import { homeBannerPictures, spotBannerPictures, storeAdPicture } from "./bannerPictures";
 
 /** One of each kind: for everybody or for one region, leading into the app, out of it, or to a subject. */
@@ -20,9 +23,13 @@ const spotBanners: (SpotBannerRow & { design: keyof typeof spotBannerPictures })
   { name: "$[수원]행궁동 한 바퀴", landingPageType: "Notice", landingPageReferenceId: 109, design: "suwon" },
 ];
 
-/** Every second store advertises, so that a check-in shows none, one or several. */
+/** These three show together after a check-in at the subway exit; farther away every second store advertises. */
+const advertisersNearby: number[] = [storeIds.cafe, storeIds.florist, storeIds.snackBar];
+
 const seedStoreAds = (world: World) => {
-  const stores = [...world.places.stores.values()].filter(({ deletedAt }, index) => !deletedAt && index % 2 === 0);
+  const stores = [...world.places.stores.values()].filter((store, index) =>
+    distance(store, at(0, 0)) < 500 ? advertisersNearby.includes(store.id) : index % 2 === 0,
+  );
   stores.forEach((store, index) => {
     const [coupon] = world.places.coupons.ofStore(store.id);
     const media = designed(world, storeAdPicture(store.name, coupon?.couponName ?? "새 메뉴가 나왔어요", index));
