@@ -4,3 +4,6 @@ const util = require("node:util");
 globalThis.TextEncoder ??= util.TextEncoder;
 globalThis.TextDecoder ??= util.TextDecoder;
 globalThis.location ??= { origin: "http://localhost" };
+
+// Screens ask for the insets without their provider.
+jest.mock("react-native-safe-area-context", () => require("react-native-safe-area-context/jest/mock").default);
