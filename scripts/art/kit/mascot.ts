@@ -1,5 +1,5 @@
 import { ink } from "./palette";
-import { type Art, circle, cut, ellipse, faded, line, place, shape } from "./svg";
+import { type Art, circle, ellipse, faded, line, place, shape } from "./svg";
 
 export type Mood =
   | "smile"
@@ -49,8 +49,9 @@ export const face = (mood: Mood = "smile"): Art =>
   ellipse(29, 58, 4.6, 3, ink.redSoft) + ellipse(71, 58, 4.6, 3, ink.redSoft) + expressions[mood];
 
 type Arms = "down" | "up" | "wave" | "forward" | "hips" | "none";
+type Legs = "stand" | "walk" | "none";
 
-const limb = (d: string, color: string) => line(d, color, 6.5);
+export const limb = (d: string, color: string) => line(d, color, 6.5);
 
 const armLines: Record<Arms, [left: string, right: string] | undefined> = {
   down: ["M20 62q-6 4-6 10", "M80 62q6 4 6 10"],
@@ -61,11 +62,18 @@ const armLines: Record<Arms, [left: string, right: string] | undefined> = {
   none: undefined,
 };
 
+const legLines: Record<Legs, string[]> = {
+  stand: ["M40 84v10h-4", "M60 84v10h4"],
+  walk: ["M40 84l-9 9-4-3", "M58 85l7 9h6"],
+  none: [],
+};
+
 export interface MascotLook {
   mood?: Mood;
-  arms?: Arms;
-  /** Standing on two feet, walking to the right, or only the round head. */
-  legs?: "stand" | "walk" | "none";
+  /** A pose, or the lines of the left and the right arm. */
+  arms?: Arms | [left: string, right: string];
+  /** Standing on two feet, walking to the right, only the round head, or lines of its own. */
+  legs?: Legs | string[];
   wears?: "helmet" | "glasses" | "crown" | "cap" | "sunglasses";
   /** Art (100 × 100) held in the right hand. */
   holds?: Art;
@@ -89,23 +97,30 @@ const worn: Record<NonNullable<MascotLook["wears"]>, Art> = {
   sunglasses: shape("M26 44h22q1 14-10 14t-12-14zM52 44h22q-1 14-12 14t-10-14z", ink.black) + line("M26 45h48", ink.black, 3),
 };
 
+/** The leaves on top of a bare head. */
+export const leaves: Art =
+  line("M50 24q0-8 3-12", ink.leaf, 3.6) + shape("M52 14q4-13 20-11q-2 14-20 11z", ink.lime) + shape("M50 16q-5-10-17-7q3 11 17 7z", ink.limeDeep);
+
+/** The round body alone, without a face. */
+export const berry = (body: string = ink.purple, shade: string = ink.purpleDeep): Art =>
+  ellipse(50, 54, 34, 33, body) +
+  faded(shape("M20.670 70.690Q25.030 71.250 30 71Q73.530 69.190 76.760 33.650A34 33 0 1 1 20.670 70.690z", shade), 0.4) +
+  ellipse(33, 34, 7, 4, "#FFFFFF").replace("<ellipse", '<ellipse opacity="0.5" transform="rotate(-35 33 34)"');
+
 /**
  * The app's mascot: a round purple berry with a lime leaf. It stands in the 100 × 100 box with its
  * feet on the lower edge.
  */
 export const mascot = ({ mood = "smile", arms = "down", legs = "stand", wears, holds, color }: MascotLook = {}): Art => {
-  const body = color?.body ?? ink.purple;
   const shade = color?.shade ?? ink.purpleDeep;
-  const hands = armLines[arms];
+  const hands = typeof arms === "string" ? armLines[arms] : arms;
+  const feet = typeof legs === "string" ? legLines[legs] : legs;
   const bareTop = wears !== "helmet" && wears !== "crown" && wears !== "cap";
   return (
-    (legs === "stand" ? limb("M40 84v10h-4", shade) + limb("M60 84v10h4", shade) : "") +
-    (legs === "walk" ? limb("M40 84l-9 9-4-3", shade) + limb("M58 85l7 9h6", shade) : "") +
+    feet.map((leg) => limb(leg, shade)).join("") +
     (hands ? limb(hands[0], shade) : "") +
-    (bareTop ? line("M50 24q0-8 3-12", ink.leaf, 3.6) + shape("M52 14q4-13 20-11q-2 14-20 11z", ink.lime) + shape("M50 16q-5-10-17-7q3 11 17 7z", ink.limeDeep) : "") +
-    ellipse(50, 54, 34, 33, body) +
-    cut(faded(shape("M0 60q10 12 30 11q48-2 47-45l23 10v70H0z", shade), 0.4), "M16 54a34 33 0 1 0 68 0a34 33 0 1 0-68 0z") +
-    ellipse(33, 34, 7, 4, "#FFFFFF").replace("<ellipse", '<ellipse opacity="0.5" transform="rotate(-35 33 34)"') +
+    (bareTop ? leaves : "") +
+    berry(color?.body, shade) +
     face(mood) +
     (wears ? worn[wears] : "") +
     (holds ? place(holds, arms === "up" || arms === "wave" ? 72 : 74, arms === "up" || arms === "wave" ? 8 : 44, 34) : "") +
