@@ -1,4 +1,9 @@
+// Lets this file read the project's other files of its language.
+import "tsx/cjs";
+
 import type { ExpoConfig } from "expo/config";
+
+import { googleServices, linkSettings, plugins, updates } from "./src/platform/nativeSettings";
 
 const env = process.env.EXPO_PUBLIC_ENV ?? "DEVELOPMENT";
 const applicationId = env === "DEVELOPMENT" ? "com.vrk.orvesta.dev" : "com.vrk.orvesta";
@@ -12,10 +17,22 @@ const config: ExpoConfig = {
   userInterfaceStyle: "light",
   platforms: ["android", "ios", "web"],
   experiments: { reactCompiler: true, tsconfigPaths: true },
-  android: { package: applicationId },
-  ios: { bundleIdentifier: applicationId, supportsTablet: false },
+  android: {
+    package: applicationId,
+    googleServicesFile: googleServices.android,
+    intentFilters: linkSettings.android,
+  },
+  ios: {
+    bundleIdentifier: applicationId,
+    supportsTablet: false,
+    entitlements: { "com.apple.developer.applesignin": ["Default"] },
+    googleServicesFile: googleServices.ios,
+    associatedDomains: linkSettings.ios,
+  },
   web: { bundler: "metro", output: "single", name: "오르베스타", lang: "ko" },
-  plugins: [],
+  runtimeVersion: { policy: "appVersion" },
+  updates,
+  plugins,
 };
 
 export default config;

@@ -48,6 +48,8 @@ export type TestControls = {
 
   /** Moves the map that was opened last. Where a map stands is written on its element, as `data-camera`. */
   moveMap: (camera: MapCamera) => void;
+  /** Goes to a screen by its route's name. */
+  openScreen: (name: string, params?: object) => void;
   pressBack: () => void;
   setAppState: (state: AppState) => void;
   reports: Report[];
@@ -89,6 +91,7 @@ export const testControls: TestControls = {
   receivePush: notLoaded,
   notifications: [],
   moveMap: notLoaded,
+  openScreen: notLoaded,
   pressBack: notLoaded,
   setAppState: notLoaded,
   reports: [],

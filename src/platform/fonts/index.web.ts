@@ -8,11 +8,10 @@ const faces = {
   "SpoqaHanSansNeo-Bold": bold,
 };
 
-/** Before the first text is drawn. */
-export const loadFonts = async (): Promise<void> => {
-  const loads = Object.entries(faces).map(async ([family, address]) => {
-    document.fonts.add(await new FontFace(family, `url("${address}")`).load());
-  });
-  // Without them the texts show in a face of the system.
-  await Promise.allSettled(loads);
+const loadFace = async ([family, address]: [string, string]) => {
+  document.fonts.add(await new FontFace(family, `url("${address}")`).load());
 };
+
+/** Waits for the faces, since texts drawn in another one would jump; without them the app starts all the same. */
+export const startWithFonts = (start: () => void): void =>
+  void Promise.allSettled(Object.entries(faces).map(loadFace)).then(start);

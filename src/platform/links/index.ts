@@ -8,6 +8,9 @@ export type { ShortLink } from "./types";
 
 const APP_SCHEME = "orvesta:";
 
+/** A short link says nothing by itself: the attribution service, which made it, tells what it stands for. */
+const isShortLink = (url: string) => /^https?:\/\/[^/]+\.(abr\.ge|airbridge\.io)\//.test(url);
+
 export const canOpenUrl: Links["canOpenUrl"] = (url) => Linking.canOpenURL(url);
 
 export const openUrl: Links["openUrl"] = async (url) => {
@@ -32,9 +35,18 @@ export const shareText: Links["shareText"] = async (text) => {
   await Share.share(appPlatform === "ios" && isLink ? { url: text } : { message: text });
 };
 
-export const getInitialLink: Links["getInitialLink"] = () => Linking.getInitialURL();
+export const getInitialLink: Links["getInitialLink"] = async () => {
+  const url = await Linking.getInitialURL();
+  return url && !isShortLink(url) ? url : null;
+};
 
 export const onLink: Links["onLink"] = (listener) => {
-  const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
-  return () => subscription.remove();
+  const subscription = Linking.addEventListener("url", ({ url }) => {
+    if (!isShortLink(url)) listener(url);
+  });
+  Airbridge.setOnDeeplinkReceived(listener);
+  return () => {
+    subscription.remove();
+    Airbridge.setOnDeeplinkReceived(() => {});
+  };
 };

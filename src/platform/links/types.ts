@@ -19,6 +19,6 @@ export type Links = {
   shareText: (text: string) => Promise<void>;
   /** The link that opened the app. */
   getInitialLink: () => Promise<string | null>;
-  /** Links that arrive while the app runs. */
+  /** Links that arrive while the app runs; a short link that opened the app comes this way, too. */
   onLink: (listener: (url: string) => void) => () => void;
 };

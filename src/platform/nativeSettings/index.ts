@@ -1,0 +1,109 @@
+import type { ExpoConfig } from "expo/config";
+
+import { withAttribution } from "./withAttribution";
+import { withBackgroundTask } from "./withBackgroundTask";
+import { withPartnerApps } from "./withPartnerApps";
+
+const env = process.env;
+
+/** A build without a vendor's key works all the same, but for what that vendor does. */
+const NO_KEY = "none";
+
+/** The files with which the service's Firebase project knows the app; without them push and Apple's sign-in rest. */
+export const googleServices = {
+  android: env.GOOGLE_SERVICES_JSON,
+  ios: env.GOOGLE_SERVICE_INFO_PLIST,
+};
+
+const hostsOfLinks = [env.EXPO_PUBLIC_WEB_SITE_URL, env.EXPO_PUBLIC_SHORT_LINK_URL].flatMap((url) =>
+  url ? [new URL(url).host] : [],
+);
+
+/** The service's own links open in the app; each system checks that the sites agree. */
+export const linkSettings = {
+  android: hostsOfLinks.length
+    ? [
+        {
+          action: "VIEW",
+          autoVerify: true,
+          category: ["BROWSABLE", "DEFAULT"],
+          data: hostsOfLinks.map((host) => ({ scheme: "https", host })),
+        },
+      ]
+    : [],
+  ios: hostsOfLinks.map((host) => `applinks:${host}`),
+};
+
+/** Where new versions of the app's code come from; the splash asks for them, the system doesn't. */
+export const updates: ExpoConfig["updates"] = {
+  enabled: Boolean(env.UPDATES_URL),
+  url: env.UPDATES_URL,
+  checkAutomatically: "NEVER",
+};
+
+const firebasePlugins: ExpoConfig["plugins"] =
+  googleServices.android || googleServices.ios
+    ? [
+        "@react-native-firebase/app",
+        "@react-native-firebase/auth",
+        "@react-native-firebase/messaging",
+        "@react-native-google-signin/google-signin",
+      ]
+    : [];
+
+const face = (name: string) => `node_modules/spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-${name}.ttf`;
+
+const LOCATION_REASON = "내 주변의 스팟과 킥보드를 보여주고, 체크인할 때 위치를 확인하기 위해 사용합니다.";
+
+/** What the libraries behind this folder need of the native projects. */
+export const plugins: ExpoConfig["plugins"] = [
+  [
+    "expo-build-properties",
+    {
+      android: {
+        extraMavenRepos: [
+          "https://repository.map.naver.com/archive/maven",
+          "https://devrepo.kakao.com/nexus/content/groups/public/",
+        ],
+      },
+      ios: { useFrameworks: "static" },
+    },
+  ],
+  ["expo-font", { fonts: ["Regular", "Medium", "Bold"].map(face) }],
+  ["expo-splash-screen", { image: "./src/assets/icons/app-logo@3x.png", imageWidth: 90, backgroundColor: "#905DF6" }],
+  [
+    "expo-location",
+    {
+      locationWhenInUsePermission: LOCATION_REASON,
+      locationAlwaysPermission: false,
+      locationAlwaysAndWhenInUsePermission: false,
+      motionUsagePermission: false,
+      isIosBackgroundLocationEnabled: true,
+    },
+  ],
+  [
+    "expo-image-picker",
+    {
+      photosPermission: "스팟, 게시글, 프로필에 올릴 사진을 고르기 위해 사용합니다.",
+      cameraPermission: "킥보드의 QR코드를 스캔하고 주차 사진을 찍기 위해 사용합니다.",
+      microphonePermission: false,
+    },
+  ],
+  "expo-notifications",
+  ["expo-tracking-transparency", { userTrackingPermission: "나에게 맞는 리워드 광고를 보여주기 위해 사용합니다." }],
+  ["expo-secure-store", { faceIDPermission: false }],
+  ["@mj-studio/react-native-naver-map", { client_id: env.NAVER_MAP_CLIENT_ID || NO_KEY }],
+  [
+    "@react-native-kakao/core",
+    {
+      nativeAppKey: env.EXPO_PUBLIC_KAKAO_NATIVE_APP_KEY || NO_KEY,
+      android: { authCodeHandlerActivity: true },
+      ios: { handleKakaoOpenUrl: true },
+    },
+  ],
+  ["@react-native-seoul/naver-login", { urlScheme: env.EXPO_PUBLIC_NAVER_IOS_URL_SCHEME || "orvesta-naver" }],
+  ...firebasePlugins,
+  [withAttribution, { name: env.EXPO_PUBLIC_AIRBRIDGE_APP_NAME, token: env.EXPO_PUBLIC_AIRBRIDGE_APP_TOKEN }],
+  withBackgroundTask,
+  withPartnerApps,
+] as ExpoConfig["plugins"];

@@ -1,0 +1,60 @@
+import { type ConfigPlugin, withAppDelegate, withMainActivity, withMainApplication } from "expo/config-plugins";
+
+type Keys = { name?: string; token?: string };
+
+/** Fails where the template has changed, rather than to build an app without its attribution. */
+const replaceOnce = (text: string, place: string | RegExp, replacement: string) => {
+  const changed = text.replace(place, replacement);
+  if (changed === text) throw new Error(`The native project has no place for the attribution service: ${place}`);
+  return changed;
+};
+
+const withAndroid: ConfigPlugin<Required<Keys>> = (config, { name, token }) => {
+  const started = withMainApplication(config, (changed) => {
+    changed.modResults.contents = replaceOnce(
+      changed.modResults.contents,
+      "super.onCreate()\n",
+      `super.onCreate()\n    co.ab180.airbridge.reactnative.AirbridgeReactNative.initializeSDK(this, "${name}", "${token}")\n`,
+    );
+    return changed;
+  });
+  return withMainActivity(started, (changed) => {
+    changed.modResults.contents = replaceOnce(
+      changed.modResults.contents,
+      /class MainActivity[^{]*\{\n/,
+      `$&  override fun onResume() {
+    super.onResume()
+    co.ab180.airbridge.reactnative.AirbridgeReactNative.trackDeeplink(intent)
+  }
+
+  override fun onNewIntent(intent: android.content.Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+
+`,
+    );
+    return changed;
+  });
+};
+
+const withIos: ConfigPlugin<Required<Keys>> = (config, { name, token }) =>
+  withAppDelegate(config, (changed) => {
+    const additions: [string | RegExp, string][] = [
+      [/import React\n/, "$&import AirbridgeReactNative\n"],
+      [
+        /didFinishLaunchingWithOptions[^{]*\{\n/,
+        `$&    AirbridgeReactNative.initializeSDK(name: "${name}", token: "${token}")\n`,
+      ],
+      [/open url: URL,[^{]*\{\n/, "$&    AirbridgeReactNative.trackDeeplink(url: url)\n"],
+      [/continue userActivity[^{]*\{\n/, "$&    AirbridgeReactNative.trackDeeplink(userActivity: userActivity)\n"],
+    ];
+    for (const [place, replacement] of additions) {
+      changed.modResults.contents = replaceOnce(changed.modResults.contents, place, replacement);
+    }
+    return changed;
+  });
+
+/** Starts the attribution service with the process, and shows it the links that open the app. */
+export const withAttribution: ConfigPlugin<Keys> = (config, { name, token }) =>
+  name && token ? withIos(withAndroid(config, { name, token }), { name, token }) : config;

@@ -1,0 +1,18 @@
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
+
+const SERVICE = "com.asterinet.react.bgactions.RNBackgroundActionsTask";
+
+/** Android lets a background task read the position only when its service is declared to do so. */
+export const withBackgroundTask: ConfigPlugin = (config) => {
+  const permitted = AndroidConfig.Permissions.withPermissions(config, [
+    "android.permission.FOREGROUND_SERVICE",
+    "android.permission.FOREGROUND_SERVICE_LOCATION",
+  ]);
+  return withAndroidManifest(permitted, (changed) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(changed.modResults);
+    const others = (application.service ?? []).filter(({ $ }) => $["android:name"] !== SERVICE);
+    const attributes = { "android:name": SERVICE, "android:foregroundServiceType": "location" };
+    application.service = [...others, { $: attributes }];
+    return changed;
+  });
+};

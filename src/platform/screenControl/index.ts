@@ -1,0 +1,3 @@
+import type { ScreenControl } from "./types";
+
+export const offerScreens: ScreenControl["offerScreens"] = () => {};

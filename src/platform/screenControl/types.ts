@@ -1,0 +1,6 @@
+export type ScreenOpener = (route: { name: string; params?: object }) => void;
+
+export type ScreenControl = {
+  /** Lets a test, or a developer in the browser's console, open any screen. */
+  offerScreens: (open: ScreenOpener) => void;
+};
