@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 
 import { calculateTimeLeft } from "@/utils";
 
+import { useEvent } from "./useEvent";
 import { useInterval } from "./useInterval";
 
 type Timer = {
@@ -15,23 +16,29 @@ type Timer = {
 /** A countdown in numbers. It tells of its end once, at the first tick with less than a second left. */
 export const useTimer = ({ endTime = dayjs().add(1, "minute"), onFailed, onTimeout, enabled = true }: Timer) => {
   const [timeLeft, setTimeLeft] = useState(() => calculateTimeLeft(endTime));
-  const [isRunning, setIsRunning] = useState(enabled);
-  const { start, stop } = useInterval(() => setTimeLeft(calculateTimeLeft(endTime)), 500);
-  const { hours, minutes, seconds } = timeLeft;
-
-  useEffect(() => {
-    setIsRunning(enabled);
-    if (enabled) start();
-    else stop();
-  }, [enabled, start, stop]);
-
-  useEffect(() => {
-    if (!isRunning || hours !== 0 || minutes !== 0 || seconds !== 0) return;
-    stop();
-    setIsRunning(false);
+  const [hasEnded, setHasEnded] = useState(false);
+  const tellEnd = useEvent(() => {
     onFailed?.();
     onTimeout?.();
-  }, [hours, isRunning, minutes, onFailed, onTimeout, seconds, stop]);
+  });
 
-  return { timeLeft, isRunning, stop };
+  const { start, stop } = useInterval((stopTicking) => {
+    const left = calculateTimeLeft(endTime);
+    setTimeLeft(left);
+    if (left.hours > 0 || left.minutes > 0 || left.seconds > 0) return;
+    stopTicking();
+    setHasEnded(true);
+    tellEnd();
+  }, 500);
+
+  useEffect(() => {
+    if (!enabled) return;
+    start();
+    return () => {
+      stop();
+      setHasEnded(false);
+    };
+  }, [enabled, start, stop]);
+
+  return { timeLeft, isRunning: enabled && !hasEnded, stop };
 };
