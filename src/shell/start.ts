@@ -7,7 +7,9 @@ import { registerRootComponent } from "expo";
 
 import { reportStart } from "@/analytics";
 import { App } from "@/App";
+import { navigationRef } from "@/navigation/navigationRef";
 import { startWithFonts } from "@/platform/fonts";
+import { offerScreens } from "@/platform/screenControl";
 
 import { registerServerSteps } from "./serverSteps";
 
@@ -16,5 +18,6 @@ dayjs.locale("ko");
 
 registerServerSteps();
 reportStart();
+offerScreens(navigationRef.navigateTo);
 
 startWithFonts(() => registerRootComponent(App));

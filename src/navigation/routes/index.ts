@@ -1,3 +1,5 @@
+import { config } from "@/platform/config";
+
 import type { RouteRow } from "../route";
 import { commentsRoutes } from "./comments";
 import { communityRoutes } from "./community";
@@ -8,6 +10,11 @@ import { rewardsRoutes } from "./rewards";
 import { settingsRoutes } from "./settings";
 import { spotsRoutes } from "./spots";
 import { startRoutes } from "./start";
+
+/** For development: every component in its states. */
+const galleryRoutes: Record<string, RouteRow> = {
+  ComponentGallery: { screen: () => import("@/screens/ComponentGalleryScreen"), header: "hidden" },
+};
 
 /** Every route of the root stack but "MainTab". A screen is added to its area's file. */
 export const routes: Record<string, RouteRow> = {
@@ -20,4 +27,5 @@ export const routes: Record<string, RouteRow> = {
   ...commentsRoutes,
   ...guidesRoutes,
   ...settingsRoutes,
+  ...(config.ENV !== "PRODUCTION" && galleryRoutes),
 };
