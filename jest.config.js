@@ -1,3 +1,5 @@
+const { transformIgnorePatterns } = require("jest-expo/jest-preset");
+
 /**
  * Unit tests run the native toolkit's components over the browser's forms of the phone's capabilities,
  * which need no phone.
@@ -17,6 +19,8 @@ module.exports = {
     // Its entry is a module that jest doesn't read; this is the same, built.
     "^supercluster$": "<rootDir>/node_modules/supercluster/dist/supercluster.js",
   },
+  // These packages, too, come as modules that jest has to have translated.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace("(?!", "(?!@noble|")),
   testMatch: ["<rootDir>/(src|server|scripts)/**/*.test.ts?(x)"],
   testTimeout: 20000,
 };

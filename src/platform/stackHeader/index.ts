@@ -1,0 +1,2 @@
+/** The systems' own headers keep their controls off the edges. */
+export const headerEdges = {};

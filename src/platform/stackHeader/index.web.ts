@@ -1,0 +1,4 @@
+export const headerEdges = {
+  headerLeftContainerStyle: { paddingLeft: 12 },
+  headerRightContainerStyle: { paddingRight: 12 },
+};
