@@ -3,6 +3,7 @@ import type { Location } from "@/utils";
 
 import { type AddressRow, requestFetchCoordinate } from "./addresses";
 import { AppError } from "./AppError";
+import { type ListBody, orWhenMissing } from "./page";
 import { requestBody } from "./request";
 
 /** The fields of an address that hold something. */
@@ -18,6 +19,12 @@ export const positionOfNewSpot = async (
   if (!address?.zibun) throw new AppError(new Error("A new spot needs a position or an address"));
   const { row } = await requestFetchCoordinate(address.zibun);
   return { lat: row.lat, lng: row.lng };
+};
+
+/** The customer's own spots. */
+export const requestFetchPersonalSpots = async (): Promise<PersonalSpot[]> => {
+  const read = requestBody<ListBody<PersonalSpotRow>>({ method: "get", url: "/customers/me/personal-spots" });
+  return build(PersonalSpot, (await orWhenMissing(read, { rows: [] })).rows);
 };
 
 export const requestCreatePersonalSpot = async ({

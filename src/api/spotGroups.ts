@@ -1,4 +1,4 @@
-import type { SharedSpotRow, StoreRecord } from "@/models";
+import { build, NeighborhoodSharedSpot, type NeighborhoodSharedSpotRow, type SharedSpotRow, type StoreRecord } from "@/models";
 import type { Location } from "@/utils";
 
 import type { AddressRow } from "./addresses";
@@ -106,6 +106,16 @@ export const requestBookmarkedSpotGroups = async (query: {
     queryParams: query,
   });
   return (await orWhenMissing(answer, { rows: [] })).rows;
+};
+
+/** The shared spots that the customer owns at the moment. */
+export const requestFetchOwnedSharedSpots = async ({ pageSize }: { pageSize: number }): Promise<NeighborhoodSharedSpot[]> => {
+  const read = requestBody<ListBody<NeighborhoodSharedSpotRow>>({
+    method: "get",
+    url: "/customers/me/owned-spot-groups",
+    queryParams: { pageSize },
+  });
+  return build(NeighborhoodSharedSpot, (await orWhenMissing(read, { rows: [] })).rows);
 };
 
 export type SpotGroupActivityCountRow = { id: number; name: string; activityCnt: number };

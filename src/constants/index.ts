@@ -1,6 +1,7 @@
 export * from "./colors";
 export * from "./enums";
 export * from "./limits";
+export * from "./mapFilters";
 export * from "./partnerLinks";
 export * from "./roulette";
 export * from "./service";

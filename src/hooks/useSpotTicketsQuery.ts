@@ -1,0 +1,14 @@
+import { requestFetchRewardList } from "@/api";
+import { build, Reward } from "@/models";
+import { queryKeys, useServerQuery } from "@/query";
+
+const readyTickets = { rewardStatus: Reward.Status.READY, rewardType: Reward.Type.CHECK_IN_STAMP };
+
+/** The user's tickets for opening a shared spot, each earned by a full stamp board. */
+export const useSpotTicketsQuery = ({ enabled = true }: { enabled?: boolean } = {}) =>
+  useServerQuery({
+    key: [queryKeys.rewards, readyTickets],
+    queryFn: async () => build(Reward, (await requestFetchRewardList(readyTickets)).rows),
+    enabled,
+    staleTime: Infinity,
+  });
