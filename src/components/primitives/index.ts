@@ -5,6 +5,7 @@ export * from "./buttonLooks";
 export * from "./Coupon";
 export * from "./Gradient";
 export * from "./Icon";
+export * from "./IconButton";
 export * from "./ImageCarousel";
 export * from "./Indicator";
 export * from "./MyLocationMarker";

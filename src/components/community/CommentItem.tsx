@@ -1,0 +1,117 @@
+import type { ConfigType } from "dayjs";
+import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from "react-native";
+
+import { colors, strings } from "@/constants";
+import type { Media, MediaEntry } from "@/models";
+import { getSomeTimeAgo } from "@/utils/time";
+
+import { MediaPager } from "../media/MediaPager";
+import { Icon } from "../primitives/Icon";
+import { IconButton } from "../primitives/IconButton";
+import { Typo } from "../primitives/Typo";
+import { Typography } from "../primitives/Typography";
+import { Avatar } from "./Avatar";
+import { LikeButton } from "./LikeButton";
+import { ReadMoreTypography } from "./ReadMoreTypography";
+
+type Props = {
+  id: number;
+  /** None for a writer who has left. */
+  nickname?: string | null;
+  profileMedia?: Media | null;
+  createdAt: ConfigType;
+  body: string;
+  commentMedias?: readonly MediaEntry[];
+  isLike: boolean;
+  likeCount: number;
+  /** How many have replied. */
+  commentChildCount: number;
+  /** The likes and replies only show their counts. */
+  actionDisabled?: boolean;
+  /** See `LikeButton`. */
+  onPressLike?: (isLike: boolean) => unknown;
+  onPressMore?: () => void;
+  onPressReply?: () => void;
+  onPressMedia?: (pressed: { commentId: number; mediaId: number }) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Room that the row takes beside its pictures: its padding, the avatar and the gap after it. */
+const BESIDE_PICTURES = 80;
+
+/** A comment with its pictures, its likes and the way to its replies. */
+export const CommentItem = ({
+  id,
+  nickname,
+  profileMedia,
+  createdAt,
+  body,
+  commentMedias = [],
+  isLike,
+  likeCount,
+  commentChildCount,
+  actionDisabled = false,
+  onPressLike,
+  onPressMore,
+  onPressReply,
+  onPressMedia,
+  style,
+}: Props) => {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.row, style]}>
+      <Avatar url={profileMedia?.mediumFullUrl} size={32} />
+      <View style={styles.column}>
+        <View style={styles.heading}>
+          <Typo type="BODY8" numberOfLines={1} style={styles.writer}>
+            {`${nickname || strings.EXIT_USER} ${strings.CHAR_DOT} ${getSomeTimeAgo(createdAt)}`}
+          </Typo>
+          <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />
+        </View>
+        <View style={styles.body}>
+          <ReadMoreTypography variant="BODY6" color="GRAY11" line={2} linkColor="GRAY6">
+            {body}
+          </ReadMoreTypography>
+        </View>
+        {commentMedias.length > 0 && (
+          <MediaPager
+            mediaUrls={commentMedias.map(({ media }) => media.mediumFullUrl ?? "")}
+            width={width - BESIDE_PICTURES}
+            aspectRatio={295 / 180}
+            onPress={(index) => onPressMedia?.({ commentId: id, mediaId: commentMedias[index].media.id })}
+            style={styles.pictures}
+          />
+        )}
+        <View style={[styles.actions, actionDisabled && styles.untouchable]}>
+          <LikeButton isLike={isLike} likeCount={likeCount} onPress={onPressLike} />
+          <TouchableOpacity
+            activeOpacity={0.5}
+            disabled={!onPressReply}
+            onPress={onPressReply}
+            accessibilityRole="button"
+            accessibilityLabel={`답글 ${commentChildCount}`}
+            style={styles.reply}
+          >
+            <Icon name="TALK" />
+            <Typography variant="BODY7" color="GRAY8">
+              {commentChildCount}
+            </Typography>
+          </TouchableOpacity>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", padding: 20 },
+  column: { flex: 1, marginLeft: 8 },
+  heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8 },
+  writer: { flexShrink: 1, color: colors.GRAY8 },
+  body: { marginTop: 6 },
+  pictures: { marginTop: 6, borderRadius: 8 },
+  actions: { flexDirection: "row", gap: 16, marginTop: 14 },
+  untouchable: { pointerEvents: "none" },
+  // The padding widens the target, the margin keeps it out of the layout.
+  reply: { flexDirection: "row", alignItems: "center", gap: 4, padding: 10, margin: -10 },
+});

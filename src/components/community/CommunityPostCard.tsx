@@ -1,0 +1,194 @@
+import { memo, useRef } from "react";
+import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from "react-native";
+
+import type { PostListRow } from "@/api";
+import { colors, postLikeType, radii, strings } from "@/constants";
+import { getFormattedMaximumCount, toDate } from "@/models";
+import { useScreenNavigation } from "@/navigation/navigationRef";
+
+import { type ImageZoomHandle, ImageZoomModal } from "../media/ImageZoomModal";
+import { MediaPager } from "../media/MediaPager";
+import { Photo } from "../media/Photo";
+import { Icon } from "../primitives/Icon";
+import { Typography } from "../primitives/Typography";
+import { CommunityProfile } from "./CommunityProfile";
+
+type Props = {
+  post: PostListRow;
+  /** Large cards show their pictures, small ones a thumbnail of the first. */
+  size?: "small" | "large";
+  isTopFixed?: boolean;
+  /** Opens the post unless given. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A post in a list. */
+export const CommunityPostCard = memo(function CommunityPostCard({
+  post,
+  size = "small",
+  isTopFixed,
+  onPress,
+  style,
+}: Props) {
+  const navigation = useScreenNavigation();
+  const { customer, postPoint, refSpotGroup } = post;
+  const mediaUrls = (post.postMedias ?? []).flatMap(({ media }) => media.bufferFullUrl ?? []);
+  return (
+    <TouchableOpacity
+      activeOpacity={0.8}
+      onPress={onPress ?? (() => navigation.navigate("Post", { id: post.id }))}
+      accessibilityRole="button"
+      style={style}
+    >
+      <CommunityProfile
+        subjectTitle={post.postSubject?.title}
+        spotGroupName={post.spotGroup?.name}
+        nickname={customer?.nick ?? strings.EXIT_USER}
+        profileImage={customer?.profileMedia?.bufferFullUrl}
+        createdDate={post.createdAt}
+        isTopFixed={isTopFixed}
+        badgeStatus={
+          postPoint
+            ? {
+                point: postPoint.point,
+                pointReceived: typeof postPoint.receivedPostId === "number",
+                endDate: toDate(postPoint.pointEndedAt),
+              }
+            : undefined
+        }
+      />
+      {size === "large" ? (
+        <View style={styles.body}>
+          <Typography variant="BODY5" color="GRAY10" numberOfLines={3}>
+            {post.body}
+          </Typography>
+          {mediaUrls.length > 0 && <Pictures mediaUrls={mediaUrls} />}
+        </View>
+      ) : (
+        <View style={[styles.body, styles.smallBody]}>
+          <Typography variant="BODY5" color="GRAY10" lineHeight={26} numberOfLines={3} flex={1}>
+            {post.body}
+          </Typography>
+          {mediaUrls.length > 0 && <Thumbnail url={mediaUrls[0]} count={mediaUrls.length} />}
+        </View>
+      )}
+      {refSpotGroup && <TaggedPlace place={refSpotGroup} isOwner={!!customer && customer.id === refSpotGroup.owner?.id} />}
+      <Counts post={post} />
+    </TouchableOpacity>
+  );
+});
+
+const Pictures = ({ mediaUrls }: { mediaUrls: string[] }) => {
+  const viewer = useRef<ImageZoomHandle>(null);
+  const { width } = useWindowDimensions();
+  return (
+    <>
+      <MediaPager
+        mediaUrls={mediaUrls}
+        width={width - 40}
+        aspectRatio={67 / 36}
+        onPress={(index) => viewer.current?.present(index)}
+        style={styles.pictures}
+      />
+      <ImageZoomModal ref={viewer} images={mediaUrls} />
+    </>
+  );
+};
+
+const Thumbnail = ({ url, count }: { url: string; count: number }) => (
+  <View>
+    <Photo source={url} style={styles.thumbnail} />
+    <View style={styles.pictureCount}>
+      <Typography variant="H11_M" color="WHITE" lineHeight={15}>
+        {count}
+      </Typography>
+    </View>
+  </View>
+);
+
+const NAME_LIMIT = 15;
+
+const TaggedPlace = ({ place, isOwner }: { place: NonNullable<PostListRow["refSpotGroup"]>; isOwner: boolean }) => {
+  const { name, spotGroupType } = place;
+  const spotIcon = isOwner ? "ICON_SPOT_OWNER" : "ICON_SPOT";
+  return (
+    <View style={styles.place}>
+      <Icon name={spotGroupType === "stationOnly" ? "ICON_STATION" : spotIcon} size={30} />
+      <Typography variant="H9_M" color="GRAY8" numberOfLines={1} style={styles.placeName}>
+        {name.length > NAME_LIMIT ? `${name.slice(0, NAME_LIMIT)}...` : name}
+        {spotGroupType === "virtualSpotOnly" ? " 동네스팟" : " 스테이션"}
+      </Typography>
+    </View>
+  );
+};
+
+const emotions = [
+  { type: postLikeType.LOVE, icon: "EMOTION_LOVE", countKey: "loveCnt" },
+  { type: postLikeType.FUN, icon: "EMOTION_FUN", countKey: "funCnt" },
+  { type: postLikeType.SAD, icon: "EMOTION_SAD", countKey: "sadCnt" },
+  { type: postLikeType.SURPRISE, icon: "EMOTION_SURPRISE", countKey: "surpriseCnt" },
+  { type: postLikeType.HYPE, icon: "EMOTION_HYPE", countKey: "hypeCnt" },
+] as const;
+
+/** The emotions that the post has got, and how many have commented. */
+const Counts = ({ post }: { post: PostListRow }) => {
+  const { childPosts } = post;
+  const commentCount = childPosts?.reduce((sum, comment) => sum + 1 + (comment.childPosts?.length ?? 0), 0);
+  return (
+    <View style={styles.counts}>
+      <View style={styles.emotions}>
+        {emotions.map(({ type, icon, countKey }) => {
+          const count = post[countKey] ?? 0;
+          if (count <= 0) return null;
+          return (
+            <View key={type} style={styles.count}>
+              <Icon name={icon} size={20} />
+              <Typography variant="BODY7" color={post.myLike?.type === type ? "MAIN5" : "GRAY8"}>
+                {getFormattedMaximumCount(count)}
+              </Typography>
+            </View>
+          );
+        })}
+      </View>
+      <View style={styles.count}>
+        <Icon name="TALK" size={20} />
+        <Typography variant="BODY7" color="GRAY8">
+          {commentCount !== undefined && getFormattedMaximumCount(commentCount)}
+        </Typography>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { marginTop: 12 },
+  smallBody: { flexDirection: "row", gap: 16 },
+  pictures: { marginTop: 12 },
+  thumbnail: { width: 80, height: 80, borderRadius: radii.sm },
+  pictureCount: {
+    position: "absolute",
+    right: 4,
+    bottom: 4,
+    alignItems: "center",
+    width: 18,
+    height: 15,
+    borderRadius: radii.full,
+    backgroundColor: colors.GRAY11,
+  },
+  place: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    height: 44,
+    marginTop: 12,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderColor: colors.GRAY3,
+    borderRadius: radii.sm,
+  },
+  placeName: { flexShrink: 1 },
+  counts: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginTop: 14, paddingRight: 6 },
+  emotions: { flexDirection: "row", gap: 8, minHeight: 20 },
+  count: { flexDirection: "row", alignItems: "center", gap: 2 },
+});

@@ -1,0 +1,58 @@
+import { useState } from "react";
+import { type LayoutChangeEvent, Pressable, StyleSheet, View } from "react-native";
+
+import { type ColorName, strings } from "@/constants";
+
+import { Typography, type TypographyProps } from "../primitives/Typography";
+
+type Props = Omit<TypographyProps, "children"> & {
+  /** Lines that show before the text is unfolded. */
+  line?: number;
+  linkColor?: ColorName;
+  children?: string;
+};
+
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+
+/** A text that is cut after a few lines until the reader asks for the rest. */
+export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, ...props }: Props) => {
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const [shownHeight, setShownHeight] = useState<number>();
+  // An unseen copy of the whole text tells its height, and then leaves.
+  const [measured, setMeasured] = useState<{ text?: string; height: number }>();
+  const isMeasured = measured !== undefined && measured.text === children;
+  const isLong = isMeasured && shownHeight !== undefined && measured.height > shownHeight + 1;
+  const canUnfold = isLong && !isUnfolded;
+  return (
+    <Pressable
+      disabled={!canUnfold}
+      onPress={() => setIsUnfolded(true)}
+      accessible={canUnfold}
+      accessibilityRole={canUnfold ? "button" : undefined}
+    >
+      <Typography
+        numberOfLines={isUnfolded ? undefined : line}
+        onLayout={(event) => !isUnfolded && setShownHeight(heightOf(event))}
+        {...props}
+      >
+        {children}
+      </Typography>
+      {!isMeasured && (
+        <View style={styles.copy} aria-hidden importantForAccessibility="no-hide-descendants">
+          <Typography onLayout={(event) => setMeasured({ text: children, height: heightOf(event) })} {...props}>
+            {children}
+          </Typography>
+        </View>
+      )}
+      {canUnfold && (
+        <Typography variant="BODY6" color={linkColor} mt={2}>
+          {strings.VIEW_MORE}
+        </Typography>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  copy: { position: "absolute", top: 0, left: 0, right: 0, opacity: 0, pointerEvents: "none" },
+});

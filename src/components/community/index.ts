@@ -1,0 +1,12 @@
+export * from "./Avatar";
+export * from "./CommentActionSheet";
+export * from "./CommentItem";
+export * from "./CommunityMoreSheet";
+export * from "./CommunityPostCard";
+export * from "./CommunityProfile";
+export * from "./CommunityProfileBadges";
+export type { ItemAction } from "./ItemActions";
+export * from "./LikeButton";
+export * from "./ReadMoreTypography";
+export * from "./SubjectButtons";
+export * from "./SubjectMoreSheet";
