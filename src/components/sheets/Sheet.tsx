@@ -1,4 +1,4 @@
-import KitSheet, { type BottomSheetProps, BottomSheetView } from "@gorhom/bottom-sheet";
+import KitSheet, { type BottomSheetProps, BottomSheetScrollView, BottomSheetView } from "@gorhom/bottom-sheet";
 import { NavigationContext } from "@react-navigation/native";
 import {
   type ComponentRef,
@@ -16,6 +16,7 @@ import { useSharedValue } from "react-native-reanimated";
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks/useEvent";
 import { onBackPress } from "@/platform/backPress";
+import { FocusTrap } from "@/platform/focusTrap";
 
 import { InsideSheetContext } from "./insideSheet";
 import { SheetBackdrop } from "./SheetBackdrop";
@@ -35,6 +36,8 @@ export type SheetProps = Omit<BottomSheetProps, "children"> & {
   contentsStyle?: StyleProp<ViewStyle>;
   /** Covers the screen behind, darkened or not. A tap on it closes the sheet. */
   backdrop?: "dim" | "clear";
+  /** For contents that may be higher than a small phone. */
+  isScrollable?: boolean;
   /** When false the user can't leave the sheet by dragging, beside it or with the back button. */
   dismissable?: boolean;
 };
@@ -48,6 +51,7 @@ export const Sheet = ({
   children,
   contentsStyle,
   backdrop,
+  isScrollable = false,
   dismissable = true,
   index = CLOSED,
   snapPoints,
@@ -93,7 +97,7 @@ export const Sheet = ({
   useEffect(() => (isOpen ? onBackPress(handleBackPress) : undefined), [isOpen, handleBackPress]);
 
   if (!isOpen) return null;
-  return (
+  const sheet = (
     <InsideSheetContext value={true}>
       {backdrop && (
         <SheetBackdrop
@@ -102,36 +106,44 @@ export const Sheet = ({
           onPress={dismissable ? close : undefined}
         />
       )}
-    <KitSheet
-      ref={kitSheet}
-      index={openedAt}
-      snapPoints={snapPoints}
-      enableDynamicSizing={!snapPoints}
-      enablePanDownToClose={dismissable}
-      keyboardBlurBehavior="restore"
-      animatedIndex={position}
-      backgroundStyle={styles.background}
-      handleStyle={styles.handle}
-      handleIndicatorStyle={styles.indicator}
-      accessible={false}
-      onAnimate={(...move) => {
-        isLaidOut.current = true;
-        onAnimate?.(...move);
-      }}
-      onChange={(next, ...position) => {
-        current.current = next;
-        onChange?.(next, ...position);
-      }}
-      onClose={leavePage}
-      {...kitProps}
-    >
-      {snapPoints ? (
-        <View style={[styles.fill, contentsStyle]}>{children}</View>
-      ) : (
-        <BottomSheetView style={StyleSheet.flatten(contentsStyle)}>{children}</BottomSheetView>
-      )}
-    </KitSheet>
+      <KitSheet
+        ref={kitSheet}
+        index={openedAt}
+        snapPoints={snapPoints}
+        enableDynamicSizing={!snapPoints}
+        enablePanDownToClose={dismissable}
+        keyboardBlurBehavior="restore"
+        animatedIndex={position}
+        backgroundStyle={styles.background}
+        handleStyle={styles.handle}
+        handleIndicatorStyle={styles.indicator}
+        accessible={false}
+        onAnimate={(...move) => {
+          isLaidOut.current = true;
+          onAnimate?.(...move);
+        }}
+        onChange={(next, ...position) => {
+          current.current = next;
+          onChange?.(next, ...position);
+        }}
+        onClose={leavePage}
+        {...kitProps}
+      >
+        {snapPoints ? (
+          <View style={[styles.fill, contentsStyle]}>{children}</View>
+        ) : isScrollable ? (
+          <BottomSheetScrollView contentContainerStyle={contentsStyle}>{children}</BottomSheetScrollView>
+        ) : (
+          <BottomSheetView style={StyleSheet.flatten(contentsStyle)}>{children}</BottomSheetView>
+        )}
+      </KitSheet>
     </InsideSheetContext>
+  );
+  if (!backdrop) return sheet;
+  return (
+    <FocusTrap style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      {sheet}
+    </FocusTrap>
   );
 };
 
