@@ -5,13 +5,14 @@ import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 
-import { AppContents } from "@/shell/AppContents";
-import { useAccessCode } from "@/shell/useAccessCode";
 import { LayerHost } from "@/components";
 import { themes } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { logScreenView } from "@/platform/appAnalytics";
+import "@/platform/pageStyle";
 import { queryClient } from "@/query";
+import { AppContents } from "@/shell/AppContents";
+import { useAccessCode } from "@/shell/useAccessCode";
 
 /** What the platform mounts: the providers that every screen needs, around the app's contents. */
 export const App = () => {

@@ -30,12 +30,13 @@ export const MainHeader = ({ title, scrollOffset }: Props) => {
     key: queryKeys.notifications,
     queryFn: fetchNotifications,
     retry: false,
+    enabled: !!user,
   });
   const userId = user?.id;
   // The focus effect runs anew with every new function.
   useFocusEffect(
     useCallback(() => {
-      if (userId !== undefined) void refetch();
+      if (userId !== undefined) void refetch({ cancelRefetch: false });
     }, [userId, refetch]),
   );
 

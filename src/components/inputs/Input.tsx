@@ -1,10 +1,10 @@
-import { BottomSheetTextInput } from "@gorhom/bottom-sheet";
 import { type ReactNode, type Ref, useContext, useImperativeHandle, useRef, useState } from "react";
 import { type ColorValue, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
 import { colors, typoPresets } from "@/constants";
 import { appPlatform } from "@/platform/app";
+import { SheetTextInput } from "@/platform/sheetTextInput";
 
 import { InsideSheetContext } from "../sheets/insideSheet";
 
@@ -34,7 +34,7 @@ export const Input = ({
   onChangeText,
   ...props
 }: InputProps) => {
-  const Field = (useContext(InsideSheetContext) ? BottomSheetTextInput : TextInput) as typeof TextInput;
+  const Field = useContext(InsideSheetContext) ? SheetTextInput : TextInput;
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current as TextInput);
   const [isFocused, setIsFocused] = useState(false);

@@ -53,7 +53,11 @@ export const InputView = ({
   const controlStyle = props.multiline && styles.topControl;
   const trailingControl = () => {
     if (disabled || !value) {
-      return returnKeyType === "search" && <Control icon="SEARCH" label="검색" style={controlStyle} onPress={() => onSubmitEditing?.()} />;
+      return (
+        returnKeyType === "search" && (
+          <Control icon="SEARCH" label="검색" style={controlStyle} onPress={() => onSubmitEditing?.()} />
+        )
+      );
     }
     if (!secureTextEntry) {
       return <Control icon="CLOSE_BASIC" label="지우기" style={controlStyle} onPress={() => change("")} />;

@@ -1,5 +1,6 @@
 export * from "./AddPhoto";
 export * from "./Checkbox";
+export * from "./DropDown";
 export * from "./Input";
 export * from "./InputMessage";
 export * from "./InputView";

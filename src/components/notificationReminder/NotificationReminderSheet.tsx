@@ -7,12 +7,7 @@ import { type MyTermsRow, requestModifyUser, requestMyTerms, requestUpdateMyTerm
 import { colors, strings } from "@/constants";
 import { useEvent } from "@/hooks/useEvent";
 import { navigationRef } from "@/navigation/navigationRef";
-import {
-  changeCustomerJson,
-  useAlertStore,
-  useNotificationReminderSheetStore,
-  useSnackBarStore,
-} from "@/stores";
+import { changeCustomerJson, useAlertStore, useNotificationReminderSheetStore, useSnackBarStore } from "@/stores";
 
 import { Checkbox } from "../inputs/Checkbox";
 import { Button } from "../primitives/Button";

@@ -50,7 +50,7 @@ export const Dialog = ({ onClose, style, children }: Props) => {
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(11, 13, 15, 0.5)" },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.4)" },
   frame: { width: "100%", maxWidth: 440, maxHeight: "100%", paddingHorizontal: 20 },
   box: { maxHeight: "100%", borderRadius: 24, backgroundColor: colors.WHITE },
 });

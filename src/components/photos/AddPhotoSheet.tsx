@@ -62,10 +62,14 @@ export const AddPhotoSheet = ({ ref, max = 1, onSubmit }: Props) => {
   const takeWithCamera = async () => {
     const permission = await requestPermission("camera");
     if (permission !== "granted" && permission !== "limited") {
-      const wantsSettings = await confirm("카메라 사용 권한을 허용해주세요", "사진 촬영을 위해 카메라 권한이 필요합니다", {
-        altOK: "설정으로 이동",
-        altCancel: "취소",
-      });
+      const wantsSettings = await confirm(
+        "카메라 사용 권한을 허용해주세요",
+        "사진 촬영을 위해 카메라 권한이 필요합니다",
+        {
+          altOK: "설정으로 이동",
+          altCancel: "취소",
+        },
+      );
       close();
       if (wantsSettings) await openSettings();
       return;

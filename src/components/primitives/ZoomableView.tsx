@@ -6,14 +6,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanima
 type Props = ViewProps & { w?: DimensionValue; h?: DimensionValue; minScale?: number; maxScale?: number };
 
 /** Its contents grow and shrink with a pinch, about their centre. */
-export const ZoomableView = ({
-  w = "100%",
-  h = "100%",
-  minScale = 0.5,
-  maxScale = 5,
-  style,
-  ...props
-}: Props) => {
+export const ZoomableView = ({ w = "100%", h = "100%", minScale = 0.5, maxScale = 5, style, ...props }: Props) => {
   const scale = useSharedValue(1);
   const savedScale = useSharedValue(1);
   const pinch = Gesture.Pinch()

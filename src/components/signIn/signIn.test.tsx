@@ -9,7 +9,11 @@ import { SignInBottomSheetModal } from "./SignInBottomSheetModal";
 
 jest.mock("@/api/account", () => ({ requestSignIn: jest.fn(), requestFetchUser: jest.fn() }));
 jest.mock("@/api/signIn", () => ({ requestSocialAuthorization: jest.fn() }));
-jest.mock("@/analytics", () => ({ ...jest.requireActual("@/analytics"), reportSignIn: jest.fn(), sendCustomDetailEvent: jest.fn() }));
+jest.mock("@/analytics", () => ({
+  ...jest.requireActual("@/analytics"),
+  reportSignIn: jest.fn(),
+  sendCustomDetailEvent: jest.fn(),
+}));
 
 const authorize = jest.mocked(requestSocialAuthorization);
 const enter = jest.mocked(requestSignIn);
@@ -57,7 +61,11 @@ test("somebody without an account is led to the sign-up with what the provider g
 
 test.each([
   ["the user turned back", () => authorize.mockResolvedValue({ socialParams: undefined }), undefined],
-  ["the provider failed", () => authorize.mockRejectedValue(new Error("로그인에 실패했습니다.")), "로그인에 실패했습니다."],
+  [
+    "the provider failed",
+    () => authorize.mockRejectedValue(new Error("로그인에 실패했습니다.")),
+    "로그인에 실패했습니다.",
+  ],
   ["the service refused", () => enter.mockRejectedValue(new Error("점검 중입니다")), "점검 중입니다"],
   ["the customer can't be read", () => fetchUser.mockRejectedValue(new Error("연결 끊김")), "연결 끊김"],
 ])("when %s the sheet stays, says why and takes another try", async (_, fail, message) => {

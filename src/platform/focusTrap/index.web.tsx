@@ -5,20 +5,23 @@ import type { FocusTrapProps } from "./types";
 
 const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex]:not([tabindex="-1"])';
 
+/** Those on screen. Only the last one holds the focus, the one in front. */
+const traps: HTMLElement[] = [];
+
 export const FocusTrap = (props: FocusTrapProps) => {
   const view = useRef<View>(null);
 
   useEffect(() => {
     const trap = view.current as unknown as HTMLElement;
     const before = document.activeElement;
+    traps.push(trap);
     trap.focus({ preventScroll: true });
 
     const keepInside = (event: KeyboardEvent) => {
-      if (event.key !== "Tab") return;
+      if (event.key !== "Tab" || traps.at(-1) !== trap) return;
       const stops = Array.from(trap.querySelectorAll<HTMLElement>(FOCUSABLE)).filter((stop) => stop.tabIndex >= 0);
       const [first, last] = [stops[0], stops[stops.length - 1]];
-      const isAtEdge =
-        document.activeElement === trap || document.activeElement === (event.shiftKey ? first : last);
+      const isAtEdge = document.activeElement === trap || document.activeElement === (event.shiftKey ? first : last);
       if (!isAtEdge && trap.contains(document.activeElement)) return;
       event.preventDefault();
       (event.shiftKey ? last : first)?.focus();
@@ -26,6 +29,7 @@ export const FocusTrap = (props: FocusTrapProps) => {
     document.addEventListener("keydown", keepInside);
     return () => {
       document.removeEventListener("keydown", keepInside);
+      traps.splice(traps.indexOf(trap), 1);
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
   }, []);

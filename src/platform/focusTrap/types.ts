@@ -1,4 +1,4 @@
 import type { ReactNode } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import type { StyleProp, ViewProps, ViewStyle } from "react-native";
 
-export type FocusTrapProps = { style?: StyleProp<ViewStyle>; children?: ReactNode };
+export type FocusTrapProps = Pick<ViewProps, "pointerEvents"> & { style?: StyleProp<ViewStyle>; children?: ReactNode };

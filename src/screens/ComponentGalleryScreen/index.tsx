@@ -6,6 +6,7 @@ import { colors } from "@/constants";
 
 import { Buttons } from "./components/Buttons";
 import { Inputs } from "./components/Inputs";
+import { Maps } from "./components/Maps";
 import { InlineSheet, Overlays } from "./components/Overlays";
 import { Pieces } from "./components/Pieces";
 
@@ -20,6 +21,7 @@ const ComponentGalleryScreen = () => {
         <Buttons />
         <Inputs />
         <Pieces />
+        <Maps />
       </ScrollView>
       <InlineSheet ref={inlineSheet} />
     </SafeAreaView>

@@ -1,15 +1,6 @@
 import { useState } from "react";
 
-import {
-  AddPhoto,
-  Checkbox,
-  InputView,
-  Radio,
-  RadioGroup,
-  StarRating,
-  ToggleSwitch,
-  Typography,
-} from "@/components";
+import { AddPhoto, Checkbox, InputView, Radio, RadioGroup, StarRating, ToggleSwitch, Typography } from "@/components";
 
 import { Section } from "./Section";
 

@@ -15,12 +15,7 @@ import {
   Typography,
 } from "@/components";
 import { useDialog } from "@/hooks";
-import {
-  useAlertStore,
-  useBottomSheetModalStore,
-  useNotificationReminderSheetStore,
-  useSnackBarStore,
-} from "@/stores";
+import { useAlertStore, useBottomSheetModalStore, useNotificationReminderSheetStore, useSnackBarStore } from "@/stores";
 
 import { Section } from "./Section";
 

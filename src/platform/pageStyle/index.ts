@@ -1,0 +1,2 @@
+/** Only a browser's page has a style of its own. */
+export {};
