@@ -4,4 +4,4 @@ export { htmls } from "./htmls";
 export { icons, type IconName } from "./icons";
 export { images, type ImageName } from "./images";
 export { markers, type MarkerName } from "./markers";
-export { lotties } from "./lotties";
+export { lotties, type LottieName } from "./lotties";
