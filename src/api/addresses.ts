@@ -40,6 +40,19 @@ export const requestFetchAddressList = async ({
   );
 };
 
+/** Shops and buildings whose names match; `detail` is the name. The first page without any is the last. */
+export const requestFetchPlaceList = async (keyword: string, page = 1): Promise<Page<AddressRow>> => {
+  const answer = requestBody<ListBody<AddressRow>>({
+    method: "get",
+    url: "/keywords",
+    queryParams: { keyword, page },
+  });
+  return orWhenMissing(
+    answer.then(({ rows }) => ({ rows, nextPage: page + 1, isLast: rows.length === 0 })),
+    lastPage(page),
+  );
+};
+
 /** Where an address lies. */
 export const requestFetchCoordinate = (address: string): Promise<{ row: { lat: number; lng: number } }> =>
   requestBody({ method: "get", url: "/coordinate", queryParams: { address } });

@@ -1,1 +1,4 @@
-export {};
+export * from "./DockOnPlusGuideSheets";
+export * from "./FullScreenNotice";
+export * from "./PlusBenefitsCaution";
+export * from "./SpotGuideSheets";

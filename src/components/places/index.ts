@@ -1,1 +1,6 @@
-export {};
+export * from "./DockOnPlusStatusBox";
+export * from "./NoParkingZoneMap";
+export * from "./SlotNumber";
+export * from "./SpotGroupMinimap";
+export * from "./SpotSlotList";
+export * from "./ViewOnMapButton";

@@ -1,1 +1,5 @@
-export {};
+export * from "./BadgeRewardModal";
+export * from "./badges";
+export * from "./CheckInMission";
+export * from "./GoldenChanceFloatingButton";
+export * from "./ThumbnailAdCard";

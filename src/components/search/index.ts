@@ -1,1 +1,2 @@
-export {};
+export * from "./SearchAddress";
+export * from "./SearchPlace";

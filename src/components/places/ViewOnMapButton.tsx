@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { colors, shadowPresets } from "@/constants";
+
+import { Icon } from "../primitives/Icon";
+import { Pressable } from "../primitives/Pressable";
+import { Typography } from "../primitives/Typography";
+
+type Props = { label: string; onPress: () => void; style?: StyleProp<ViewStyle> };
+
+/** Floats over the end of a list and leads to the map. */
+export const ViewOnMapButton = ({ label, onPress, style }: Props) => (
+  <View style={[styles.frame, style]} pointerEvents="box-none">
+    <Pressable onPress={onPress} style={styles.pill}>
+      <Icon name="MAP_POINT" size={16} color="WHITE" />
+      <Typography variant="H10_M" color="WHITE">
+        {label}
+      </Typography>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { position: "absolute", left: 0, right: 0, bottom: 32, zIndex: 10, alignItems: "center" },
+  pill: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 100,
+    backgroundColor: colors.MAIN5,
+    shadowColor: colors.GRAY8,
+    ...shadowPresets.DP2,
+    ...shadowPresets.O4R2,
+  },
+});

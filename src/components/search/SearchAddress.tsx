@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from "react";
+import { ActivityIndicator, FlatList, StyleSheet, type TextInput, View } from "react-native";
+
+import { type AddressRow, requestFetchAddressList } from "@/api";
+import { colors, strings } from "@/constants";
+import { useScreenNavigation } from "@/navigation/navigationRef";
+import { usePagedQuery } from "@/query";
+
+import { InputView } from "../inputs/InputView";
+import { AddressItem } from "./AddressItem";
+import { SearchGuideView } from "./SearchGuideView";
+
+const REST_BEFORE_SEARCH = 1000;
+const SHORTEST_KEYWORD = 2;
+/** A screen that opens without a transition, or faster than its contents load, doesn't tell of its end. */
+const LONGEST_TRANSITION = 700;
+
+/** Finds an address by a part of it. */
+export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) => void }) => {
+  const navigation = useScreenNavigation();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState("");
+  const [keyword, setKeyword] = useState("");
+  const wasDragged = useRef(false);
+  const isSearching = keyword.length >= SHORTEST_KEYWORD;
+  const { rows, loadMore, isFetching } = usePagedQuery({
+    key: ["requestFetchAddressList", keyword],
+    queryFn: (page) => requestFetchAddressList({ keyword, pageParam: page }),
+    enabled: isSearching,
+    retry: false,
+    onFetched: () => {
+      wasDragged.current = false;
+    },
+  });
+
+  useEffect(() => {
+    const focus = () => {
+      clearTimeout(timer);
+      field.current?.focus();
+    };
+    const timer = setTimeout(focus, LONGEST_TRANSITION);
+    const stopListening = navigation.addListener("transitionEnd", ({ data }) => !data.closing && focus());
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
+  }, []);
+
+  return (
+    <View style={styles.fill}>
+      <InputView
+        ref={field}
+        value={text}
+        onChangeText={setText}
+        onDebounce={setKeyword}
+        debounceDelay={REST_BEFORE_SEARCH}
+        placeholder={strings.HINT_SEARCH_ADDRESS1}
+        returnKeyType="search"
+        style={styles.field}
+      />
+      <FlatList
+        data={rows}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <AddressItem address={item} onPress={() => onSelect(item)} />}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={<SearchGuideView isSearching={isSearching && isFetching} />}
+        ListFooterComponent={rows.length > 0 && isFetching ? <ActivityIndicator color={colors.MAIN5} /> : null}
+        initialNumToRender={10}
+        onScrollBeginDrag={() => {
+          wasDragged.current = true;
+        }}
+        onEndReachedThreshold={0.5}
+        onEndReached={() => wasDragged.current && loadMore()}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        style={styles.results}
+      />
+    </View>
+  );
+};
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  field: { marginTop: 12, marginHorizontal: 20 },
+  results: { flex: 1, marginTop: 20, borderTopWidth: 8, borderTopColor: colors.GRAY1 },
+  list: { flexGrow: 1, paddingBottom: 32 },
+  separator: { height: 1, backgroundColor: colors.GRAY1 },
+});

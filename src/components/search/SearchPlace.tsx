@@ -1,0 +1,60 @@
+import { ActivityIndicator, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { FlatList } from "react-native-gesture-handler";
+
+import { type AddressRow, requestFetchPlaceList } from "@/api";
+import { colors } from "@/constants";
+import { usePagedQuery } from "@/query";
+
+import { Typography } from "../primitives/Typography";
+
+type Props = {
+  /** What the caller's own field holds; each change is a new search. */
+  keyword: string;
+  /** `detail` is the place's name. */
+  onSelect: (place: AddressRow) => void;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The shops and buildings that match a keyword. */
+export const SearchPlace = ({ keyword, onSelect, contentContainerStyle, style }: Props) => {
+  const { rows, loadMore, isFetching } = usePagedQuery({
+    key: ["/keywords", { keyword }],
+    queryFn: (page) => requestFetchPlaceList(keyword, page),
+    enabled: keyword !== "",
+    staleTime: 0,
+  });
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <PlaceItem place={item} onPress={() => onSelect(item)} />}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={isFetching ? <ActivityIndicator color={colors.MAIN5} style={styles.spinner} /> : null}
+      onEndReached={loadMore}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[contentContainerStyle, styles.list]}
+      style={style}
+    />
+  );
+};
+
+const PlaceItem = ({ place, onPress }: { place: AddressRow; onPress: () => void }) => (
+  <TouchableOpacity activeOpacity={0.5} onPress={onPress} accessibilityRole="button" style={styles.place}>
+    <Typography variant="H7_M" color="GRAY11">
+      {place.detail}
+    </Typography>
+    <Typography variant="BODY7" color="GRAY7" mt={2}>
+      {place.street || place.zibun}
+    </Typography>
+  </TouchableOpacity>
+);
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  spinner: { flex: 1 },
+  place: { paddingVertical: 12 },
+  separator: { height: 1, backgroundColor: colors.GRAY3 },
+});
