@@ -4,6 +4,13 @@ import { config } from "@/platform/config";
 
 import { serializeQuery } from "./query";
 
+declare module "axios" {
+  interface AxiosRequestConfig {
+    /** The app asks on its own account; nobody waits for the answer. */
+    isBackground?: boolean;
+  }
+}
+
 /** The body of every failed answer of the service. */
 export type ErrorBody = {
   statusCode?: number;

@@ -203,7 +203,7 @@ export type PlusParkingStatusRow = {
 };
 
 export const requestFetchPlusParkingStatus = (): Promise<{ row: PlusParkingStatusRow }> =>
-  requestBody({ method: "get", url: "/rozode-vuzed-plus/customer/checkLimitAt" });
+  requestBody({ method: "get", url: "/rozode-vuzed-plus/customer/checkLimitAt", isBackground: true });
 
 /** Adds to the trail of a ride. */
 export const requestCreateUserLocation = async ({
@@ -217,6 +217,7 @@ export const requestCreateUserLocation = async ({
     method: "post",
     url: `/rozode-vuzed-plus/activity/${activityId}/locations`,
     requestBody: customerPosition(location),
+    isBackground: true,
   });
 };
 

@@ -11,6 +11,8 @@ export type RequestSettings = {
   isMultipart?: boolean;
   /** Replaces the client's 8000 ms for this call. */
   timeout?: number;
+  /** Nobody waits for the answer: when it comes too late, the user isn't told. */
+  isBackground?: boolean;
 };
 
 /** Sends one request through a client and gives its whole answer; `Body` is the shape of its body. */
@@ -23,11 +25,13 @@ export const requestBy =
     requestBody,
     isMultipart,
     timeout,
+    isBackground,
   }: RequestSettings): Promise<AxiosResponse<Body>> => {
     const settings = {
       params: queryParams,
       headers: { ...headers, ...(isMultipart && { "Content-Type": "multipart/form-data" }) },
       ...(timeout !== undefined && { timeout }),
+      ...(isBackground && { isBackground }),
     };
     switch (method) {
       case "get":

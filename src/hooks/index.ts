@@ -1,3 +1,5 @@
+export * from "@/incoming";
+
 export * from "./adBanners";
 export * from "./getStringBeforeNewline";
 export * from "./partnerApps";
@@ -10,7 +12,10 @@ export * from "./useCameraPermission";
 export * from "./useCouponDownload";
 export * from "./useDialog";
 export * from "./useDimensions";
+export * from "./useDockOnPlusActivity";
+export * from "./useDockOnPlusHeader";
 export * from "./useEvent";
+export * from "./useFirstPress";
 export * from "./useInputDebounce";
 export * from "./useInterval";
 export * from "./useKeyboardVisible";
@@ -22,6 +27,7 @@ export * from "./usePersonalSpotsQuery";
 export * from "./usePrevious";
 export * from "./useRefreshControl";
 export * from "./useRemainTimer";
+export * from "./useRevisionTerms";
 export * from "./useRewardQuery";
 export * from "./useRotateAnimation";
 export * from "./useSelectPhoto";

@@ -1,21 +1,32 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { type ComponentType, lazy, Suspense } from "react";
 
-import { useBackPressExitApp } from "@/hooks";
+import { useDockOnPlusWatch } from "@/dockOnPlus/useDockOnPlusWatch";
+import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 
 import type { TabParams } from "./routes/tabs";
+import { Header } from "./tabs/Header";
+import { PlaceSheets } from "./tabs/PlaceSheets";
+import { TabBar } from "./tabs/TabBar";
 import { UnbuiltScreen } from "./UnbuiltScreen";
 
 const Tab = createBottomTabNavigator<TabParams>();
 
-type TabRow = { name: keyof TabParams; label: string; screen?: () => Promise<{ default: ComponentType }> };
+type TabRow = {
+  name: keyof TabParams;
+  label: string;
+  /** Shown in the shared header; the other tabs draw their own top. */
+  title?: string;
+  /** Loaded when the tab is first opened. */
+  screen?: () => Promise<{ default: ComponentType }>;
+};
 
 const tabs: TabRow[] = [
   { name: "Home", label: "홈" },
   { name: "Mission", label: "지도" },
-  { name: "Community", label: "커뮤니티" },
-  { name: "Reward", label: "리워드" },
-  { name: "More", label: "더 보기" },
+  { name: "Community", label: "커뮤니티", title: "커뮤니티" },
+  { name: "Reward", label: "리워드", title: "리워드" },
+  { name: "More", label: "더 보기", title: "더 보기" },
 ];
 
 const screenOf = ({ name, screen }: TabRow) => {
@@ -32,17 +43,26 @@ const screenOf = ({ name, screen }: TabRow) => {
 const screens = tabs.map((tab) => ({
   name: tab.name,
   component: screenOf(tab),
-  options: { tabBarLabel: tab.label } satisfies BottomTabNavigationOptions,
+  options: {
+    tabBarLabel: tab.label,
+    title: tab.title,
+    headerShown: tab.title !== undefined,
+  } satisfies BottomTabNavigationOptions,
 }));
 
-/** The home of the app once the start screens are done. */
+/** The home of the app once the start screens are done. It stays below whatever screen is opened over it. */
 export const MainTabNavigator = () => {
   useBackPressExitApp();
+  useRevisionTerms();
+  useDockOnPlusWatch();
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }}>
-      {screens.map((screen) => (
-        <Tab.Screen key={screen.name} {...screen} />
-      ))}
-    </Tab.Navigator>
+    <>
+      <Tab.Navigator tabBar={(bar) => <TabBar {...bar} />} screenOptions={{ header: (header) => <Header {...header} /> }}>
+        {screens.map((screen) => (
+          <Tab.Screen key={screen.name} {...screen} />
+        ))}
+      </Tab.Navigator>
+      <PlaceSheets />
+    </>
   );
 };

@@ -8,6 +8,7 @@ import {
   useRoute,
 } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { useSyncExternalStore } from "react";
 
 import type { RootParams, RouteArguments, RouteName } from "./params";
 
@@ -37,8 +38,12 @@ export const navigationRef = {
   },
   canGoBack: () => container.isReady() && container.canGoBack(),
   /** The route on show, that of the tab while the tabs are in front. */
-  currentRouteName: () => (container.isReady() ? container.getCurrentRoute()?.name : undefined),
+  currentRouteName: (): string | undefined => (container.isReady() ? container.getCurrentRoute()?.name : undefined),
 };
+
+/** The same for a component outside the screens, drawn anew when it changes. */
+export const useCurrentRouteName = () =>
+  useSyncExternalStore((listener) => container.addListener("state", listener), navigationRef.currentRouteName);
 
 type StackNavigation = NativeStackNavigationProp<RootParams>;
 export type ScreenNavigation = Omit<StackNavigation, "navigate"> & { navigate: Navigate };

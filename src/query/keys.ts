@@ -21,4 +21,9 @@ export const queryKeys = {
   publicNeighborhoodSpotGroups: "/neighborhood-spot-groups",
   rewards: "/customers/me/rewards",
   notifications: "requestFetchNotificationList",
+  /** The reservation or ride that the shell watches. */
+  plusParkingStatus: "requestFetchPlusParkingStatus",
+  needAgreeTerms: "requestFetchNeedAgreeTerms",
+  needAgreeOptionalTerms: "requestFetchNeedAgreeOptionalTerms",
+  needReadTerms: "requestFetchNeedReadTerms",
 } as const;

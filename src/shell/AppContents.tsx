@@ -2,6 +2,9 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Alert, ErrorBoundary, Layer, NotificationReminderSheet, SignInBottomSheetModal, SnackBar } from "@/components";
+import { useDynamicLinks, useNotification } from "@/incoming";
+import { usePendingLink } from "@/incoming/usePendingLink";
+import { useStoredPush } from "@/incoming/useStoredPush";
 import { navigationRef } from "@/navigation/navigationRef";
 import { RootStackNavigator } from "@/navigation/RootStack";
 import { Animation } from "@/platform/animation";
@@ -11,15 +14,17 @@ import { hideNativeSplash } from "@/platform/splash";
 import { useGeneralStore } from "@/stores";
 
 import { useMockLocationWatch } from "./useMockLocationWatch";
-import { useStoredPush } from "./useStoredPush";
 
 const NATIVE_SPLASH_TIME = 500;
 
 /** Under the providers: what listens as long as the app lives, the screens, and what lies over all of them. */
 export const AppContents = () => {
   const { visible, source, loop, offset } = useGeneralStore((state) => state.appLottie);
-  useMockLocationWatch();
+  useNotification();
   useStoredPush();
+  useDynamicLinks();
+  usePendingLink();
+  useMockLocationWatch();
 
   useEffect(() => {
     const timer = setTimeout(hideNativeSplash, NATIVE_SPLASH_TIME);

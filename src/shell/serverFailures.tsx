@@ -55,11 +55,13 @@ const tellMaintenance = (message?: string, subMessage?: string) =>
   });
 
 const tellTimeOut = (failure: HttpClientError) => {
-  useAlertStore.getState().show({
-    title: "앗! 잠시 문제가 발생했어요. 잠시 후에 다시 시도해 주세요.",
-    actions: [{ label: strings.SUBMIT }],
-  });
-  const { method, baseURL, url, params, timeout } = failure.config ?? {};
+  const { method, baseURL, url, params, timeout, isBackground } = failure.config ?? {};
+  if (!isBackground) {
+    useAlertStore.getState().show({
+      title: "앗! 잠시 문제가 발생했어요. 잠시 후에 다시 시도해 주세요.",
+      actions: [{ label: strings.SUBMIT }],
+    });
+  }
   reportTimeOut(
     JSON.stringify({
       name: failure.name,

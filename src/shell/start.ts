@@ -7,8 +7,10 @@ import { registerRootComponent } from "expo";
 
 import { reportStart } from "@/analytics";
 import { App } from "@/App";
+import { notificationChannelInfo, onNotification } from "@/incoming/push";
 import { navigationRef } from "@/navigation/navigationRef";
 import { startWithFonts } from "@/platform/fonts";
+import { createNotificationChannel, onNotificationTap, setBackgroundMessageHandler } from "@/platform/push";
 import { offerScreens } from "@/platform/screenControl";
 
 import { registerServerSteps } from "./serverSteps";
@@ -19,5 +21,11 @@ dayjs.locale("ko");
 registerServerSteps();
 reportStart();
 offerScreens(navigationRef.navigateTo);
+
+// Before any screen: a tap may have started the process.
+onNotificationTap(onNotification);
+createNotificationChannel(notificationChannelInfo).catch(() => {});
+// The system has shown the message; the app has nothing to do until it is tapped.
+setBackgroundMessageHandler(() => {});
 
 startWithFonts(() => registerRootComponent(App));

@@ -3,6 +3,8 @@ export * from "./bottomSheetModalStore";
 export * from "./canCreateSharedSpotStore";
 export * from "./communityStore";
 export * from "./customerJson";
+export * from "./dockOnPlusActivityStore";
+export * from "./dynamicLinkStore";
 export * from "./generalStore";
 export * from "./globalConfigurationStore";
 export * from "./initializationStore";

@@ -1,11 +1,12 @@
 import { useEffect } from "react";
 
 import { storageKey } from "@/constants";
-import { navigationRef } from "@/navigation/navigationRef";
+import { useCurrentRouteName } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
-import { useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
+import { launched, useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
 
-type StoredRoute = { name: string; screen?: string; params?: object };
+import { openRoute } from "./push";
+import type { IncomingRoute } from "./pushRoutes";
 
 const replay = async () => {
   const { setPushHandled } = useStatesStore.getState();
@@ -15,15 +16,19 @@ const replay = async () => {
   await storage.removeItem(storageKey.common.PUSH);
   if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
 
-  const { name, screen, params } = JSON.parse(stored) as StoredRoute;
-  navigationRef.navigateTo(name === "MainTab" ? { name, params: { screen, params } } : { name, params });
+  openRoute(JSON.parse(stored) as IncomingRoute);
   setPushHandled(true);
 };
 
-/** Opens the push that was tapped before the start had ended. */
+/** Opens the push that was tapped before the start had ended. Once the Home tab has shown, a tapped one opens at once. */
 export const useStoredPush = () => {
   const splashFinished = useStatesStore((state) => state.splashFinished);
   useEffect(() => {
     if (splashFinished) void replay().catch(() => {});
   }, [splashFinished]);
+
+  const isAtHome = useCurrentRouteName() === "Home";
+  useEffect(() => {
+    if (isAtHome) launched();
+  }, [isAtHome]);
 };

@@ -1,0 +1,68 @@
+import { useEffect } from "react";
+
+import { type PlusParkingStatusRow, requestFetchPlusParkingStatus } from "@/api";
+import { plusParkingActivityType, plusParkingReservationType } from "@/constants";
+import { CustomerDetail } from "@/models";
+import { queryKeys, useServerQuery } from "@/query";
+import { useDockOnPlusActivityStore, useSnackBarStore, useUserStore } from "@/stores";
+
+import { reportPositions } from "./reportPositions";
+import { tellStop } from "./tellStop";
+
+const POLL_EVERY = 3000;
+
+const { NORMAL, RESERVED, ONGOING } = CustomerDetail.ProgressStatus;
+const { ON_ACTIVITY, TIME_RUNNING_OUT } = plusParkingActivityType;
+
+const progressOf = ({ reservationStatus, activityStatus }: PlusParkingStatusRow): CustomerDetail.ProgressStatus => {
+  if (reservationStatus === plusParkingReservationType.ON_BOOKING) return RESERVED;
+  return activityStatus === ON_ACTIVITY || activityStatus === TIME_RUNNING_OUT ? ONGOING : NORMAL;
+};
+
+const follow = (row: PlusParkingStatusRow): void => {
+  const { activity: last, activityStatus, isPolling, ...store } = useDockOnPlusActivityStore.getState();
+  const progress = progressOf(row);
+  store.setActivity(row);
+  store.setActivityStatus(progress);
+  store.setIsPolling(progress !== NORMAL);
+
+  if (progress === ONGOING) {
+    if (activityStatus === ONGOING && last?.isBonusTimeGranted === false && row.isBonusTimeGranted) {
+      useSnackBarStore.getState().show({ label: "제한시간이 2분으로 늘어났어요!", position: "top" });
+    }
+    if (row.activityStatus === ON_ACTIVITY) reportPositions();
+  }
+  if (progress === NORMAL && isPolling) {
+    const { activityStatus: activityReason, reservationStatus: reservationReason, reason } = row;
+    store.setStopReason({ activityReason, reservationReason, reason });
+    tellStop(row);
+  }
+};
+
+/**
+ * The one place that asks how the user's reservation or ride stands: when the app starts, whenever the user's
+ * record is read anew, and every few seconds while something runs. A failed question changes nothing.
+ */
+export const useDockOnPlusWatch = () => {
+  const user = useUserStore((state) => state.user);
+  const isPolling = useDockOnPlusActivityStore((state) => state.isPolling);
+  const { refetch } = useServerQuery({
+    key: [queryKeys.plusParkingStatus, user?.id],
+    queryFn: async () => (await requestFetchPlusParkingStatus()).row,
+    enabled: !!user,
+    retry: false,
+    refetchInterval: isPolling && POLL_EVERY,
+    onFetched: follow,
+  });
+
+  useEffect(() => {
+    if (user) {
+      void refetch({ cancelRefetch: false });
+      return;
+    }
+    const { setActivity, setActivityStatus, setIsPolling } = useDockOnPlusActivityStore.getState();
+    setActivity(undefined);
+    setActivityStatus(NORMAL);
+    setIsPolling(false);
+  }, [refetch, user]);
+};

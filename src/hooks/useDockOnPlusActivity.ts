@@ -1,0 +1,53 @@
+import dayjs from "dayjs";
+import { useEffect } from "react";
+
+import { requestCreatePlusActivity, requestCreatePlusReservation } from "@/api";
+import { CustomerDetail } from "@/models";
+import { invalidate, queryKeys } from "@/query";
+import { useDockOnPlusActivityStore } from "@/stores";
+
+import { useRemainTimer } from "./useRemainTimer";
+
+const { RESERVED, ONGOING } = CustomerDetail.ProgressStatus;
+
+/** Lets the shell's watch follow what has just begun. */
+const beginWatch = () => {
+  useDockOnPlusActivityStore.getState().setIsPolling(true);
+  void invalidate(queryKeys.plusParkingStatus);
+};
+
+const startReservation = async (wish: Parameters<typeof requestCreatePlusReservation>[0]): Promise<void> => {
+  await requestCreatePlusReservation(wish);
+  beginWatch();
+};
+
+const startActivity = async (wish: Parameters<typeof requestCreatePlusActivity>[0]) => {
+  const { row } = await requestCreatePlusActivity(wish);
+  beginWatch();
+  return row;
+};
+
+/** The filled share of a bar that stands for `minutes`. */
+export const getRemainTimePercent = (minutes: number, remainSeconds: number): number =>
+  (remainSeconds / 60 / minutes) * 100;
+
+/**
+ * The user's reservation or ride with its countdown, and the two ways to begin one. Whoever needs no
+ * countdown reads `useDockOnPlusActivityStore`, which changes less often.
+ */
+export const useDockOnPlusActivity = () => {
+  const activity = useDockOnPlusActivityStore((state) => state.activity);
+  const activityStatus = useDockOnPlusActivityStore((state) => state.activityStatus);
+  const stopReason = useDockOnPlusActivityStore((state) => state.stopReason);
+  const { remainTime, start, stop } = useRemainTimer(true);
+
+  const limits = { [RESERVED]: activity?.reservationLimitAt, [ONGOING]: activity?.activeLimitAt };
+  const limitAt = activityStatus in limits ? limits[activityStatus as keyof typeof limits] : undefined;
+  useEffect(() => {
+    if (!limitAt) return;
+    start(dayjs(limitAt));
+    return stop;
+  }, [limitAt, start, stop]);
+
+  return { activity, activityStatus, remainTime, stopReason, startReservation, startActivity };
+};

@@ -1,0 +1,120 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef } from "react";
+
+import {
+  requestFetchNeedAgreeOptionalTerms,
+  requestFetchNeedAgreeTerms,
+  requestFetchNeedReadTerms,
+  requestReadTerms,
+  type RevisedTermsRow,
+} from "@/api";
+import { strings } from "@/constants";
+import { useScreenNavigation } from "@/navigation/navigationRef";
+import { queryClient, queryKeys, useServerQuery } from "@/query";
+import { useAlertStore, useStatesStore, useUserStore } from "@/stores";
+import { sleep } from "@/utils";
+
+import { useDialog } from "./useDialog";
+
+const PAUSE_BETWEEN_ALERTS = 250;
+const NO_TERMS: RevisedTermsRow[] = [];
+
+type Options = {
+  /** Reads the lists anew each time the screen gains focus. */
+  refetchWhenScreenFocused?: boolean;
+  /** Only reads; the screen decides what happens. */
+  controlled?: boolean;
+  /** The user has been told of everything there was to read. */
+  onReadAll?: () => void;
+};
+
+const useTermsQuery = (name: string, fetchTerms: typeof requestFetchNeedAgreeTerms) => {
+  const userId = useUserStore((state) => state.user?.id);
+  const key = [name, userId];
+  const { data = NO_TERMS, isLoading, refetch } = useServerQuery({
+    key,
+    queryFn: async () => (await fetchTerms()).rows,
+    enabled: userId !== undefined,
+    retry: false,
+  });
+  return { terms: data, isLoading, refetch, keep: (terms: RevisedTermsRow[]) => queryClient.setQueryData(key, terms) };
+};
+
+const alertHasClosed = () =>
+  new Promise<void>((resolve) => {
+    if (!useAlertStore.getState().visible) return resolve();
+    const stopWaiting = useAlertStore.subscribe(({ visible }) => {
+      if (visible) return;
+      stopWaiting();
+      resolve();
+    });
+  });
+
+/** Revised terms: those to agree to open their screen, those that only have to be read are told one by one. */
+export const useRevisionTerms = ({ refetchWhenScreenFocused, controlled, onReadAll }: Options = {}) => {
+  const navigation = useScreenNavigation();
+  const isFocused = useIsFocused();
+  const isSignedIn = useUserStore((state) => !!state.user);
+  const pushHandled = useStatesStore((state) => state.pushHandled);
+  const { confirm } = useDialog();
+  const necessary = useTermsQuery(queryKeys.needAgreeTerms, requestFetchNeedAgreeTerms);
+  const optional = useTermsQuery(queryKeys.needAgreeOptionalTerms, requestFetchNeedAgreeOptionalTerms);
+  const toRead = useTermsQuery(queryKeys.needReadTerms, requestFetchNeedReadTerms);
+
+  /** Another alert may be on screen, or take the place of this one: then the question comes again. */
+  const askToRead = async (title: string): Promise<boolean> => {
+    for (;;) {
+      const answer = await confirm(
+        strings.TEMPLATE_REVISED_TERMS(title.trim()),
+        strings.TO_CHECK_CONTENT_PRESS_SUBMIT,
+        { altOK: strings.GO_TO_CHECK, altCancel: strings.ACTION_DO_NEXT, dismissable: false },
+      );
+      if (answer !== null) return answer;
+      await alertHasClosed();
+    }
+  };
+
+  const alert = async (first: RevisedTermsRow, others: RevisedTermsRow[]): Promise<void> => {
+    toRead.keep(others);
+    const wantsToRead = await askToRead(first.title);
+    if (!wantsToRead && others.length > 0) {
+      await sleep(PAUSE_BETWEEN_ALERTS);
+      return alert(others[0], others.slice(1));
+    }
+    await requestReadTerms();
+    if (wantsToRead) navigation.navigate("Terms", { id: first.id });
+  };
+
+  const isTelling = useRef(false);
+  const tellAll = async () => {
+    isTelling.current = true;
+    try {
+      await alert(toRead.terms[0], toRead.terms.slice(1));
+      onReadAll?.();
+      await toRead.refetch();
+    } catch {
+      // What wasn't marked as read comes again.
+    }
+    isTelling.current = false;
+  };
+
+  const act = useEffectEvent(() => {
+    const toAgree = [...necessary.terms, ...optional.terms];
+    if (toAgree.length > 0) navigation.navigate("AcceptRevisedTerms", { terms: toAgree });
+    else if (toRead.terms.length > 0 && !isTelling.current) void tellAll();
+  });
+  const isLoading = necessary.isLoading || optional.isLoading || toRead.isLoading;
+  const isReady = !controlled && isSignedIn && isFocused && pushHandled && !isLoading;
+  useEffect(() => {
+    if (isReady) act();
+  }, [isReady, necessary.terms, optional.terms, toRead.terms]);
+
+  const reload = useEffectEvent(() => {
+    for (const { refetch } of [necessary, optional, toRead]) void refetch();
+  });
+  useEffect(() => {
+    if (refetchWhenScreenFocused && isFocused && isSignedIn) reload();
+  }, [isFocused, isSignedIn, refetchWhenScreenFocused]);
+
+  return { needAgreeTerms: necessary.terms, needReadTerms: toRead.terms, alert };
+};

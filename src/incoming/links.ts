@@ -1,0 +1,21 @@
+import { DynamicLinkType, type PendingLink } from "@/stores";
+
+const HOST_WORD = "orvesta";
+
+/** What a link asks for; nothing when it isn't one of the service's own. */
+export const readLink = (address: string): PendingLink | undefined => {
+  const { host, pathname, search } = new URL(address);
+  if (!host.includes(HOST_WORD)) return undefined;
+  // Some senders put a slash before the first name.
+  const data = Object.fromEntries(new URLSearchParams(search.replace(/^\?\/?/, "")));
+  const path = pathname.replace("/", "");
+  return pathname === "/community" || pathname === "/event"
+    ? { type: DynamicLinkType.DEEPLINK, data: { to: path, ...data } }
+    : { type: path, data };
+};
+
+const numberOrText = (text: string) => (/^-?\d/.test(text) && String(Number(text)) === text ? Number(text) : text);
+
+/** A link carries texts only; those that are numbers become numbers, as the screens expect. */
+export const paramsOfLink = ({ data }: PendingLink): Record<string, string | number> =>
+  Object.fromEntries(Object.entries(data).map(([name, text]) => [name, numberOrText(text)]));

@@ -1,0 +1,42 @@
+import { storageKey } from "@/constants";
+import { navigationRef } from "@/navigation/navigationRef";
+import { requestPermission } from "@/platform/permissions";
+import { storage } from "@/platform/storage";
+import { getIsLaunched, useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
+
+import { type IncomingRoute, type Payload, routeOfFirstCompletion, routeOfPayload, routeOfRoulette } from "./pushRoutes";
+
+export { getFcmToken } from "@/platform/push";
+
+/** The kind of notification under which the phone's settings list those of the app. */
+export const notificationChannelInfo = { id: "orvesta_notification", name: "푸시 알림" };
+
+export const requestNotificationPermission = () => requestPermission("push");
+
+export const openRoute = ({ name, screen, params }: IncomingRoute): void =>
+  navigationRef.navigateTo(name === "MainTab" ? { name, params: { screen, params } } : { name, params: { ...params } });
+
+/** While the app is still starting, the route waits in the storage until the splash has finished. */
+const openOrKeep = (route: IncomingRoute): void => {
+  if (getIsLaunched()) openRoute(route);
+  else void storage.setItem(storageKey.common.PUSH, JSON.stringify(route)).catch(() => {});
+};
+
+/** Goes where a push or an entry of the inbox leads. */
+export const handlePayloadNavigate = ({ data, from }: { data: Payload; from: "push" | "notificationList" }): void => {
+  const route = routeOfPayload(data);
+  if (from === "push") openOrKeep(route);
+  else openRoute(route);
+};
+
+/** A notification was tapped: it may have started the app, and no screen may be there yet. */
+export const onNotification = (data: Payload): void => {
+  const firstCompletion = routeOfFirstCompletion(data);
+  if (firstCompletion) return openOrKeep(firstCompletion);
+  if (getIsLaunched() && !useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+
+  const roulette = routeOfRoulette(data);
+  if (roulette) openOrKeep(roulette);
+  else handlePayloadNavigate({ data, from: "push" });
+  if (getIsLaunched()) useStatesStore.getState().setPushHandled(true);
+};

@@ -1,0 +1,64 @@
+import { useEffect } from "react";
+
+import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { navigationRef, useCurrentRouteName } from "@/navigation/navigationRef";
+import { DynamicLinkType, showAlertInTurn, useDynamicLinkStore, useStatesStore, useUserStore } from "@/stores";
+
+import { clearLink, useDynamicLinkHandler } from "./useDynamicLinkHandler";
+
+const OPEN_DELAY = 500;
+
+/** The pages that anyone may see, by what their link says. */
+const publicPages: Record<string, string> = { event: "Event", community: "Post" };
+
+/** An event or a post opens as soon as the splash has finished. */
+const usePublicLink = () => {
+  const splashFinished = useStatesStore((state) => state.splashFinished);
+  const link = useDynamicLinkStore((state) => state.link);
+
+  useEffect(() => {
+    if (!splashFinished || link?.type !== DynamicLinkType.DEEPLINK) return;
+    const { to, id } = link.data;
+    const page = Object.hasOwn(publicPages, to) ? publicPages[to] : undefined;
+    if (!page) return clearLink(link);
+    if (!id) return;
+    // Goes on also when the link is replaced meanwhile: each was pressed by somebody who wants to see its page.
+    setTimeout(() => {
+      navigationRef.navigateTo({ name: page, params: { id: Number(id) || undefined } });
+      clearLink(link);
+    }, OPEN_DELAY);
+  }, [link, splashFinished]);
+};
+
+const tellInvited = () => {
+  const key = customHomeEventCategories.POPUP_INVITED_ALREADY;
+  sendCustomDetailEvent({ key, action: "view" });
+  showAlertInTurn({
+    title: "신규 가입자에게만 지급되는 포인트예요",
+    description: "새로운 친구를 초대하고 초대포인트를 획득하세요!",
+    actions: [
+      {
+        label: "확인",
+        onPress: () => {
+          sendCustomDetailEvent({ key: customHomeEventCategories.POPUP_INVITED_ALREADY_CONFIRM_BTN, action: "click" });
+          navigationRef.navigate("InviteFriends");
+        },
+      },
+    ],
+  });
+};
+
+/** Acts on the link that waits: on public pages for anyone, on everything else once a customer is at home. */
+export const usePendingLink = () => {
+  usePublicLink();
+
+  const isAtHome = useCurrentRouteName() === "Home";
+  const isSignedIn = useUserStore((state) => !!state.user);
+  useDynamicLinkHandler({
+    holdBack: !isAtHome || !isSignedIn,
+    onPendingLink: ({ type }, open) => {
+      if (type === DynamicLinkType.JOIN) tellInvited();
+      if (type === DynamicLinkType.NAVIGATE) open();
+    },
+  });
+};

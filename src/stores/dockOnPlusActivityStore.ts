@@ -1,0 +1,36 @@
+import { create } from "zustand";
+
+import type { PlusParkingStatusRow } from "@/api/dockOnPlus";
+import { CustomerDetail } from "@/models/dockOnPlus/details";
+
+/** What the service said when a reservation or a ride had stopped. */
+export type PlusStopReason = Partial<Pick<PlusParkingStatusRow, "reason">> & {
+  /** Absent when there was no ride. */
+  activityReason?: PlusParkingStatusRow["activityStatus"];
+  reservationReason?: PlusParkingStatusRow["reservationStatus"] | "";
+};
+
+type DockOnPlusActivityState = {
+  activityStatus: CustomerDetail.ProgressStatus;
+  /** The status as last read; it stays when the mission has ended. */
+  activity?: PlusParkingStatusRow;
+  /** A reservation or a ride runs, so the service is asked again and again. */
+  isPolling: boolean;
+  /** A new record at every stop. */
+  stopReason: PlusStopReason;
+  setActivityStatus: (activityStatus: CustomerDetail.ProgressStatus) => void;
+  setActivity: (activity?: PlusParkingStatusRow) => void;
+  setIsPolling: (isPolling: boolean) => void;
+  setStopReason: (stopReason: PlusStopReason) => void;
+};
+
+/** How the user's dock-on plus mission stands. The shell's watch writes it, everybody else reads. */
+export const useDockOnPlusActivityStore = create<DockOnPlusActivityState>()((set) => ({
+  activityStatus: CustomerDetail.ProgressStatus.NORMAL,
+  isPolling: false,
+  stopReason: { reservationReason: "" },
+  setActivityStatus: (activityStatus) => set({ activityStatus }),
+  setActivity: (activity) => set({ activity }),
+  setIsPolling: (isPolling) => set({ isPolling }),
+  setStopReason: (stopReason) => set({ stopReason: { ...stopReason } }),
+}));

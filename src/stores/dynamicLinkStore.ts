@@ -1,0 +1,41 @@
+import { create } from "zustand";
+import { createJSONStorage, persist } from "zustand/middleware";
+
+import { storageKey } from "@/constants";
+import { storage } from "@/platform/storage";
+
+/** The kinds of link that something in the app takes. */
+export const DynamicLinkType = { NAVIGATE: "navigate", JOIN: "join", DEEPLINK: "deeplink" } as const;
+
+export type PendingLink = {
+  /** One of the kinds above, or whatever else the link's path said. */
+  type: string;
+  /** What the link was given along, as texts. */
+  data: Record<string, string>;
+};
+
+type DynamicLinkState = {
+  link: PendingLink | null;
+  setLink: (link: PendingLink) => void;
+  clearLink: () => void;
+};
+
+/** The one link that waits for somebody to act on it, across restarts if need be. A newer one replaces it. */
+export const useDynamicLinkStore = create<DynamicLinkState>()(
+  persist(
+    (set) => ({
+      link: null,
+      setLink: (link) => set({ link }),
+      clearLink: () => set({ link: null }),
+    }),
+    {
+      name: storageKey.stores.DYNAMICLINK_STORE,
+      storage: createJSONStorage(() => storage),
+      // The link that opened the app may be there before the stored one has been read back.
+      merge: (stored, initial) => ({
+        ...initial,
+        link: initial.link ?? (stored as Partial<DynamicLinkState> | undefined)?.link ?? null,
+      }),
+    },
+  ),
+);
