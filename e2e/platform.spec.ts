@@ -5,12 +5,13 @@ test("the map tells each movement once, and a press on a marker is the marker's 
   await expect(page.getByText("바로 시작하기")).toBeVisible();
   await page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery"));
 
-  const map = page.getByRole("application", { name: "지도" });
+  const marker = page.getByRole("button", { name: "우리집 앞" });
+  const map = page.getByRole("application", { name: "지도" }).filter({ has: marker });
   const events = page.getByTestId("map-events");
   await map.scrollIntoViewIfNeeded();
   await expect(events).toHaveText("camera 16.0");
 
-  await map.getByRole("button", { name: "우리집 앞" }).click();
+  await marker.click();
   await expect(events).toHaveText("camera 16.0, marker");
   await map.click({ position: { x: 40, y: 300 } });
   await expect(events).toHaveText("camera 16.0, marker, ground");
@@ -22,6 +23,11 @@ test("the map tells each movement once, and a press on a marker is the marker's 
   await page.getByRole("button", { name: "Fit the spot" }).click();
   await page.waitForTimeout(500);
   await expect(events).toHaveText(/ground, camera 18\.\d$/);
+
+  // The phone's back button, for which no one else has a use here.
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("바로 시작하기")).toBeVisible();
+  await expect(map).toBeHidden();
 });
 
 test("a new version of the app's code installs itself before the first screen, and the app starts with it", async ({

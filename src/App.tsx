@@ -1,6 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { QueryClientProvider } from "@tanstack/react-query";
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
@@ -9,15 +9,25 @@ import { LayerHost } from "@/components";
 import { themes } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { logScreenView } from "@/platform/appAnalytics";
+import { setBackFallback } from "@/platform/backPress";
 import "@/platform/pageStyle";
 import { queryClient } from "@/query";
 import { AppContents } from "@/shell/AppContents";
 import { useAccessCode } from "@/shell/useAccessCode";
 
+const goBack = () => {
+  if (!navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+};
+
 /** What the platform mounts: the providers that every screen needs, around the app's contents. */
 export const App = () => {
   const isWaitingForAccessCode = useAccessCode();
   const lastScreen = useRef<string>(undefined);
+
+  // Again once the container is there, which otherwise would hear of a press before the screens do.
+  useEffect(() => setBackFallback(goBack), [isWaitingForAccessCode]);
 
   const logScreen = async () => {
     const name = navigationRef.currentRouteName();
