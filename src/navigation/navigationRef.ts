@@ -16,7 +16,7 @@ import type { RootParams, RouteArguments, RouteName } from "./params";
  * Going to a route that is already in the stack goes back to it and replaces its parameters;
  * the library alone would open a second copy.
  */
-const goTo = (name: string, params?: object): NavigationAction => CommonActions.navigate({ name, params, pop: true });
+const goTo = (name: string, params?: object): NavigationAction => CommonActions.navigate(name, params, { pop: true });
 
 type Navigate = <Name extends RouteName>(...route: RouteArguments<Name>) => void;
 
