@@ -23,6 +23,7 @@ export * from "./dockOnPlus";
 export * from "./fruits";
 export * as MapElements from "./mapElements";
 export { build, changed, daysUntil, type FieldsOf, toDate } from "./model";
+export { getPmCompanyKoName, getPmCompanyLogo } from "./operators";
 export * from "./places";
 export * from "./posts";
 export type * from "./records";

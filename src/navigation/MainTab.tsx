@@ -23,7 +23,7 @@ type TabRow = {
 
 const tabs: TabRow[] = [
   { name: "Home", label: "홈" },
-  { name: "Mission", label: "지도" },
+  { name: "Mission", label: "지도", screen: () => import("@/screens/MissionScreen") },
   { name: "Community", label: "커뮤니티", title: "커뮤니티" },
   { name: "Reward", label: "리워드", title: "리워드" },
   { name: "More", label: "더 보기", title: "더 보기" },

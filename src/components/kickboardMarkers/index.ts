@@ -1,0 +1,2 @@
+export { DeviceMarker } from "./DeviceMarker";
+export { MARKERS, PLUS_MARKERS } from "./pictures";

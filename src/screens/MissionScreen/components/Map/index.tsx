@@ -1,0 +1,167 @@
+import type { Ref } from "react";
+import { StyleSheet } from "react-native";
+
+import type { SpotClusterRow } from "@/api";
+import { DeviceMarker, MyLocationMarker } from "@/components";
+import {
+  CheckInMissionFilter,
+  DEFAULT_LOCATION,
+  filterTypeMap,
+  KickboardMissionFilter,
+  type PmCompany,
+  SPOT_CHECKIN_BOUNDARY_RADIUS,
+  SPOT_KICKBOARD_BOUNDARY_RADIUS,
+  Tab,
+} from "@/constants";
+import { MapElements } from "@/models";
+import { type Coordinates, type MapCameraReport, type MapHandle, MapView } from "@/platform/map";
+
+import { type Cluster, CLUSTER_ZOOM } from "../../clustering";
+import { type MapSpot, spotOf } from "../../elements";
+import { DeviceClusterMarker, SpotClusterMarker, StationClusterMarker } from "./ClusterMarker";
+import { PersonalSpotMarker } from "./PersonalSpotMarker";
+import { PlusMarker } from "./PlusMarker";
+import { SharedSpotMarker } from "./SharedSpotMarker";
+import { StationSpotMarker } from "./StationSpotMarker";
+import { StoreSpotMarker } from "./StoreSpotMarker";
+import { usePressPlusDevice } from "./usePressPlusDevice";
+
+type Props = {
+  ref?: Ref<MapHandle>;
+  tab: Tab;
+  /** What is drawn goes by this zoom. */
+  zoom: number;
+  /** The user's position, while the app may know it. */
+  location?: Coordinates;
+  checkInMissionFilter: CheckInMissionFilter;
+  checkInMissionSpots: MapElements.SpotRow[];
+  clusteredSpots: SpotClusterRow[];
+  mySharedSpotIds: number[];
+  kickboardMissionFilter: KickboardMissionFilter;
+  kickboardMissionSpots: {
+    stations: MapElements.StationSpot[];
+    devices: MapElements.Device[];
+    plusDevices: MapElements.PlusDevice[];
+  };
+  centroids: { stationSpot: Cluster[]; clusters: Cluster[]; devices: MapElements.Device[] };
+  /** Station markers tell how many kickboards of the selected operators stand there. */
+  showsParkedKickboards: boolean;
+  selectedBrands: PmCompany[];
+  /** Moves the map so that it shows `delta` degrees on every side of the point. */
+  locateTo: (point: Coordinates, delta?: number) => void;
+  onPressSpot: (spot: MapSpot) => void;
+  onPressMap: () => void;
+  onChangeCamera: (camera: MapCameraReport) => void;
+};
+
+/** The map with the markers of the current mode. Its functions must stay the same, or every marker is drawn anew. */
+export const Map = (props: Props) => {
+  const { ref, tab, zoom, location, onPressMap, onChangeCamera } = props;
+  const isCheckIn = tab === Tab.CHECK_IN_MISSION;
+  const isPlus = props.kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
+  const isClustered = zoom <= CLUSTER_ZOOM;
+  return (
+    <MapView
+      ref={ref}
+      initialCamera={DEFAULT_LOCATION}
+      style={StyleSheet.absoluteFill}
+      onCameraChange={onChangeCamera}
+      onPress={onPressMap}
+    >
+      {location && (
+        <MyLocationMarker
+          location={location}
+          radius={isCheckIn ? SPOT_CHECKIN_BOUNDARY_RADIUS : SPOT_KICKBOARD_BOUNDARY_RADIUS}
+        />
+      )}
+      {isCheckIn && (isClustered ? <SpotClusters {...props} /> : <Spots {...props} rows={props.checkInMissionSpots} />)}
+      {!isCheckIn && isPlus && <PlusDevices {...props} />}
+      {!isCheckIn && !isPlus && (isClustered ? <KickboardClusters {...props} /> : <Kickboards {...props} />)}
+    </MapView>
+  );
+};
+
+type SpotsProps = Pick<Props, "checkInMissionFilter" | "mySharedSpotIds" | "onPressSpot"> & { rows: MapElements.SpotRow[] };
+
+const Spots = ({ rows, checkInMissionFilter, mySharedSpotIds, onPressSpot }: SpotsProps) =>
+  rows.map((row) => {
+    if (checkInMissionFilter !== CheckInMissionFilter.ALL && row.type !== filterTypeMap[checkInMissionFilter]) return null;
+    const spot = spotOf(row);
+    const key = `${row.type} ${row.id}`;
+    if (spot instanceof MapElements.SharedSpot) {
+      return <SharedSpotMarker key={key} spot={spot} isMine={mySharedSpotIds.includes(row.id)} onPress={onPressSpot} />;
+    }
+    if (spot instanceof MapElements.StoreSpot) return <StoreSpotMarker key={key} spot={spot} onPress={onPressSpot} />;
+    return spot && <PersonalSpotMarker key={key} spot={spot} onPress={onPressSpot} />;
+  });
+
+/** A cluster of one carries the fields of its place. */
+const isSingle = (row: SpotClusterRow): row is SpotClusterRow & MapElements.SpotRow => row.count === 1;
+
+const SpotClusters = (props: Props) => {
+  const { checkInMissionSpots, clusteredSpots, zoom, locateTo } = props;
+  const others = clusteredSpots.filter(({ type }) => type !== MapElements.Spot.Type.PERSONAL);
+  return (
+    <>
+      <Spots {...props} rows={checkInMissionSpots.filter(({ type }) => type === MapElements.Spot.Type.PERSONAL)} />
+      {others.map((cluster) =>
+        isSingle(cluster) ? null : (
+          <SpotClusterMarker
+            key={`${cluster.type} ${cluster.lat} ${cluster.lng}`}
+            cluster={cluster}
+            zoom={zoom}
+            locateTo={locateTo}
+          />
+        ),
+      )}
+      <Spots {...props} checkInMissionFilter={CheckInMissionFilter.ALL} rows={others.filter(isSingle)} />
+    </>
+  );
+};
+
+const Stations = ({ kickboardMissionSpots, locateTo, showsParkedKickboards, selectedBrands }: Props) =>
+  kickboardMissionSpots.stations.map((station) => (
+    <StationSpotMarker
+      key={station.id}
+      spot={station}
+      locateTo={locateTo}
+      showCount={showsParkedKickboards}
+      selectedBrands={selectedBrands}
+    />
+  ));
+
+type DevicesProps = Pick<Props, "locateTo"> & { devices: MapElements.Device[] };
+
+const Devices = ({ devices, locateTo }: DevicesProps) =>
+  devices.map((device) => <DeviceMarker key={device.id} device={device} locateTo={locateTo} />);
+
+const Kickboards = (props: Props) => (
+  <>
+    <Devices devices={props.kickboardMissionSpots.devices} locateTo={props.locateTo} />
+    <Stations {...props} />
+  </>
+);
+
+const KickboardClusters = ({ centroids, zoom, locateTo }: Props) => (
+  <>
+    {centroids.stationSpot.map((cluster) => (
+      <StationClusterMarker key={`${cluster.lat} ${cluster.lng}`} cluster={cluster} zoom={zoom} locateTo={locateTo} />
+    ))}
+    {centroids.clusters.map((cluster) => (
+      <DeviceClusterMarker key={`${cluster.lat} ${cluster.lng}`} cluster={cluster} zoom={zoom} locateTo={locateTo} />
+    ))}
+    <Devices devices={centroids.devices} locateTo={locateTo} />
+  </>
+);
+
+const PlusDevices = (props: Props) => {
+  const pressDevice = usePressPlusDevice();
+  return (
+    <>
+      {props.kickboardMissionSpots.plusDevices.map((device) => (
+        <PlusMarker key={device.id} device={device} onPress={pressDevice} />
+      ))}
+      <Stations {...props} />
+    </>
+  );
+};

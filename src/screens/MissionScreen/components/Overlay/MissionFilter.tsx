@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { customDockOnPlusEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { Icon } from "@/components";
+import {
+  CheckInMissionFilter,
+  checkInMissionFilters,
+  colors,
+  KickboardMissionFilter,
+  kickboardMissionFilters,
+  Tab,
+} from "@/constants";
+
+import { Pill } from "./Pill";
+import { Slide } from "./Slide";
+
+export type MissionFilterProps = {
+  tab: Tab;
+  checkInMissionFilter: CheckInMissionFilter;
+  onChangeCheckInMissionFilter: (filter: CheckInMissionFilter) => void;
+  kickboardMissionFilter: KickboardMissionFilter;
+  onChangeKickboardMissionFilter: (filter: KickboardMissionFilter) => void;
+  /** The map has moved since its elements were loaded. */
+  isCameraChanged: boolean;
+  onPressRefreshMap: () => void;
+};
+
+/** Far enough to be out of view. */
+const ABOVE = -128;
+
+const checkInChips = checkInMissionFilters.filter(({ key }) => key !== CheckInMissionFilter.STORE_SPOT);
+const kickboardChips = kickboardMissionFilters.filter(({ key }) => key !== KickboardMissionFilter.DOCK_ON_WITH_RENTAL);
+
+export const MissionFilter = ({
+  tab,
+  checkInMissionFilter,
+  onChangeCheckInMissionFilter,
+  kickboardMissionFilter,
+  onChangeKickboardMissionFilter,
+  isCameraChanged,
+  onPressRefreshMap,
+}: MissionFilterProps) => (
+  <View pointerEvents="box-none">
+    <Slide isShown={tab === Tab.CHECK_IN_MISSION} hiddenAt={ABOVE}>
+      <Chips chips={checkInChips} current={checkInMissionFilter} onPress={onChangeCheckInMissionFilter} />
+    </Slide>
+    <Slide isShown={tab === Tab.KICKBOARD_MISSION} hiddenAt={ABOVE} style={styles.over}>
+      <Chips
+        chips={kickboardChips}
+        current={kickboardMissionFilter}
+        onPress={(filter) => {
+          if (filter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL) {
+            sendCustomDetailEvent({ key: customDockOnPlusEventCategories.KICKMAP_PLUS_FILLTER_BTN, action: "click" });
+          }
+          onChangeKickboardMissionFilter(filter);
+        }}
+      />
+    </Slide>
+    {isCameraChanged && (
+      <Pill
+        label="현재 지도에서 보기"
+        look="purple"
+        icon={<Icon name="REDO" size={16} color="WHITE" />}
+        onPress={onPressRefreshMap}
+        style={styles.refresh}
+      >
+        <Icon name="NEW_CIRCLE2" size={20} style={styles.badge} />
+      </Pill>
+    )}
+  </View>
+);
+
+type ChipsProps<Filter> = {
+  chips: readonly { key: Filter; name: string }[];
+  current: Filter;
+  onPress: (filter: Filter) => void;
+};
+
+const Chips = <Filter extends number>({ chips, current, onPress }: ChipsProps<Filter>) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+    {chips.map(({ key, name }) => (
+      <Pill
+        key={key}
+        label={name}
+        look={key === current ? "black" : "white"}
+        textColor={key === current ? undefined : colors.GRAY6}
+        isSelected={key === current}
+        onPress={() => onPress(key)}
+      />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  over: { position: "absolute", top: 0, left: 0, right: 0 },
+  chips: { gap: 10, paddingHorizontal: 16, paddingVertical: 16 },
+  refresh: { position: "absolute", top: 74, alignSelf: "center" },
+  badge: { position: "absolute", top: -6, right: -4 },
+});

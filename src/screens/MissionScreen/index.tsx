@@ -1,0 +1,230 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import {
+  customCheckInEventCategories,
+  customDockOnPlusEventCategories,
+  customMapEventCategories,
+  sendCustomDetailEvent,
+} from "@/analytics";
+import type { SheetModalHandle } from "@/components";
+import { CheckInMissionFilter, colors, DEFAULT_LOCATION, KickboardMissionFilter, Tab as MapTab } from "@/constants";
+import { useEvent, useLocationPermission } from "@/hooks";
+import { MapElements } from "@/models";
+import type { Coordinates, MapCameraReport, MapHandle } from "@/platform/map";
+import { useMapFilterStore } from "@/stores";
+
+import { CLUSTER_ZOOM } from "./clustering";
+import { Map } from "./components/Map";
+import { Overlay } from "./components/Overlay";
+import { AreaPopup } from "./components/popups/AreaPopup";
+import { CheckInSpotSelector } from "./components/selectors/CheckInSpotSelector";
+import { NearSpotSelector, type NearSpotSelectorHandle } from "./components/selectors/NearSpotSelector";
+import { Tab } from "./components/Tab";
+import type { MapSpot } from "./elements";
+import { getNearbySpots } from "./nearbySpots";
+import { closePlaceSheets, openPlaceSheet } from "./placeSheets";
+import { useCheckIn } from "./useCheckIn";
+import { useMapElements } from "./useMapElements";
+import { useRouteToMap } from "./useRouteToMap";
+
+/** Degrees that the map shows on every side of a point that it is taken to. */
+const DELTA = 0.0005;
+/** How long the map takes to arrive there. */
+const ARRIVAL_TIME = 750;
+
+const click = (key: string, label?: string) => sendCustomDetailEvent({ key, action: "click", label });
+const view = (key: string) => sendCustomDetailEvent({ key, action: "view" });
+
+/** The map tab: places to check in at, or kickboards and their stations. */
+const MissionScreen = () => {
+  const isFocused = useIsFocused();
+  const [tab, setTab] = useState<MapTab>(MapTab.CHECK_IN_MISSION);
+  const { checkInMissionFilter, kickboardMissionFilter, setCheckInMissionFilter, setKickboardMissionFilter } =
+    useMapFilterStore();
+  const isCheckIn = tab === MapTab.CHECK_IN_MISSION;
+  const isPlus = !isCheckIn && kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
+
+  const permission = useLocationPermission();
+  const location = permission.isPermitted ? permission.location : undefined;
+  const elements = useMapElements({ tab, isPermitted: Boolean(permission.isPermitted) });
+  const { camera, places, kickboards, refreshMap } = elements;
+
+  const map = useRef<MapHandle>(null);
+  const nearSpotSelector = useRef<NearSpotSelectorHandle>(null);
+  const checkInSpotSelector = useRef<SheetModalHandle>(null);
+  const checkIn = useCheckIn({ rows: places.checkInMissionSpots, location, selector: checkInSpotSelector });
+
+  const locateTo = useEvent(({ latitude, longitude }: Coordinates, delta: number = DELTA) =>
+    map.current?.fitBox(
+      { latitude: latitude - delta, longitude: longitude - delta },
+      { latitude: latitude + delta, longitude: longitude + delta },
+    ),
+  );
+
+  const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Once the map has arrived where the app is taking it. */
+  const refreshSoon = () => {
+    clearTimeout(reloadTimer.current);
+    reloadTimer.current = setTimeout(() => {
+      reloadTimer.current = undefined;
+      void refreshMap();
+      endLocating();
+    }, ARRIVAL_TIME);
+  };
+  useEffect(() => () => clearTimeout(reloadTimer.current), []);
+
+  const { isLocating, endLocating } = useRouteToMap({
+    centre: camera,
+    locateTo,
+    onMode: (mode, filter) => {
+      setTab(mode);
+      if (mode === MapTab.CHECK_IN_MISSION) setCheckInMissionFilter(filter as CheckInMissionFilter);
+      else setKickboardMissionFilter(filter as KickboardMissionFilter);
+    },
+  });
+
+  const changeCamera = useEvent((report: MapCameraReport) => {
+    nearSpotSelector.current?.close();
+    if (isLocating) refreshSoon();
+    elements.takeReport(report, { isReloadComing: reloadTimer.current !== undefined });
+  });
+
+  const closeSheets = useEvent(() => {
+    nearSpotSelector.current?.close();
+    checkInSpotSelector.current?.close();
+    closePlaceSheets();
+  });
+  const leave = useEffectEvent(() => {
+    nearSpotSelector.current?.close();
+    checkInSpotSelector.current?.close();
+  });
+  useEffect(() => (isFocused ? undefined : leave()), [isFocused]);
+
+  const isRefused = permission.result === "blocked" || permission.result === "unavailable";
+  const { showPermissionDeniedAlert } = permission;
+  useEffect(() => {
+    if (!isFocused || !isRefused) return;
+    showPermissionDeniedAlert();
+    locateTo(DEFAULT_LOCATION);
+  }, [isFocused, isRefused, showPermissionDeniedAlert, locateTo]);
+
+  useEffect(() => {
+    view(isCheckIn ? customMapEventCategories.MAP_CHECKIN : customMapEventCategories.MAP_KICK);
+    if (isPlus) view(customDockOnPlusEventCategories.KICKMAP_PLUS);
+  }, [isCheckIn, isPlus, kickboardMissionFilter]);
+
+  const openSpot = (spot: MapSpot) => {
+    openPlaceSheet(spot);
+    locateTo(spot.location);
+  };
+  const pressSpot = useEvent(async (spot: MapSpot) => {
+    click(customMapEventCategories.MAP_CHECKIN_PIN_BTN, spot.type);
+    if (spot instanceof MapElements.SharedSpot && spot.status === MapElements.SharedSpot.Status.PENDING) return;
+    const overlapping = getNearbySpots(spot.location, places.checkInMissionSpots);
+    if (overlapping.length <= 1 || places.isLoading) {
+      openSpot(spot);
+      return;
+    }
+    closeSheets();
+    const chosen = await nearSpotSelector.current?.show(overlapping);
+    if (!chosen) return;
+    openSpot(chosen);
+    view(customCheckInEventCategories.map_checkin_overlap_modal);
+  });
+
+  const pressCheckIn = useEvent(() => {
+    if (!permission.isPermitted) showPermissionDeniedAlert();
+    else if (camera.zoom <= CLUSTER_ZOOM) locateTo(location ?? DEFAULT_LOCATION);
+    else void checkIn.findAndCheckIn();
+  });
+
+  const pressLocateToMe = useEvent(() => {
+    const { MAP_CHECKIN_MYPLACE_BTN, MAP_KICK_MYPLACE_BTN } = customMapEventCategories;
+    click(isCheckIn ? MAP_CHECKIN_MYPLACE_BTN : MAP_KICK_MYPLACE_BTN);
+    if (isPlus) click(customDockOnPlusEventCategories.KICKMAP_PLUS_MYPLACE_BTN);
+    refreshSoon();
+    locateTo(location ?? DEFAULT_LOCATION);
+  });
+
+  const changeTab = useEvent((next: MapTab) => {
+    const { MAP_CHECKIN_BTN, MAP_KICK_BTN } = customMapEventCategories;
+    click(next === MapTab.CHECK_IN_MISSION ? MAP_CHECKIN_BTN : MAP_KICK_BTN);
+    closeSheets();
+    setTab(next);
+  });
+
+  const changeCheckInFilter = useEvent((filter: CheckInMissionFilter) => {
+    const { MAP_CHECKIN_ALL_BTN, MAP_CHECKIN_MYSPOT_BTN, MAP_CHECKIN_TOWNSPOT_BTN } = customMapEventCategories;
+    if (filter === CheckInMissionFilter.PERSONAL_SPOT) click(MAP_CHECKIN_MYSPOT_BTN);
+    else if (filter === CheckInMissionFilter.SHARED_SPOT) click(MAP_CHECKIN_TOWNSPOT_BTN);
+    else click(MAP_CHECKIN_ALL_BTN);
+    closeSheets();
+    setCheckInMissionFilter(filter);
+  });
+
+  const changeKickboardFilter = useEvent((filter: KickboardMissionFilter) => {
+    const { MAP_KICK_RENT_BTN, MAP_KICK_STAND_BTN } = customMapEventCategories;
+    click(filter === KickboardMissionFilter.RENTAL ? MAP_KICK_RENT_BTN : MAP_KICK_STAND_BTN);
+    closeSheets();
+    setKickboardMissionFilter(filter);
+  });
+
+  return (
+    <View style={styles.screen}>
+      <Tab value={tab} onChange={changeTab} />
+      <View style={styles.map}>
+        <Map
+          ref={map}
+          tab={tab}
+          zoom={camera.zoom}
+          location={location}
+          checkInMissionFilter={checkInMissionFilter}
+          checkInMissionSpots={places.checkInMissionSpots}
+          clusteredSpots={places.clusteredSpots}
+          mySharedSpotIds={places.mySharedSpotIds}
+          kickboardMissionFilter={kickboardMissionFilter}
+          kickboardMissionSpots={kickboards.kickboardMissionSpots}
+          centroids={kickboards.centroids}
+          showsParkedKickboards={elements.brandFilter.showsParked}
+          selectedBrands={elements.selectedBrands}
+          locateTo={locateTo}
+          onPressSpot={pressSpot}
+          onPressMap={closeSheets}
+          onChangeCamera={changeCamera}
+        />
+        <Overlay
+          tab={tab}
+          checkInMissionFilter={checkInMissionFilter}
+          onChangeCheckInMissionFilter={changeCheckInFilter}
+          kickboardMissionFilter={kickboardMissionFilter}
+          onChangeKickboardMissionFilter={changeKickboardFilter}
+          isCameraChanged={elements.isCameraChanged}
+          onPressRefreshMap={elements.refreshAndTell}
+          onPressLocateToMe={pressLocateToMe}
+          canCheckIn={checkIn.candidates.length > 0}
+          isCheckingIn={checkIn.isCheckingIn}
+          onCheckIn={pressCheckIn}
+          brandFilter={elements.brandFilter}
+          onChangeBrandFilter={elements.changeBrandFilter}
+        />
+      </View>
+      <CheckInSpotSelector
+        ref={checkInSpotSelector}
+        spots={checkIn.candidates}
+        isLoading={places.isLoading}
+        onCheckIn={checkIn.checkIn}
+      />
+      <NearSpotSelector ref={nearSpotSelector} mySharedSpotIds={places.mySharedSpotIds} />
+      <AreaPopup disabled={isCheckIn} />
+    </View>
+  );
+};
+
+export default MissionScreen;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  map: { flex: 1 },
+});

@@ -1,0 +1,113 @@
+import { requestCreatePlusUser, requestFetchKickboardMissionMapElements, requestFetchPlusMapElement } from "@/api";
+import {
+  KickboardMissionFilter,
+  kickboardMissionQueryFilterMap,
+  type PlusPmCompany,
+  plusPmCompanyEnum,
+  type PmCompany,
+} from "@/constants";
+import type { MapElements, PmDeviceRow } from "@/models";
+import type { MapCameraReport } from "@/platform/map";
+import { queryKeys } from "@/query";
+import { useUserStore } from "@/stores";
+
+import { CLUSTER_ZOOM, getDevicesCentroids, getStationSpotCentroids, inside, MAX_CLUSTER_ZOOM } from "./clustering";
+import { deviceOf, plusDeviceOf, stationOf } from "./elements";
+import { areaOf } from "./useMapCamera";
+import { useMapQuery } from "./useMapQuery";
+
+type Options = {
+  camera: MapCameraReport;
+  filter: KickboardMissionFilter;
+  selectedBrands: PmCompany[];
+  /** The map is in the kickboard mode. */
+  isShown: boolean;
+  enabled: boolean;
+};
+
+type MissionElements = { stations: MapElements.StationSpotRow[]; kickboards: PmDeviceRow[] };
+type PlusElements = { stations: MapElements.StationSpotRow[]; kickboards: MapElements.PlusDeviceRow[] };
+
+const nothing = { stations: [], kickboards: [] };
+
+const isPlusBrand = (brand: PmCompany): brand is PlusPmCompany =>
+  (Object.values(plusPmCompanyEnum) as PmCompany[]).includes(brand);
+
+/** The stations and kickboards of the kickboard mode, for the mission that the filter names. */
+export const useKickboardElements = ({ camera, filter, selectedBrands, isShown, enabled }: Options) => {
+  const isPlus = filter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
+  const isDockOn = filter === KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL;
+  const view = { ...areaOf(camera), filterType: kickboardMissionQueryFilterMap[filter] };
+
+  const mission = useMapQuery<MissionElements>({
+    key: [queryKeys.kickboardMapElements, selectedBrands],
+    view,
+    load: async () => {
+      // Only a record from now tells whether the user holds a golden chance.
+      if (isDockOn) await useUserStore.getState().refetchUser();
+      const user = useUserStore.getState().user;
+      const { row } = await requestFetchKickboardMissionMapElements({
+        ...view,
+        pmCompanyEnums: selectedBrands,
+        customerId: user?.id,
+      });
+      const hasGoldenChance = isDockOn && Boolean(user?.hasGoldenChance);
+      const kickboards = row.deviceInfos.flatMap(({ pmCompany, devices }) =>
+        devices.map((device) => ({ ...device, pmCompany, hasGoldenChance })),
+      );
+      return { stations: row.spotGroups, kickboards: selectedBrands.length ? kickboards : [] };
+    },
+    enabled: enabled && !isPlus,
+    retry: false,
+  });
+
+  const plus = useMapQuery<PlusElements>({
+    key: [queryKeys.plusMapElements, selectedBrands],
+    view,
+    load: async () => {
+      await requestCreatePlusUser().catch(() => {});
+      const pmCompanyEnums = selectedBrands.filter(isPlusBrand);
+      const { row } = await requestFetchPlusMapElement({ ...view, pmCompanyEnums });
+      return { stations: row.spotGroups, kickboards: pmCompanyEnums.length ? row.deviceInfos : [] };
+    },
+    enabled: enabled && isPlus,
+  });
+
+  const shown = isPlus ? plus : mission;
+  const { stations: stationRows } = shown.data ?? nothing;
+  const { kickboards } = mission.data ?? nothing;
+  const { coveringRegion, zoom } = camera;
+  const isInView = inside(coveringRegion);
+  const stations = stationRows.map(stationOf);
+  return {
+    kickboardMissionSpots: {
+      stations,
+      devices: isPlus
+        ? []
+        : kickboards.filter(({ pmServerDevice }) => pmServerDevice && isInView(pmServerDevice)).map(deviceOf),
+      plusDevices: isPlus ? (plus.data ?? nothing).kickboards.map(plusDeviceOf) : [],
+    },
+    centroids: !isShown || isPlus || zoom > CLUSTER_ZOOM ? noCentroids : clustersOf(stations, kickboards.map(deviceOf), camera),
+    /** Tells whether the map has anything to show afterwards. */
+    reload: async () => {
+      const answer = await shown.reload();
+      return Boolean(answer?.stations.length || answer?.kickboards.length);
+    },
+  };
+};
+
+const noCentroids = { stationSpot: [], clusters: [], devices: [] };
+
+const clustersOf = (
+  stations: MapElements.StationSpot[],
+  kickboards: MapElements.Device[],
+  { zoom, coveringRegion }: MapCameraReport,
+) => ({
+  stationSpot: getStationSpotCentroids(
+    stations,
+    zoom,
+    coveringRegion,
+    zoom > MAX_CLUSTER_ZOOM ? { radius: zoom * 2, minPoints: 1 } : { radius: 50, minPoints: 2 },
+  ),
+  ...getDevicesCentroids(kickboards, zoom, coveringRegion, { radius: zoom ** 2, minPoints: 2 }),
+});

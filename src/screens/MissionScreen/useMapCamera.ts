@@ -1,0 +1,49 @@
+import { useState } from "react";
+
+import { DEFAULT_LOCATION } from "@/constants";
+import type { MapCameraReport } from "@/platform/map";
+import { getCoordDistanceMeter } from "@/utils";
+
+import { CLUSTER_ZOOM, getBBoxFromBounds } from "./clustering";
+
+const LEAST_DISTANCE = 50;
+const LEAST_ZOOM_CHANGE = 0.3;
+
+/** Stands in until the map has its size and says what it shows. */
+const unknownCamera: MapCameraReport = { ...DEFAULT_LOCATION, coveringRegion: [DEFAULT_LOCATION] };
+
+/** Whether the map shows something else than before; small moves change nothing that is drawn. */
+const hasMovedOn = (from: MapCameraReport, to: MapCameraReport): boolean =>
+  from === unknownCamera ||
+  getCoordDistanceMeter(from, to) >= LEAST_DISTANCE ||
+  Math.abs(from.zoom - to.zoom) >= LEAST_ZOOM_CHANGE ||
+  // Beyond this zoom other elements are loaded, and drawn otherwise.
+  from.zoom > CLUSTER_ZOOM !== to.zoom > CLUSTER_ZOOM;
+
+/** The camera as the service is asked for it. */
+export const areaOf = ({ latitude, longitude, zoom, coveringRegion }: MapCameraReport) => {
+  const [southWestLng, southWestLat, northEastLng, northEastLat] = getBBoxFromBounds(coveringRegion);
+  return {
+    latitude,
+    longitude,
+    zoomLevel: Math.floor(zoom),
+    boundary: { northEastLat, northEastLng, southWestLat, southWestLng },
+  };
+};
+
+export const useMapCamera = () => {
+  const [camera, setCamera] = useState(unknownCamera);
+  const [isCameraChanged, setIsCameraChanged] = useState(false);
+  return {
+    /** What is loaded and drawn goes by this one. */
+    camera,
+    isCameraKnown: camera !== unknownCamera,
+    /** The map has moved since its elements were loaded. */
+    isCameraChanged,
+    setIsCameraChanged,
+    takeReport: (report: MapCameraReport, { isReloadComing }: { isReloadComing: boolean }) => {
+      if (hasMovedOn(camera, report)) setCamera(report);
+      if (!isReloadComing) setIsCameraChanged(true);
+    },
+  };
+};

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { customDockOnPlusEventCategories, customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { KickboardMissionFilter, Tab } from "@/constants";
+import { useEvent } from "@/hooks";
+import { useGlobalConfigurationStore, useMapFilterStore, useSnackBarStore } from "@/stores";
+
+import { useBrandFilters } from "./useBrandFilters";
+import { useCheckInElements } from "./useCheckInElements";
+import { useKickboardElements } from "./useKickboardElements";
+import { useMapCamera } from "./useMapCamera";
+
+const { MAP_CHECKIN_REFRESH_BTN, MAP_KICK_REFRESH_BTN } = customMapEventCategories;
+
+/** What the map draws for its camera, mode and filters. A moved map loads nothing by itself. */
+export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: boolean }) => {
+  const { checkInMissionFilter, kickboardMissionFilter } = useMapFilterStore();
+  const isCheckIn = tab === Tab.CHECK_IN_MISSION;
+  const isPlus = !isCheckIn && kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
+
+  const { camera, isCameraKnown, isCameraChanged, setIsCameraChanged, takeReport } = useMapCamera();
+  const brands = useBrandFilters(kickboardMissionFilter);
+  const { selectedBrands } = brands;
+  const canLoad = isCameraKnown && isPermitted;
+  const { reload: reloadPlaces, ...places } = useCheckInElements({
+    camera,
+    filter: checkInMissionFilter,
+    enabled: isCheckIn && canLoad,
+  });
+  const { reload: reloadKickboards, ...kickboards } = useKickboardElements({
+    camera,
+    filter: kickboardMissionFilter,
+    selectedBrands,
+    isShown: !isCheckIn,
+    enabled: !isCheckIn && canLoad,
+  });
+
+  /** Loads what is in view now. Tells whether there is anything. */
+  const refreshMap = useEvent(async (): Promise<boolean> => {
+    setIsCameraChanged(false);
+    sendCustomDetailEvent({ key: isCheckIn ? MAP_CHECKIN_REFRESH_BTN : MAP_KICK_REFRESH_BTN, action: "click" });
+    if (isPlus) sendCustomDetailEvent({ key: customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN, action: "click" });
+    if (isCheckIn) void useGlobalConfigurationStore.getState().refetch();
+    try {
+      return await (isCheckIn ? reloadPlaces() : reloadKickboards());
+    } catch {
+      // What was there stays, and the user may try again.
+      setIsCameraChanged(true);
+      return true;
+    }
+  });
+  /** The same on the user's own wish, who wants to know when there is nothing. */
+  const refreshAndTell = useEvent(async () => {
+    if (await refreshMap()) return;
+    useSnackBarStore.getState().show({ label: "새롭게 검색된 결과가 없어요.", position: "top" });
+  });
+
+  const refreshForFilter = useEffectEvent(() => void refreshMap());
+  useEffect(() => {
+    if (isCameraKnown) refreshForFilter();
+  }, [isCameraKnown, checkInMissionFilter, kickboardMissionFilter]);
+
+  return {
+    camera,
+    isCameraChanged,
+    takeReport,
+    refreshMap,
+    refreshAndTell,
+    places,
+    kickboards,
+    ...brands,
+  };
+};
