@@ -4,9 +4,11 @@ import { type ComponentType, lazy, Suspense } from "react";
 
 import { Arrow, HeaderRight } from "@/components";
 import { colors, typoPresets } from "@/constants";
+import { headerEdges } from "@/platform/stackHeader";
 
 import { InvalidAccess } from "./InvalidAccess";
 import { MainTabNavigator } from "./MainTab";
+import { navigationRef } from "./navigationRef";
 import type { RootParams, RouteName } from "./params";
 import type { RouteRow } from "./route";
 import { routes } from "./routes";
@@ -15,13 +17,14 @@ import { UnbuiltScreen } from "./UnbuiltScreen";
 const Stack = createNativeStackNavigator<RootParams>();
 
 const sharedOptions: NativeStackNavigationOptions = {
+  ...headerEdges,
   title: "",
   headerShadowVisible: false,
   headerTitleAlign: "center",
   headerTitleStyle: { ...typoPresets.H6_M, color: colors.GRAY11 },
   headerBackVisible: false,
   headerBackButtonDisplayMode: "minimal",
-  headerLeft: ({ canGoBack }) => (canGoBack ? <Arrow /> : null),
+  headerLeft: ({ canGoBack }) => (canGoBack ? <Arrow onPress={navigationRef.goBack} /> : null),
   contentStyle: { backgroundColor: colors.WHITE },
   animation: "slide_from_right",
 };
@@ -40,7 +43,10 @@ const optionsOf = ({
   ...(header === "transparent" && { headerTransparent: true, headerStyle: { backgroundColor: "transparent" } }),
   ...(headerColor && { headerStyle: { backgroundColor: headerColor } }),
   ...(back === "none" && { headerLeft: () => null }),
-  ...(back === "white" && { headerLeft: ({ canGoBack }) => (canGoBack ? <Arrow tintColor={colors.WHITE} /> : null) }),
+  ...(back === "white" && {
+    headerLeft: ({ canGoBack }) =>
+      canGoBack ? <Arrow tintColor={colors.WHITE} onPress={navigationRef.goBack} /> : null,
+  }),
   ...(close && { headerRight: () => <HeaderRight /> }),
   ...(swipeBack === false && { gestureEnabled: false }),
   ...(slideFrom && { animation: `slide_from_${slideFrom}` }),
