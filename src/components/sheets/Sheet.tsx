@@ -62,6 +62,7 @@ export const Sheet = ({
 }: SheetProps) => {
   const kitSheet = useRef<ComponentRef<typeof KitSheet>>(null);
   const [openedAt, setOpenedAt] = useState(index);
+  /** Where it stands or is on its way to. */
   const current = useRef(CLOSED);
   const isLaidOut = useRef(false);
   const position = useSharedValue(CLOSED);
@@ -91,6 +92,8 @@ export const Sheet = ({
   const screen = useContext(NavigationContext);
   const handleBackPress = useEvent(() => {
     if (screen && !screen.isFocused()) return false;
+    const isClosing = isLaidOut.current && current.current === CLOSED;
+    if (isClosing) return false;
     if (dismissable) snapToIndex(Math.max(current.current, 0) - 1);
     return true;
   });
@@ -118,14 +121,12 @@ export const Sheet = ({
         handleStyle={styles.handle}
         handleIndicatorStyle={styles.indicator}
         accessible={false}
-        onAnimate={(...move) => {
+        onAnimate={(from, to, ...positions) => {
           isLaidOut.current = true;
-          onAnimate?.(...move);
+          current.current = to;
+          onAnimate?.(from, to, ...positions);
         }}
-        onChange={(next, ...position) => {
-          current.current = next;
-          onChange?.(next, ...position);
-        }}
+        onChange={onChange}
         onClose={leavePage}
         {...kitProps}
       >

@@ -1,0 +1,76 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./fixtures";
+
+const openGallery = async (page: Page) => {
+  await page.goto("/");
+  // The splash gives way to the tutorial; from there on nobody but the test moves.
+  await page.getByText("바로 시작하기").waitFor();
+  await page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery"));
+};
+
+const drag = async (page: Page, from: number, to: number) => {
+  await page.mouse.move(195, from);
+  await page.mouse.down();
+  await page.mouse.move(195, to, { steps: 8 });
+  await page.mouse.up();
+};
+
+/** The highest point of the sheet's first line, once it has come to rest. */
+const restOf = async (page: Page) => {
+  const top = async () => (await page.getByText("1번째 줄", { exact: true }).boundingBox())?.y;
+  let last = await top();
+  await expect(async () => {
+    const next = await top();
+    const isAtRest = next === last;
+    last = next;
+    expect(isAtRest).toBe(true);
+  }).toPass({ intervals: [150] });
+  return last ?? Infinity;
+};
+
+test("a sheet follows the finger, scrolls at the top, and goes down with the back button", async ({ page }) => {
+  await openGallery(page);
+  const line = page.getByText("1번째 줄", { exact: true });
+  await expect(line).toHaveCount(0);
+  await page.getByText("inline sheet").click();
+  const lowest = await restOf(page);
+  await drag(page, lowest + 10, lowest - 270);
+  const middle = await restOf(page);
+  expect(middle).toBeLessThan(lowest - 200);
+  await drag(page, middle + 10, 60);
+  expect(await restOf(page)).toBeLessThan(middle - 200);
+
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 700);
+  await expect(page.getByText("25번째 줄")).toBeInViewport();
+
+  for (let presses = 0; presses < 3; presses++) await page.keyboard.press("Escape");
+  await expect(line).toHaveCount(0);
+  await expect(page.getByText("Sheets, dialogs and messages")).toBeVisible();
+});
+
+test("an alert over an open sheet is in front, and each back press takes only the front one", async ({ page }) => {
+  await openGallery(page);
+  await page.getByText("modal sheet").click();
+  const name = page.getByLabel("이름");
+  await name.pressSequentially("보라돌이");
+  await name.press("Home");
+  await page.keyboard.insertText("큰 ");
+  await expect(name).toHaveValue("큰 보라돌이");
+
+  await page.getByText("물어보기").click();
+  await page.getByText("확인", { exact: true }).last().click();
+  await expect(page.getByText("answer: true")).toBeAttached();
+  await page.getByText("물어보기").click();
+  await expect(page.getByText("로그아웃 하시겠어요?")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("answer: false")).toBeAttached();
+  await expect(name).toBeVisible();
+
+  await page.mouse.click(195, 30);
+  await expect(name).toHaveCount(0);
+  await page.getByText("photo sheet").click();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("사진 보관함")).toHaveCount(0);
+});
