@@ -31,6 +31,6 @@ export const FullScreenNotice = ({ title, description, logo, button, onPress, st
 const styles = StyleSheet.create({
   column: { flex: 1 },
   middle: { flex: 1, justifyContent: "center" },
-  picture: { width: "100%", height: undefined, maxHeight: "100%", aspectRatio: 125 / 104 },
+  picture: { width: "100%", height: "auto", maxHeight: "100%", aspectRatio: 125 / 104 },
   button: { marginTop: 32 },
 });

@@ -7,6 +7,7 @@ import { DropdownItem } from "../lists/DropdownItem";
 import { Icon } from "../primitives/Icon";
 import { IconButton } from "../primitives/IconButton";
 import { Typography } from "../primitives/Typography";
+import { useBottomSpace } from "../primitives/useSafeAreaInsets";
 import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetModal";
 
 type Props = {
@@ -21,6 +22,7 @@ type Props = {
 
 /** A field with one of a few choices, which open in a sheet. */
 export const DropDown = ({ items, defaultValue = 0, value = defaultValue, onChange, heading }: Props) => {
+  const bottomSpace = useBottomSpace();
   const sheet = useRef<SheetModalHandle>(null);
   const [current, setCurrent] = useState(value);
   const [lastValue, setLastValue] = useState(value);
@@ -49,7 +51,13 @@ export const DropDown = ({ items, defaultValue = 0, value = defaultValue, onChan
         </Typography>
         <Icon name="CHEVRON_LEFT" size={28} style={styles.down} />
       </TouchableOpacity>
-      <BottomSheetModal ref={sheet} backdrop="dim" handleComponent={null} isScrollable>
+      <BottomSheetModal
+        ref={sheet}
+        backdrop="dim"
+        handleComponent={null}
+        isScrollable
+        contentsContainerStyle={{ paddingBottom: bottomSpace }}
+      >
         <View style={styles.header}>
           <View style={styles.start} />
           <Typography variant="H4_M" color="GRAY11">

@@ -4,5 +4,5 @@ import { type TypoPresetName, typoPresets } from "@/constants";
 
 /** A text in one of the app's styles; its colour stands in `style`. */
 export const Typo = ({ type, style, ...props }: TextProps & { type?: TypoPresetName }) => (
-  <Text style={[type && typoPresets[type], style]} {...props} />
+  <Text lineBreakStrategyIOS="hangul-word" style={[type && typoPresets[type], style]} {...props} />
 );

@@ -37,6 +37,7 @@ export const Typography = ({
   ...props
 }: TypographyProps) => (
   <Text
+    lineBreakStrategyIOS="hangul-word"
     style={[
       !inherit && typoPresets[variant],
       color && { color: colors[color] },

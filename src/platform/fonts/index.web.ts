@@ -13,5 +13,8 @@ const loadFace = async ([family, address]: [string, string]) => {
 };
 
 /** Waits for the faces, since texts drawn in another one would jump; without them the app starts all the same. */
-export const startWithFonts = (start: () => void): void =>
+export const startWithFonts = (start: () => void): void => {
+  // Korean reads better when its words stay whole at the end of a line.
+  document.body.style.wordBreak = "keep-all";
   void Promise.allSettled(Object.entries(faces).map(loadFace)).then(start);
+};

@@ -5,10 +5,16 @@ import { MainHeader, SafeAreaView, type SheetHandle } from "@/components";
 import { colors } from "@/constants";
 
 import { Buttons } from "./components/Buttons";
+import { Community } from "./components/Community";
+import { Guides } from "./components/Guides";
 import { Inputs } from "./components/Inputs";
 import { Maps } from "./components/Maps";
+import { Lists } from "./components/Lists";
 import { InlineSheet, Overlays } from "./components/Overlays";
 import { Pieces } from "./components/Pieces";
+import { Places } from "./components/Places";
+import { Rewards } from "./components/Rewards";
+import { Search } from "./components/Search";
 
 /** For development: every component in its states, side by side. */
 const ComponentGalleryScreen = () => {
@@ -21,6 +27,12 @@ const ComponentGalleryScreen = () => {
         <Buttons />
         <Inputs />
         <Pieces />
+        <Lists />
+        <Community />
+        <Places />
+        <Rewards />
+        <Guides />
+        <Search />
         <Maps />
       </ScrollView>
       <InlineSheet ref={inlineSheet} />
