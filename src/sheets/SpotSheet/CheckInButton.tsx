@@ -1,0 +1,125 @@
+import { ActivityIndicator, StyleSheet, View, type ViewProps } from "react-native";
+
+import { lotties } from "@/assets";
+import { Gradient, Icon, Pressable, Typo, useBottomSpace } from "@/components";
+import { colors, DEFAULT_LOCATION } from "@/constants";
+import { useAppState, useFirstPress, useLocationPermission } from "@/hooks";
+import { type PersonalSpot, SharedSpot, Spot, StoreSpot } from "@/models";
+import { Animation } from "@/platform/animation";
+import { useGlobalConfigurationStore } from "@/stores";
+import { formatCurrency } from "@/utils";
+
+export type CheckInSpot = PersonalSpot | SharedSpot | StoreSpot;
+
+/** A press counts when none came for this long before it. */
+const PAUSE = 5000;
+
+const { YELLOW, NONE } = Spot.RewardStatus;
+
+const isActive = (spot: CheckInSpot): boolean =>
+  spot instanceof StoreSpot ? spot.canGetCheckInOrStampStore : spot.rewardStatus === YELLOW || spot.rewardStatus === NONE;
+
+/** What the check-in would pay; nothing where it pays nothing or isn't known to. */
+const usePointsOf = (spot: CheckInSpot | undefined): number | undefined => {
+  const { personalSpotCheckInPoint, spotGroupCheckInPoint } = useGlobalConfigurationStore();
+  if (spot instanceof StoreSpot) return spot.canGetBenefitStore ? spot.checkInAd?.cash : undefined;
+  if (spot?.rewardStatus !== YELLOW) return undefined;
+  return spot instanceof SharedSpot ? spotGroupCheckInPoint : personalSpotCheckInPoint;
+};
+
+type Props = {
+  /** None while it loads; the button waits. */
+  spot?: CheckInSpot;
+  onPress: () => void;
+  /** While a check-in is on its way. */
+  isDisabled?: boolean;
+  /** Fades out what scrolls away behind the button. */
+  gradient?: boolean;
+  contentsContainerProps?: ViewProps;
+  containerProps?: ViewProps;
+};
+
+/** Stands at the lower edge of a place's sheet or page. */
+export const CheckInButton = ({
+  spot,
+  onPress,
+  isDisabled = false,
+  gradient = true,
+  contentsContainerProps,
+  containerProps,
+}: Props) => {
+  const bottomSpace = useBottomSpace();
+  return (
+    <View {...containerProps}>
+      {gradient && (
+        <Gradient degree={180} colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} pointerEvents="none" />
+      )}
+      <View
+        {...contentsContainerProps}
+        style={[styles.contents, { paddingBottom: bottomSpace }, contentsContainerProps?.style]}
+      >
+        {spot ? (
+          <ReadyButton spot={spot} onPress={onPress} isDisabled={isDisabled} />
+        ) : (
+          <View style={styles.button} accessibilityRole="progressbar" accessibilityLabel="불러오는 중">
+            <ActivityIndicator color={colors.GRAY11} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const ReadyButton = ({ spot, onPress, isDisabled }: { spot: CheckInSpot; onPress: () => void; isDisabled: boolean }) => {
+  const appState = useAppState();
+  const { location = DEFAULT_LOCATION } = useLocationPermission({ autoRequest: false });
+  const points = usePointsOf(spot);
+  const press = useFirstPress(onPress, PAUSE);
+  const active = isActive(spot);
+  const promise = points === undefined ? "체크인" : `체크인하고 ${formatCurrency(points)}P 받기`;
+  return (
+    <Pressable
+      onPress={press}
+      disabled={!active || isDisabled}
+      accessibilityState={{ disabled: !active, busy: isDisabled }}
+      opacity={0.8}
+      hitSlop={0}
+      style={[styles.button, active && styles.active]}
+    >
+      {active && spot.canCheckIn(location) && (
+        <Animation
+          // Players stand still after the app was in the background.
+          key={appState}
+          source={lotties.CHECKINABLE_BUTTON_BACKGROUND}
+          autoPlay
+          loop
+          isCovering
+          style={styles.animation}
+        />
+      )}
+      {active && (isDisabled ? <ActivityIndicator color={colors.WHITE} style={styles.spinner} /> : <Icon name="FLAG" color="WHITE" />)}
+      <Typo type="BUTTON2" style={styles.label}>
+        {active ? promise : "체크인 완료"}
+      </Typo>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  fade: { height: 12 },
+  contents: { paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 4,
+    height: 56,
+    borderRadius: 8,
+    backgroundColor: colors.GRAY4,
+    overflow: "hidden",
+  },
+  active: { backgroundColor: colors.MAIN5 },
+  animation: { position: "absolute", inset: 0, aspectRatio: undefined },
+  spinner: { width: 24, height: 24 },
+  label: { color: colors.WHITE, textAlign: "center" },
+});

@@ -1,0 +1,49 @@
+import { type ReactNode, useRef } from "react";
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from "react-native";
+
+import { BottomSheetScrollView } from "@/components";
+import { FLOATING_BUTTON_HEIGHT } from "@/constants";
+
+export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+
+/** How near the end the next page of a list is fetched. */
+const REACH = 20;
+
+type Props = {
+  /** On a page of its own; else in a sheet, whose drag and scrolling share the finger. */
+  isScreen: boolean;
+  onScroll?: ScrollHandler;
+  /** Once each time the reader comes to the end, and again when the contents have grown. */
+  onEndReached?: () => void;
+  /** Kept free below the contents; by default the room of the sheet's button. */
+  bottomSpace?: number;
+  children: ReactNode;
+};
+
+/** The column of a place's sections. */
+export const SpotScrollView = ({ isScreen, onScroll, onEndReached, bottomSpace, children }: Props) => {
+  const reachedHeight = useRef<number>(undefined);
+
+  const handleScroll: ScrollHandler = (event) => {
+    onScroll?.(event);
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    if (layoutMeasurement.height + contentOffset.y < contentSize.height - REACH) {
+      reachedHeight.current = undefined;
+    } else if (reachedHeight.current !== contentSize.height) {
+      reachedHeight.current = contentSize.height;
+      onEndReached?.();
+    }
+  };
+
+  const Scrollable = isScreen ? ScrollView : BottomSheetScrollView;
+  return (
+    <Scrollable
+      onScroll={handleScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: bottomSpace ?? (isScreen ? 20 : FLOATING_BUTTON_HEIGHT + 20) }}
+    >
+      {children}
+    </Scrollable>
+  );
+};
