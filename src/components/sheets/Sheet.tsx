@@ -76,15 +76,20 @@ export const Sheet = ({
   };
 
   const close = () => {
-    if (isLaidOut.current) kitSheet.current?.close();
+    if (isLaidOut.current) {
+      current.current = CLOSED;
+      kitSheet.current?.close();
+    }
     // The kit would forget a close that comes before its first layout, and open.
     else if (isOpen) leavePage();
     else setOpenedAt(CLOSED);
   };
   const snapToIndex = (next: number) => {
     if (next === CLOSED) close();
-    else if (isLaidOut.current) kitSheet.current?.snapToIndex(next);
-    else setOpenedAt(next);
+    else if (isLaidOut.current) {
+      current.current = next;
+      kitSheet.current?.snapToIndex(next);
+    } else setOpenedAt(next);
   };
   const expand = () => snapToIndex(Array.isArray(snapPoints) ? snapPoints.length - 1 : 0);
   useImperativeHandle(ref, () => ({ expand, snapToIndex, close }));
@@ -127,7 +132,8 @@ export const Sheet = ({
           onAnimate?.(from, to, ...positions);
         }}
         onChange={onChange}
-        onClose={leavePage}
+        // Late news of a close mustn't take a sheet away that has been opened again since.
+        onClose={() => current.current === CLOSED && leavePage()}
         {...kitProps}
       >
         {snapPoints ? (
