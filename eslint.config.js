@@ -18,5 +18,8 @@ module.exports = [
       ],
     },
   },
+  { files: ["jest.setup.js"], languageOptions: { globals: { jest: "readonly" } } },
+  // A test's component hands what a hook gave it to the test.
+  { files: ["**/*.test.tsx"], rules: { "react-hooks/globals": "off" } },
   { files: ["src/platform/**"], rules: { "no-restricted-imports": "off" } },
 ];

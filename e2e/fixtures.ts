@@ -2,6 +2,9 @@ import { type ChildProcess, spawn } from "node:child_process";
 
 import { test as base } from "@playwright/test";
 
+import { providerAccounts } from "@/platform/signIn/accounts";
+import type { TestControls } from "@/platform/testControls.web";
+
 /** Steers the service that the page talks to. */
 export type Control = {
   /** The world as it stands at the start. */
@@ -10,6 +13,16 @@ export type Control = {
   post: (step: string, body?: object) => Promise<unknown>;
   received: () => Promise<{ method: string; path: string; query: string; body: string }[]>;
 };
+
+type Start = {
+  /** Signed in already; without a name nobody is. */
+  as?: keyof typeof providerAccounts;
+  /** What the phone is like, and what started the app. */
+  phone?: Partial<TestControls>;
+};
+
+/** Opens the app past its first-run screens, and waits for the tabs. */
+export type OpenApp = (start?: Start) => Promise<void>;
 
 const start = (port: number) =>
   new Promise<ChildProcess>((resolve, reject) => {
@@ -22,20 +35,20 @@ const start = (port: number) =>
   });
 
 /** Each worker has a service of its own; each test starts with a fresh world. */
-export const test = base.extend<{ control: Control }, { address: string }>({
+export const test = base.extend<{ control: Control; openApp: OpenApp }, { address: string }>({
   address: [
     // eslint-disable-next-line no-empty-pattern
-    async ({}, use, { parallelIndex }) => {
+    async ({}, provide, { parallelIndex }) => {
       const port = Number(process.env.E2E_PORT ?? 4400) + parallelIndex;
       const service = await start(port);
-      await use(`http://localhost:${port}`);
+      await provide(`http://localhost:${port}`);
       service.kill();
     },
     { scope: "worker" },
   ],
-  baseURL: ({ address }, use) => use(address),
+  baseURL: ({ address }, provide) => provide(address),
   control: [
-    async ({ address }, use) => {
+    async ({ address }, provide) => {
       const post = async (step: string, body: object = {}) => {
         const answer = await fetch(`${address}/control/${step}`, {
           method: "POST",
@@ -51,10 +64,36 @@ export const test = base.extend<{ control: Control }, { address: string }>({
         received: async () => (await fetch(`${address}/control/received`)).json() as ReturnType<Control["received"]>,
       };
       await control.reset();
-      await use(control);
+      await provide(control);
     },
     { auto: true },
   ],
+  openApp: ({ page, address }, provide) =>
+    provide(async ({ as, phone = {} } = {}) => {
+      const stored: Record<string, object> = {
+        "initialization-store": { tutorialInitialized: true, permissionInitialized: true },
+      };
+      if (as) {
+        const answer = await fetch(`${address}/api/customer/signin`, {
+          method: "POST",
+          headers: { "content-type": "application/json" },
+          body: JSON.stringify({ provider: "kakao", pId: providerAccounts[as].pId }),
+        });
+        const { row: user } = (await answer.json()) as { row: object };
+        stored["user-store"] = { hasHydrated: true, authorization: answer.headers.get("authorization"), user };
+      }
+      await page.addInitScript(
+        ([stores, controls]) => {
+          for (const [name, state] of Object.entries(stores)) {
+            if (!localStorage.getItem(name)) localStorage.setItem(name, JSON.stringify({ state, version: 0 }));
+          }
+          window.orvesta = controls;
+        },
+        [stored, phone] as const,
+      );
+      await page.goto("/");
+      await page.getByRole("tablist").waitFor({ state: "attached" });
+    }),
 });
 
 export { expect } from "@playwright/test";

@@ -7,7 +7,7 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 
 import { LayerHost } from "@/components";
 import { themes } from "@/constants";
-import { navigationRef } from "@/navigation/navigationRef";
+import { container, navigationRef } from "@/navigation/navigationRef";
 import { logScreenView } from "@/platform/appAnalytics";
 import { setBackFallback } from "@/platform/backPress";
 import "@/platform/pageStyle";
@@ -42,7 +42,7 @@ export const App = () => {
       <SafeAreaProvider>
         <GestureHandlerRootView style={styles.root}>
           <NavigationContainer
-            ref={navigationRef.container}
+            ref={container}
             theme={themes.app}
             documentTitle={{ enabled: false }}
             onStateChange={() => void logScreen().catch(() => {})}

@@ -20,11 +20,11 @@ const goTo = (name: string, params?: object): NavigationAction => CommonActions.
 
 type Navigate = <Name extends RouteName>(...route: RouteArguments<Name>) => void;
 
-const container = createNavigationContainerRef<RootParams>();
+/** What the navigation container is mounted with. */
+export const container = createNavigationContainerRef<RootParams>();
 
 /** The way to move from outside the screens. Until the container has mounted, it does nothing. */
 export const navigationRef = {
-  container,
   isReady: () => container.isReady(),
   navigate: ((name: string, params?: object) => {
     if (container.isReady()) container.dispatch(goTo(name, params));
