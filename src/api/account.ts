@@ -141,6 +141,21 @@ type DuplicationRow = { conflicted: boolean; customer?: Pick<CustomerRow, "accou
 export const requestUserDuplication = (type: "NICE_RESSEQ", key: string): Promise<{ row: DuplicationRow }> =>
   requestBody({ method: "get", url: "/customer/duplicate", queryParams: { type, key } });
 
+const succeeds = async (url: string, queryParams?: object): Promise<boolean> => {
+  try {
+    await requestBody({ method: "get", url, queryParams });
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** Whether the person with this proof of identity once had an account and left; without an answer, no. */
+export const requestHasLeft = (resSeq: string) => succeeds(`/customer-archives/${encodeURIComponent(resSeq)}`);
+
+/** Whether the code invites to the service; without an answer, no. */
+export const requestIsInviteCode = (inviteCode: string) => succeeds("/invite-code", { inviteCode });
+
 export const requestFetchAccountSession = (): Promise<{ row: { pushToken: string | null } }> =>
   requestBody({ method: "get", url: "/customers/me/account-histories/this" });
 

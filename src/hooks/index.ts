@@ -30,6 +30,7 @@ export * from "./useRemainTimer";
 export * from "./useRevisionTerms";
 export * from "./useRewardQuery";
 export * from "./useRotateAnimation";
+export * from "./useScreenBackPress";
 export * from "./useSelectPhoto";
 export * from "./useSingleFlight";
 export * from "./useSpotCheckin";

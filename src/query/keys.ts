@@ -12,18 +12,25 @@ export const queryKeys = {
   kickboardMapElements: "/map-elements/by-device-mission",
   plusMapElements: "/rozode-vuzed-plus/me/new-map",
   ownedSpotGroups: "/customers/me/owned-spot-groups",
-  personalSpot: (id: number) => `/customers/me/personal-spots/${id}`,
+  /** Reached with the list of them. */
+  personalSpot: (id?: number) => ["/customers/me/personal-spots", id],
   /** A shared spot or a station. */
-  spotGroup: (id: number) => `/customers/me/spot-groups/${id}`,
+  spotGroup: (id?: number) => `/customers/me/spot-groups/${id}`,
   store: (id: number) => `/customers/me/stores/${id}`,
   personalSpots: "/customers/me/personal-spots",
   neighborhoodSpotGroups: "/customers/me/neighborhood-spot-groups",
   publicNeighborhoodSpotGroups: "/neighborhood-spot-groups",
   rewards: "/customers/me/rewards",
+  /** What was written at a place; the place follows. */
+  placePosts: "requestFetchCommunityPostsOnlyUser",
   notifications: "requestFetchNotificationList",
   /** The reservation or ride that the shell watches. */
   plusParkingStatus: "requestFetchPlusParkingStatus",
   needAgreeTerms: "requestFetchNeedAgreeTerms",
   needAgreeOptionalTerms: "requestFetchNeedAgreeOptionalTerms",
   needReadTerms: "requestFetchNeedReadTerms",
+  termsList: "requestFetchTermsList",
+  /** The optional terms with the user's answers. */
+  myTerms: "requestMyTerms",
+  tutorialCards: "requestFetchTutorialCards",
 } as const;

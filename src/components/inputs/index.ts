@@ -8,3 +8,4 @@ export * from "./KeyboardSpacer";
 export * from "./Radio";
 export * from "./StarRating";
 export * from "./ToggleSwitch";
+export * from "./TermsItem";

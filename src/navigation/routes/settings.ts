@@ -7,8 +7,19 @@ export type SettingsParams = {
   SettingAccount: object | undefined;
   SettingApp: object | undefined;
   OnBoarding: object | undefined;
-  Terms: object | undefined;
-  TermsHardCoding: object | undefined;
+  Terms: {
+    id: number;
+    /** Named in the message after agreeing or withdrawing. */
+    title?: string;
+    /** Offers the earlier versions; on unless switched off. */
+    withHistories?: boolean;
+    /** Offers to agree, or to withdraw, which only optional terms allow. */
+    isReAgreeable?: boolean;
+    isAgree?: boolean;
+    /** Told once, when the screen is left, whether the user agrees. */
+    unMountedCallback?: (isAgree: boolean) => void;
+  };
+  TermsHardCoding: { id: number };
   SettingNotification: object | undefined;
   SettingDoNotDisturb: object | undefined;
   AdditionalPointGuide: object | undefined;
@@ -19,8 +30,8 @@ export const settingsRoutes: RouteRows<SettingsParams> = {
   SettingAccount: { title: strings.SETTING_ACCOUNT },
   SettingApp: { title: strings.SETTING },
   OnBoarding: { back: "none", headerColor: colors.BLACK },
-  Terms: {},
-  TermsHardCoding: {},
+  Terms: { screen: () => import("@/screens/TermsScreen"), needs: ["id"] },
+  TermsHardCoding: { screen: () => import("@/screens/TermsHardCodingScreen"), needs: ["id"] },
   SettingNotification: { title: strings.SETTING_NOTIFICATION },
   SettingDoNotDisturb: { title: strings.SETTING_DO_NOT_DISTURB },
   AdditionalPointGuide: { header: "hidden" },

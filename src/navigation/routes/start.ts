@@ -1,6 +1,13 @@
+import type { CustomerRow, RevisedTermsRow, SignUpParams } from "@/api";
 import { strings } from "@/constants";
+import type { TutorialCardKey } from "@/models";
 
 import type { RouteRows } from "../route";
+
+/** What has been gathered when a step of the sign-up opens; each step hands it on with its own part. */
+type KnownIdentity = Pick<SignUpParams, "socialParams">;
+type AcceptedTerms = KnownIdentity & Pick<SignUpParams, "optionalTermsIds" | "pushReceivable" | "marketingReceivable">;
+type CheckedPerson = AcceptedTerms & Pick<SignUpParams, "authResult">;
 
 /** The first start, sign-up, terms and withdrawal. */
 export type StartParams = {
@@ -8,17 +15,19 @@ export type StartParams = {
   Tutorial: undefined;
   AccessPermission: undefined;
   AppVersion: undefined;
-  InputNickname: object | undefined;
-  SignUpComplete: object | undefined;
-  License: object | undefined;
-  MyTerms: object | undefined;
-  Exit: object | undefined;
-  SignUpIntro: object | undefined;
-  AcceptTerms: object | undefined;
-  AcceptRevisedTerms: object | undefined;
-  Authentication: object | undefined;
-  AgeLimit: object | undefined;
-  TutorialGuide: object | undefined;
+  SignUpIntro: { signUpParams: KnownIdentity };
+  AcceptTerms: { signUpParams: KnownIdentity };
+  Authentication: { signUpParams: AcceptedTerms };
+  AgeLimit: undefined;
+  /** Without parameters the signed-in user changes the nickname. */
+  InputNickname: { signUpParams: CheckedPerson; isReSignUp: boolean } | undefined;
+  SignUpComplete: { user?: CustomerRow; receiveInviteReward?: boolean };
+  AcceptRevisedTerms: { terms: RevisedTermsRow[] } | undefined;
+  Exit: undefined;
+  MyTerms: undefined;
+  License: undefined;
+  /** `canGetPoint`: the card still pays points. */
+  TutorialGuide: { id: number; tutorialCardKey: TutorialCardKey; canGetPoint?: boolean; isSuccess?: boolean };
 };
 
 export const startRoutes: RouteRows<StartParams> = {
@@ -26,15 +35,25 @@ export const startRoutes: RouteRows<StartParams> = {
   Tutorial: { screen: () => import("@/screens/TutorialScreen"), header: "hidden" },
   AccessPermission: { screen: () => import("@/screens/AccessPermissionScreen") },
   AppVersion: { screen: () => import("@/screens/AppVersionScreen"), title: strings.APP_VERSION_INFORMATION },
-  InputNickname: {},
-  SignUpComplete: { header: "hidden", swipeBack: false },
-  License: { title: strings.OPEN_SOURCE_LICENSE },
-  MyTerms: { title: strings.TERMS_AND_AGREEMENT },
-  Exit: { title: strings.EXIT },
-  SignUpIntro: {},
-  AcceptTerms: {},
-  AcceptRevisedTerms: { title: strings.ACCEPT_TERMS, back: "none", swipeBack: false },
-  Authentication: {},
-  AgeLimit: {},
-  TutorialGuide: { header: "transparent", swipeBack: false },
+  SignUpIntro: { screen: () => import("@/screens/SignUpIntroScreen"), needs: ["signUpParams"] },
+  AcceptTerms: { screen: () => import("@/screens/AcceptTermsScreen"), needs: ["signUpParams"] },
+  Authentication: { screen: () => import("@/screens/AuthenticationScreen"), needs: ["signUpParams"] },
+  AgeLimit: { screen: () => import("@/screens/AgeLimitScreen") },
+  InputNickname: { screen: () => import("@/screens/InputNicknameScreen") },
+  SignUpComplete: { screen: () => import("@/screens/SignUpCompleteScreen"), header: "hidden", swipeBack: false },
+  AcceptRevisedTerms: {
+    screen: () => import("@/screens/AcceptRevisedTermsScreen"),
+    title: strings.ACCEPT_TERMS,
+    back: "none",
+    swipeBack: false,
+  },
+  Exit: { screen: () => import("@/screens/ExitScreen"), title: strings.EXIT },
+  MyTerms: { screen: () => import("@/screens/MyTermsScreen"), title: strings.TERMS_AND_AGREEMENT },
+  License: { screen: () => import("@/screens/LicenseScreen"), title: strings.OPEN_SOURCE_LICENSE },
+  TutorialGuide: {
+    screen: () => import("@/screens/TutorialGuideScreen"),
+    header: "transparent",
+    swipeBack: false,
+    needs: ["id", "tutorialCardKey"],
+  },
 };

@@ -13,8 +13,14 @@ const isShortLink = (url: string) => /^https?:\/\/[^/]+\.(abr\.ge|airbridge\.io)
 
 export const canOpenUrl: Links["canOpenUrl"] = (url) => Linking.canOpenURL(url);
 
+/** Web pages name an Android app by "intent://…#Intent;scheme=…;end"; the toolkit opens the plain address only. */
+const withoutIntent = (url: string) => {
+  const [, rest, scheme] = /^intent:\/\/(.*?)#Intent;(?:.*;)?scheme=([^;]+);/.exec(url) ?? [];
+  return scheme ? `${scheme}://${rest}` : url;
+};
+
 export const openUrl: Links["openUrl"] = async (url) => {
-  await Linking.openURL(url);
+  await Linking.openURL(withoutIntent(url));
 };
 
 /** The attribution service knows the app's own identifiers; it takes the page as a link of the app's scheme. */

@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+import { AppError, requestAgreeTerms, requestReadOptionalTerms, requestUpdateMyTerms } from "@/api";
+import { Button, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
+import { colors, strings } from "@/constants";
+import { useScreenBackPress } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { invalidate, queryKeys } from "@/query";
+import { useAlertStore } from "@/stores";
+
+import { AcceptTermsHeader } from "./components/AcceptTermsHeader";
+
+/** Holds a member until the revised necessary terms are agreed to; new optional ones are offered along with them. */
+export default function AcceptRevisedTermsScreen() {
+  const navigation = useScreenNavigation();
+  const [terms] = useState(useScreenRoute<"AcceptRevisedTerms">().params?.terms ?? []);
+  const [acceptedIds, setAcceptedIds] = useState<number[]>([]);
+  const [isSending, setIsSending] = useState(false);
+
+  const isAllTermsChecked = terms.every(({ id }) => acceptedIds.includes(id));
+  const isAllEssentialTermsChecked = terms.every(({ id, optionable }) => optionable || acceptedIds.includes(id));
+
+  // There is no way out but to agree.
+  useScreenBackPress(() => true);
+
+  const accept = (id: number, isAccepted: boolean) =>
+    setAcceptedIds(isAccepted ? [...acceptedIds, id] : acceptedIds.filter((accepted) => accepted !== id));
+  const openText = (id: number) => navigation.navigate("Terms", { id });
+
+  const submit = async () => {
+    setIsSending(true);
+    try {
+      await requestReadOptionalTerms();
+      const chosen = terms.filter(({ id, optionable }) => optionable && acceptedIds.includes(id));
+      await Promise.all(chosen.map(({ id }) => requestUpdateMyTerms(id, true)));
+      await requestAgreeTerms();
+      await invalidate(queryKeys.needAgreeTerms);
+      await invalidate(queryKeys.needAgreeOptionalTerms);
+      navigation.navigate("MainTab", { screen: "Home" });
+    } catch (failure) {
+      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+    }
+    setIsSending(false);
+  };
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView bounces={false} contentContainerStyle={styles.list}>
+        <AcceptTermsHeader
+          checked={isAllTermsChecked}
+          onCheckedChange={(isChecked) => setAcceptedIds(isChecked ? terms.map(({ id }) => id) : [])}
+        />
+        {terms.map(({ id, title, optionable, descriptionTitle, descriptionHtmlBody }) => (
+          <TermsItem
+            key={id}
+            title={title}
+            optional={optionable}
+            checked={acceptedIds.includes(id)}
+            onChecked={(isAccepted) => accept(id, isAccepted)}
+            onDetail={() => openText(id)}
+          >
+            {descriptionTitle && descriptionHtmlBody && (
+              <Pressable onPress={() => openText(id)} accessibilityRole="link" style={styles.privacy}>
+                <Typography variant="BODY7" color="GRAY8">
+                  {strings.TERMS_OF_PERSONAL_INFORMATION_POLICY}
+                </Typography>
+                <Icon name="CHEVRON_RIGHT" size={20} />
+              </Pressable>
+            )}
+          </TermsItem>
+        ))}
+      </ScrollView>
+      <Button
+        label={strings.SUBMIT}
+        disabled={!isAllEssentialTermsChecked}
+        isLoading={isSending}
+        onPress={submit}
+        style={styles.button}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
+  privacy: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", minHeight: 32 },
+  button: { marginHorizontal: 20, marginTop: 8, marginBottom: 20 },
+});
+

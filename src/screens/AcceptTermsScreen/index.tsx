@@ -1,0 +1,132 @@
+import { useEffect, useState } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+
+import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { requestFetchTermsList, type TermsRow } from "@/api";
+import { Button, Checkbox, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
+import { colors, strings } from "@/constants";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { queryKeys, useServerQuery } from "@/query";
+
+import { LoadFailure } from "./components/LoadFailure";
+import { OptionalConsents } from "./components/OptionalConsents";
+import { defaultTermsIds, defaultTermsList, groupTerms } from "./terms";
+
+const NOTHING_AGREED: ReadonlySet<number> = new Set();
+
+/** The first step of the sign-up: what the person agrees to. */
+export default function AcceptTermsScreen() {
+  const navigation = useScreenNavigation();
+  const { signUpParams } = useScreenRoute<"AcceptTerms">().params;
+  const { data, isLoading, refetch } = useServerQuery({ key: queryKeys.termsList, queryFn: requestFetchTermsList });
+  const [agreedIds, setAgreedIds] = useState(NOTHING_AGREED);
+  const [isPushAgreed, setIsPushAgreed] = useState(false);
+  const [isMarketingAgreed, setIsMarketingAgreed] = useState(false);
+
+  // Answers to other terms than those on show would count for nothing.
+  const [answered, setAnswered] = useState(data);
+  if (data !== answered) {
+    setAnswered(data);
+    setAgreedIds(NOTHING_AGREED);
+  }
+
+  useEffect(() => sendCustomDetailEvent({ key: customOnboardingCategories.SIGNUP_TERMS, action: "view" }), []);
+
+  const terms = data ? [...defaultTermsList, ...data.rows] : [];
+  const { privacy, marketing, others } = groupTerms(terms);
+  const isAllAgreed = terms.length > 0 && terms.every(({ id }) => agreedIds.has(id));
+  const canGoOn = terms.length > 0 && others.every(({ id, optionable }) => optionable || agreedIds.has(id));
+
+  const agreeToAll = (isAgreed: boolean) => {
+    setAgreedIds(isAgreed ? new Set(terms.map(({ id }) => id)) : NOTHING_AGREED);
+    setIsPushAgreed(isAgreed);
+    setIsMarketingAgreed(isAgreed);
+  };
+  const agreeTo = ({ id, isMarketing }: TermsRow, isAgreed: boolean) => {
+    setAgreedIds(new Set(isAgreed ? [...agreedIds, id] : [...agreedIds].filter((agreed) => agreed !== id)));
+    if (isMarketing) setIsMarketingAgreed(isAgreed);
+  };
+  const openText = ({ id }: TermsRow) => navigation.navigate("Terms", { id, withHistories: false });
+
+  const goOn = () =>
+    navigation.navigate("Authentication", {
+      signUpParams: {
+        ...signUpParams,
+        optionalTermsIds: terms.filter(({ id, optionable }) => optionable && agreedIds.has(id)).map(({ id }) => id),
+        pushReceivable: isPushAgreed,
+        marketingReceivable: isMarketingAgreed,
+      },
+    });
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <View style={styles.top}>
+        <Typography variant="H2_M" color="GRAY11">
+          {strings.ACCEPT_TERMS_TITLE}
+        </Typography>
+        <Checkbox
+          checked={isAllAgreed}
+          setChecked={agreeToAll}
+          disabled={!data}
+          accessibilityLabel={strings.ACCEPT_ALL_TERMS}
+          style={styles.all}
+        >
+          <Typography variant="H7_M" color="GRAY11" ml={12}>
+            {strings.ACCEPT_ALL_TERMS}
+          </Typography>
+        </Checkbox>
+      </View>
+      {isLoading ? (
+        <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.list} />
+      ) : data ? (
+        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+          {others.map((row) => (
+            <TermsItem
+              key={row.id}
+              title={row.title}
+              optional={row.optionable}
+              checked={agreedIds.has(row.id)}
+              onChecked={(isAgreed) => agreeTo(row, isAgreed)}
+              {...(defaultTermsIds.includes(row.id) ? { suffix: "" } : { onDetail: () => openText(row) })}
+            />
+          ))}
+          {privacy.length > 0 && marketing.length > 0 && (
+            <OptionalConsents
+              marketingTerms={marketing[0]}
+              isTermsAgreed={agreedIds.has(marketing[0].id)}
+              onTermsAgreed={(isAgreed) => agreeTo(marketing[0], isAgreed)}
+              onTermsDetail={() => openText(marketing[0])}
+              isPushAgreed={isPushAgreed}
+              onPushAgreed={setIsPushAgreed}
+              isMarketingAgreed={isMarketingAgreed}
+              onMarketingAgreed={(isAgreed) => {
+                agreeTo(marketing[0], true);
+                setIsMarketingAgreed(isAgreed);
+              }}
+            />
+          )}
+        </ScrollView>
+      ) : (
+        <LoadFailure onRetry={refetch} />
+      )}
+      {privacy.length > 0 && (
+        <Pressable onPress={() => openText(privacy[0])} accessibilityRole="link" style={styles.privacy}>
+          <Typography variant="BODY7" color="GRAY8" underline>
+            {privacy[0].title}
+          </Typography>
+          <Icon name="CHEVRON_RIGHT" size={16} />
+        </Pressable>
+      )}
+      <Button label={strings.NEXT} disabled={!canGoOn} onPress={goOn} style={styles.button} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { gap: 20, marginHorizontal: 20, paddingTop: 24, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
+  all: { height: 56 },
+  list: { flex: 1 },
+  rows: { paddingHorizontal: 20, paddingVertical: 8 },
+  privacy: { flexDirection: "row", alignItems: "center", alignSelf: "center", gap: 2, minHeight: 44 },
+  button: { marginHorizontal: 20, marginTop: 4, marginBottom: 20 },
+});

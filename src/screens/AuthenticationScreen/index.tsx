@@ -1,0 +1,107 @@
+import { useRef, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { AppError, requestHasLeft, requestUserDuplication } from "@/api";
+import { SafeAreaView, WebView } from "@/components";
+import { colors, errors, SERVICE_AGE_LIMIT, type Social, strings } from "@/constants";
+import { useSingleFlight } from "@/hooks";
+import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
+import { appPlatform } from "@/platform/app";
+import { openUrl } from "@/platform/links";
+import type { WebViewHandle } from "@/platform/webView";
+import { showAlertInTurn, useBottomSheetModalStore } from "@/stores";
+import { calculateAge } from "@/utils";
+
+import { cancelScript, FIRST_PAGE, type IdentityResult, readMessage } from "./identityPage";
+
+/** After the tabs have come, so that the sheet rises over them. */
+const SIGN_IN_DELAY = 500;
+
+const socialNames: Record<Social, string> = {
+  kakao: strings.KAKAO,
+  naver: strings.NAVER,
+  google: strings.GOOGLE,
+  apple: strings.APPLE,
+};
+
+const goToSignIn = () => {
+  navigationRef.navigate("MainTab", { screen: "Home" });
+  setTimeout(useBottomSheetModalStore.getState().showSignInModal, SIGN_IN_DELAY);
+};
+
+/** The identity check, on a page of the service, and what follows from who the person is. */
+export default function AuthenticationScreen() {
+  const navigation = useScreenNavigation();
+  const { key, params } = useScreenRoute<"Authentication">();
+  const page = useRef<Pick<WebViewHandle, "reload">>(null);
+  const [isPageShown, setIsPageShown] = useState(false);
+
+  const isOpen = () => navigation.getState().routes.some((route) => route.key === key);
+
+  const goOn = useSingleFlight(async (authResult: IdentityResult) => {
+    try {
+      const { row } = await requestUserDuplication("NICE_RESSEQ", authResult.resSeq);
+      const isReSignUp = !row.conflicted && (await requestHasLeft(authResult.resSeq));
+      if (!isOpen()) return;
+      if (!row.conflicted) {
+        navigation.replace("InputNickname", { signUpParams: { ...params.signUpParams, authResult }, isReSignUp });
+        return;
+      }
+      const provider = row.customer?.account.providers[0]?.provider;
+      showAlertInTurn({
+        title: strings.TEMPLATE_USER_SOCIAL_DUPLICATION(provider ? socialNames[provider] : ""),
+        actions: [{ label: strings.SUBMIT, onPress: goToSignIn }],
+      });
+    } catch (failure) {
+      if (!isOpen()) return;
+      const { statusCode, message } = AppError.from(failure);
+      showAlertInTurn({
+        title: statusCode === 401 ? errors.AUTHENTICATE_FAIL : message,
+        actions: [{ label: strings.SUBMIT }],
+      });
+    }
+    navigation.goBack();
+  });
+
+  const receive = (sent: { data: string; url: string }) => {
+    const message = readMessage(sent);
+    if (message?.kind === "reload") page.current?.reload();
+    if (message?.kind !== "result") return;
+    const { birth, resSeq } = message.result;
+    // A date that can't be read proves no age.
+    const isOldEnough = calculateAge(birth) >= SERVICE_AGE_LIMIT;
+    if (!isOldEnough) navigation.replace("AgeLimit");
+    else if (resSeq) goOn(message.result);
+  };
+
+  /** On Android the page opens the apps of the phone companies by such addresses. */
+  const isForWebView = ({ url }: { url: string }) => {
+    if (appPlatform !== "android" || !url.startsWith("intent://")) return true;
+    void openUrl(url).catch(() => {});
+    return false;
+  };
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <WebView
+        ref={page}
+        source={{ uri: FIRST_PAGE }}
+        title="본인인증"
+        injectedScript={cancelScript}
+        onMessage={receive}
+        onShouldStartLoadWithRequest={isForWebView}
+        onLoadEnd={() => setIsPageShown(true)}
+        setSupportMultipleWindows={false}
+      />
+      {!isPageShown && (
+        <View style={styles.loading} pointerEvents="none">
+          <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" />
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,133 @@
+import { useLayoutEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { AppError, requestExit } from "@/api";
+import { Arrow, Button, Icon, Pressable, SafeAreaView, Typography } from "@/components";
+import { colors, strings } from "@/constants";
+import { useSingleFlight } from "@/hooks";
+import { navigationRef, useScreenNavigation } from "@/navigation";
+import { queryClient } from "@/query";
+import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
+
+const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
+
+const pressBack = () => {
+  reportClick(customMoreEventCategories.ACCOUNT_RESIGN_BACK_BTN);
+  navigationRef.goBack();
+};
+
+const startAnew = async () => {
+  reportClick(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP_BTN);
+  await queryClient.resetQueries();
+  navigationRef.navigate("MainTab", { screen: "Home" });
+};
+
+const tellGoodbye = () => {
+  sendCustomDetailEvent({ key: customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP, action: "view" });
+  showAlertInTurn({
+    title: strings.EXIT_SUCCESS_MESSAGE,
+    dismissable: false,
+    actions: [{ label: strings.SUBMIT, onPress: () => void startAnew() }],
+  });
+};
+
+/** Ends the account, after everything that goes with it has been read. */
+export default function ExitScreen() {
+  const { setOptions } = useScreenNavigation();
+  const [isAgreed, setIsAgreed] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+
+  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions]);
+
+  const leave = useSingleFlight(async () => {
+    reportClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_BTN);
+    setIsSending(true);
+    try {
+      await requestExit();
+      useUserStore.getState().clearUser();
+      tellGoodbye();
+    } catch (failure) {
+      showAlertInTurn({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+    }
+    setIsSending(false);
+  });
+
+  const ask = () => {
+    reportClick(customMoreEventCategories.ACCOUNT_RESIGN_CONFIRM_BTN);
+    useAlertStore.getState().show({
+      title: strings.EXIT_CONFIRM_MESSAGE,
+      actions: [
+        { label: strings.SUBMIT, onPress: leave },
+        {
+          label: strings.CANCEL,
+          onPress: () => reportClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_CANCEL_BTN),
+        },
+      ],
+    });
+  };
+
+  const toggleAgreed = () => {
+    reportClick(customMoreEventCategories.ACCOUNT_RESIGN_CHECK_BTN);
+    setIsAgreed(!isAgreed);
+  };
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView contentContainerStyle={styles.contents}>
+        <Typography variant="H2_M" color="GRAY11">
+          {strings.EXIT_TITLE}
+        </Typography>
+        <Typography variant="BODY5" color="GRAY8" mt={12}>
+          {strings.EXIT_SUB_TITLE}
+        </Typography>
+        <View style={styles.notes}>
+          {strings.EXIT_TERMS.map((note, index) => (
+            <View key={note} style={styles.note}>
+              <Typography variant="BODY6" color="GRAY9">
+                {index + 1}.{" "}
+              </Typography>
+              <Typography variant="BODY6" color="GRAY9" flex={1}>
+                {note}
+              </Typography>
+            </View>
+          ))}
+        </View>
+        <Pressable
+          onPress={toggleAgreed}
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: isAgreed }}
+          style={styles.agreement}
+        >
+          <Icon name={isAgreed ? "ACCEPTED_CHECK" : "CHECK"} />
+          <Typography variant="H8_M" color="GRAY11" flex={1}>
+            {strings.EXIT_TERMS_AGREE}
+          </Typography>
+        </Pressable>
+      </ScrollView>
+      <Button
+        label="탈퇴하기"
+        disabled={!isAgreed || isSending}
+        isLoading={isSending}
+        onPress={ask}
+        style={styles.button}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 20 },
+  notes: { gap: 16, marginTop: 24, padding: 20, borderRadius: 12, backgroundColor: colors.GRAY1 },
+  note: { flexDirection: "row" },
+  agreement: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 64,
+    marginTop: 24,
+    borderTopWidth: 1,
+    borderTopColor: colors.GRAY3,
+  },
+  button: { marginHorizontal: 20, marginTop: 8, marginBottom: 20 },
+});

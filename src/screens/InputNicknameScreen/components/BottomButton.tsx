@@ -1,0 +1,23 @@
+import { StyleSheet } from "react-native";
+import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
+
+import { Button } from "@/components";
+import { useKeyboardVisible } from "@/hooks";
+
+type Props = { label: string; disabled: boolean; isLoading: boolean; onPress: () => unknown };
+
+/** Lies on the open keyboard from edge to edge, and otherwise at the bottom of the screen with room around it. */
+export const BottomButton = (props: Props) => {
+  const isOnKeyboard = useKeyboardVisible();
+  const frame = useAnimatedStyle(() => {
+    const room = withTiming(isOnKeyboard ? 0 : 20, { duration: 200 });
+    return { marginHorizontal: room, marginBottom: room, borderRadius: withTiming(isOnKeyboard ? 0 : 8) };
+  });
+  return (
+    <Animated.View style={[styles.frame, frame]}>
+      <Button {...props} contentsStyle={styles.button} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ frame: { overflow: "hidden" }, button: { borderRadius: 0 } });

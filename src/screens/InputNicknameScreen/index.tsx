@@ -1,0 +1,122 @@
+import { useEffect, useLayoutEffect, useState } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+
+import { customOnboardingCategories, reportNickname, reportSignUp, sendCustomDetailEvent } from "@/analytics";
+import { AppError, requestIsInviteCode, requestModifyUser, requestSignUp } from "@/api";
+import { Arrow, InputView, KeyboardSpacer, Modal, SafeAreaView, Typography } from "@/components";
+import { colors, strings } from "@/constants";
+import { useInputDebounce, useSingleFlight, validator } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
+import { sleep } from "@/utils";
+
+import { BottomButton } from "./components/BottomButton";
+import { useInviteCode } from "./useInviteCode";
+
+/** The keyboard has gone by then. */
+const CLOSING_TIME = 250;
+
+/** The last step of the sign-up; without its parameters the signed-in user changes the nickname here. */
+export default function InputNicknameScreen() {
+  const navigation = useScreenNavigation();
+  const { signUpParams, isReSignUp = false } = useScreenRoute<"InputNickname">().params ?? {};
+  const [currentNickname] = useState(() => (signUpParams ? "" : (useUserStore.getState().user?.nick ?? "")));
+  const [nickname, setNickname] = useState(currentNickname);
+  const { state: restedNickname, setDebouncedState: letRest } = useInputDebounce(currentNickname);
+  const { inviteCode, setInviteCode, isRefused } = useInviteCode();
+  const [isSending, setIsSending] = useState(false);
+
+  const inputMessage = validator("nickname", restedNickname);
+  const isValid = validator("nickname", nickname)?.type === "verified";
+
+  useEffect(() => sendCustomDetailEvent({ key: customOnboardingCategories.SIGNUP_INFO, action: "view" }), []);
+
+  const close = useSingleFlight(async () => {
+    dismissKeyboard();
+    await sleep(CLOSING_TIME);
+    navigation.goBack();
+  });
+  const { setOptions } = navigation;
+  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={close} /> }), [setOptions, close]);
+
+  const signUp = async (gathered: NonNullable<typeof signUpParams>) => {
+    const isInvited = !isReSignUp && !!inviteCode && requestIsInviteCode(inviteCode);
+    const { row: user } = await requestSignUp({ signUpParams: { ...gathered, nickname, inviteCode } });
+    useUserStore.getState().saveUser(user);
+    reportSignUp(user);
+    navigation.reset({ routes: [{ name: "SignUpComplete", params: { user, receiveInviteReward: await isInvited } }] });
+  };
+
+  const changeNickname = async () => {
+    if (nickname !== currentNickname) {
+      const { row: user } = await requestModifyUser({ nickname });
+      useUserStore.getState().saveUser(user);
+      useSnackBarStore.getState().show({ label: strings.CHANGE_NICKNAME_SUCCESS_MESSAGE });
+      reportNickname(nickname);
+    }
+    close();
+  };
+
+  const submit = useSingleFlight(async () => {
+    dismissKeyboard();
+    if (!isValid) return;
+    setIsSending(true);
+    try {
+      await (signUpParams ? signUp(signUpParams) : changeNickname());
+    } catch (failure) {
+      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+    }
+    setIsSending(false);
+  });
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.contents}>
+        {signUpParams && (
+          <Typography variant="H2_M" color="GRAY11" mb={12}>
+            {strings.SET_NICKNAME}
+          </Typography>
+        )}
+        <InputView
+          autoFocus
+          label={strings.NICKNAME}
+          value={nickname}
+          onChangeText={(text) => {
+            setNickname(text);
+            letRest(text);
+          }}
+          inputMessage={inputMessage}
+          onSubmitEditing={signUpParams ? undefined : submit}
+        />
+        {signUpParams && !isReSignUp && (
+          <InputView
+            label="친구초대 코드"
+            placeholder="친구초대 코드(선택)"
+            value={inviteCode}
+            onChangeText={setInviteCode}
+            inputMessage={
+              isRefused ? { type: "error", message: "친구초대코드가 올바르지 않습니다 다시 확인해 주세요" } : null
+            }
+            onSubmitEditing={submit}
+          />
+        )}
+      </ScrollView>
+      <BottomButton
+        label={signUpParams ? strings.NEXT : strings.ACTION_CHANGE}
+        disabled={inputMessage?.type !== "verified"}
+        isLoading={isSending && !signUpParams}
+        onPress={submit}
+      />
+      <KeyboardSpacer offsetBottom={0} />
+      <Modal visible={isSending && !!signUpParams} dismissable={false} contentContainerStyle={styles.sending}>
+        <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="가입하는 중" />
+      </Modal>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { gap: 24, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 20 },
+  sending: { alignSelf: "center", padding: 28 },
+});

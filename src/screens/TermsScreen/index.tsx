@@ -1,0 +1,109 @@
+import dayjs from "dayjs";
+import { useEffect, useRef, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { AppError, requestFetchTermsHistories, requestUpdateMyTerms } from "@/api";
+import { Button, DropDown, Gradient, useBottomSpace, WebView } from "@/components";
+import { colors, strings } from "@/constants";
+import { useEvent } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { invalidate, queryKeys, useServerQuery } from "@/query";
+import { useAlertStore, useSnackBarStore } from "@/stores";
+import { renderTermsHtml } from "@/utils";
+
+const MOST_VERSIONS = 100;
+
+/** One terms document of the service; an optional one can be agreed to here, or its consent withdrawn. */
+export default function TermsScreen() {
+  const navigation = useScreenNavigation();
+  const bottomSpace = useBottomSpace();
+  const {
+    id,
+    title = "",
+    withHistories = true,
+    isReAgreeable = false,
+    isAgree = false,
+    unMountedCallback,
+  } = useScreenRoute<"Terms">().params;
+
+  // A new version can be read from the day before it comes into force.
+  const [newest] = useState(() => dayjs().add(1, "day"));
+  const { data, isLoading } = useServerQuery({
+    key: ["requestFetchTermsHistories", id],
+    queryFn: () => requestFetchTermsHistories(id, 1, MOST_VERSIONS),
+  });
+  const versions = data?.rows.filter(({ releasedAt }) => newest.isAfter(releasedAt)) ?? [];
+  const [selected, setSelected] = useState(0);
+  const [isTextShown, setIsTextShown] = useState(false);
+
+  const agreement = useRef(isAgree);
+  const [isSending, setIsSending] = useState(false);
+  const tellCaller = useEvent(() => unMountedCallback?.(agreement.current));
+  useEffect(() => () => tellCaller(), [tellCaller]);
+
+  const changeAgreement = async () => {
+    setIsSending(true);
+    try {
+      await requestUpdateMyTerms(id, !isAgree);
+      agreement.current = !isAgree;
+      await invalidate(queryKeys.myTerms);
+      useSnackBarStore.getState().show({ label: strings.TEMPLATE_AGREE_TERMS(title, !isAgree) });
+      navigation.goBack();
+    } catch (failure) {
+      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+      setIsSending(false);
+    }
+  };
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottomSpace }]}>
+      {withHistories && (
+        <View style={styles.versions}>
+          <DropDown
+            items={versions.map(({ releasedAt }) => dayjs(releasedAt).format("YYYY.MM.DD"))}
+            value={selected}
+            onChange={setSelected}
+          />
+        </View>
+      )}
+      <View style={styles.text}>
+        {!isLoading && (
+          <WebView
+            source={{ html: renderTermsHtml(versions[selected]?.body ?? "") }}
+            title={title || strings.TERMS}
+            onLoadEnd={() => setIsTextShown(true)}
+          />
+        )}
+        {!isTextShown && (
+          <ActivityIndicator
+            size="large"
+            color={colors.MAIN5}
+            accessibilityLabel="불러오는 중"
+            style={styles.loading}
+          />
+        )}
+        {isReAgreeable && (
+          <Gradient degree={180} colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} />
+        )}
+      </View>
+      {isReAgreeable && (
+        <Button
+          label={isAgree ? strings.DO_DEAGREE : strings.DO_AGREE}
+          disabled={isSending}
+          isLoading={isSending}
+          onPress={changeAgreement}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  versions: { marginHorizontal: 20, marginVertical: 8 },
+  text: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.WHITE },
+  fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 12, pointerEvents: "none" },
+  button: { marginHorizontal: 20, marginTop: 8 },
+});

@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+
+import { images } from "@/assets";
+import { Icon, Pressable, Typography } from "@/components";
+
+import { guideCharacterType, type GuidePage } from "../guides";
+import { PointingHand } from "./PointingHand";
+import { TapTarget } from "./TapTarget";
+
+const PICTURE_RATIO = 3 / 4;
+
+type Props = { page: GuidePage; onNext: () => void };
+
+/** One lesson: a picture of the app, and the guide character that explains it. */
+export const TutorialContents = ({ page: { picture, character, caption, target }, onNext }: Props) => {
+  const [area, setArea] = useState({ width: 0, height: 0 });
+  const height = Math.min(area.height, area.width / PICTURE_RATIO);
+  return (
+    <View style={styles.page}>
+      <View style={styles.area} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
+        <View style={{ height, width: height * PICTURE_RATIO }}>
+          <Image source={images[picture]} resizeMode="contain" style={styles.picture} alt="" />
+          {target && <TapTarget target={target} onPress={onNext} />}
+        </View>
+      </View>
+      <View>
+        <View style={styles.bubble}>
+          <Typography variant="H6_B" color="GRAY11" numberOfLines={3} accessibilityLiveRegion="polite">
+            {caption}
+          </Typography>
+          {!target && (
+            <Pressable onPress={onNext} accessibilityLabel="다음" hitSlop={12} style={styles.next}>
+              <Icon name="NEXT_BUTTON" style={styles.nextPicture} />
+              <PointingHand turn={-20} style={styles.nextHand} />
+            </Pressable>
+          )}
+        </View>
+        <Icon name="SPEECH_BUBBLE_TAIL" style={styles.tail} />
+        <Image source={images[guideCharacterType[character]]} style={styles.character} alt="" />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 20, paddingBottom: 12 },
+  area: { flex: 1, alignItems: "center", justifyContent: "flex-end", marginBottom: 16 },
+  picture: { width: "100%", height: "100%" },
+  bubble: {
+    minHeight: 150,
+    paddingVertical: 24,
+    paddingLeft: 24,
+    paddingRight: 48,
+    borderRadius: 30,
+    backgroundColor: "#ECE6FA",
+  },
+  next: { alignSelf: "flex-start", marginTop: 12 },
+  nextPicture: { width: 64, height: 32 },
+  nextHand: { position: "absolute", top: 12, right: -18 },
+  tail: { width: 26, height: 19, marginTop: -1, marginBottom: 12, marginLeft: 80 },
+  character: { position: "absolute", right: 0, bottom: 0, width: 150, height: 110 },
+});

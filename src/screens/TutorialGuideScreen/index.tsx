@@ -1,0 +1,87 @@
+import { useLayoutEffect, useRef, useState } from "react";
+
+import { customAttendancePuzzleEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { AppError, requestCreateTutorialComplete } from "@/api";
+import { Arrow, type SheetHandle } from "@/components";
+import { colors, strings } from "@/constants";
+import { useEvent, useScreenBackPress } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { invalidate, queryKeys } from "@/query";
+import { useAlertStore, useSnackBarStore } from "@/stores";
+
+import { AllDoneNotice } from "./components/AllDoneNotice";
+import { CompletionSheet } from "./components/CompletionSheet";
+import { Guide } from "./components/Guide";
+import { guides, guideTitle } from "./guides";
+
+const { PUZZLE_TUTORIAL_POINT_DONE_POPUP, PUZZLE_TUTORIAL_POINT_DONE_POPUP_BTN } =
+  customAttendancePuzzleEventCategories;
+
+const tellAllDone = () => {
+  sendCustomDetailEvent({ key: PUZZLE_TUTORIAL_POINT_DONE_POPUP, action: "view" });
+  useAlertStore.getState().show({
+    contents: () => <AllDoneNotice />,
+    dismissable: false,
+    actions: [
+      {
+        label: strings.SUBMIT,
+        onPress: () => sendCustomDetailEvent({ key: PUZZLE_TUTORIAL_POINT_DONE_POPUP_BTN, action: "click" }),
+      },
+    ],
+  });
+};
+
+/** A guide to one feature, which pays points when it is finished for the first time. */
+export default function TutorialGuideScreen() {
+  const navigation = useScreenNavigation();
+  const { id, tutorialCardKey: kind, canGetPoint = false, isSuccess = false } = useScreenRoute<"TutorialGuide">().params;
+  const [isCoverShown, setIsCoverShown] = useState(true);
+  const [page, setPage] = useState(0);
+  const sheet = useRef<SheetHandle>(null);
+
+  const pressBack = useEvent(() => {
+    if (isCoverShown) navigation.goBack();
+    else if (page < 1) setIsCoverShown(true);
+    else setPage(page - 1);
+  });
+  const { setOptions } = navigation;
+  useLayoutEffect(() => {
+    const tintColor = isCoverShown ? colors.WHITE : colors.BLACK;
+    setOptions({ headerLeft: () => <Arrow tintColor={tintColor} onPress={pressBack} /> });
+  }, [setOptions, isCoverShown, pressBack]);
+
+  // A guide isn't left by accident: only its own arrow and its last button lead out.
+  useScreenBackPress(() => true);
+
+  const complete = async () => {
+    if (!isSuccess) {
+      try {
+        const { isWatchedAllTutorials } = await requestCreateTutorialComplete(id);
+        if (isWatchedAllTutorials) tellAllDone();
+        else if (canGetPoint) {
+          useSnackBarStore.getState().show({ label: "튜토리얼 완료 보상으로 100P 받았어요.", position: "top" });
+        }
+      } catch (failure) {
+        useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+        return;
+      }
+      await invalidate(queryKeys.tutorialCards);
+    }
+    navigation.goBack();
+  };
+
+  if (!(kind in guides)) return null;
+  return (
+    <>
+      <Guide
+        kind={kind}
+        isCoverShown={isCoverShown}
+        page={page}
+        onPressStart={() => setIsCoverShown(false)}
+        onPressSlideToPage={setPage}
+        onPressComplete={() => sheet.current?.expand()}
+      />
+      <CompletionSheet ref={sheet} title={guideTitle[kind]} canGetPoint={canGetPoint} onPressGetPoint={complete} />
+    </>
+  );
+}
