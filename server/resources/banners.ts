@@ -1,7 +1,6 @@
 import { Hono } from "hono";
 
-import type { BannerAdType } from "@/api/banners";
-import type { SharedSpotCouponRow } from "@/models";
+import type { BannerAd, SharedSpotCouponRow } from "@/models";
 
 import { answerRow, answerRows, type Call, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
 import { storeCouponRow } from "../world/places/coupons";
@@ -15,7 +14,7 @@ const ADS_AT_A_SPOT = 3;
 /** Stores advertise on their doorstep, so many spots have no advertisement. */
 const AD_METRES = 80;
 
-const answerAds = (call: Call, stores: Store[], type: BannerAdType) => {
+const answerAds = (call: Call, stores: Store[], type: BannerAd.Type) => {
   const ads = advertisingStores(call.get("world"), requireCustomer(call), stores, type).slice(0, ADS_AT_A_SPOT);
   if (!ads.length) throw notFound();
   return answerRows(call, ads);
@@ -27,7 +26,7 @@ const storesNearSpot = (call: Call, id: number): Store[] => {
   return spot ? storesNear(world, spot) : [];
 };
 
-const answerSpotAds = (call: Call, type: BannerAdType) => {
+const answerSpotAds = (call: Call, type: BannerAd.Type) => {
   const spot = call.get("world").places.spotGroups.get(idOf(call));
   const onTheDoorstep = storesNearSpot(call, idOf(call)).filter((store) => spot && distance(store, spot) < AD_METRES);
   return answerAds(call, onTheDoorstep, type);
@@ -57,7 +56,7 @@ export const banners = new Hono<ServiceEnv>()
     return answerAds(call, here, "HOME");
   })
   .get("/customers/banner-view/:id", (call) =>
-    answerSpotAds(call, (call.req.query("type") ?? "SPOT_IMAGE") as BannerAdType),
+    answerSpotAds(call, (call.req.query("type") ?? "SPOT_IMAGE") as BannerAd.Type),
   )
   .get("/customers/banner-ads/virtual-spot-groups/check-in/:id", (call) => answerSpotAds(call, "SPOT_CHECK_IN"))
   .get("/customers/me/nearby-coupons", (call) => {

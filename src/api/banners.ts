@@ -1,4 +1,4 @@
-import type { Media, SharedSpotCouponRow, SpotRow, StoreCouponRow } from "@/models";
+import type { BannerAd, Media, SharedSpotCouponRow, StoreWithBannerAdRow } from "@/models";
 
 import { type ListBody, orWhenMissing } from "./page";
 import { requestBody } from "./request";
@@ -18,21 +18,6 @@ export type SpotBannerRow = {
   landingPageType?: string | null;
   landingPageReferenceId?: number | string | null;
   spotBannerMedia?: Media | null;
-};
-
-/** Where an advertisement of a store shows. */
-export type BannerAdType = "HOME" | "SPOT_LIST" | "SPOT_IMAGE" | "SPOT_CHECK_IN";
-
-/** A store together with its advertisement. */
-export type StoreWithBannerAdRow = SpotRow & {
-  thumbnailMedia?: Media | null;
-  introduction?: string | null;
-  storeNotices?: { description?: string | null } | null;
-  bannerAds: { id: number; type: BannerAdType; bannerAdMedia?: Media | null };
-  /** Given when the user has bookmarked the store. */
-  storeBookmark?: object | null;
-  isOngoingCoupon: boolean;
-  coupon?: StoreCouponRow | null;
 };
 
 const orNone = <Row>(answer: Promise<ListBody<Row>>): Promise<ListBody<Row>> => orWhenMissing(answer, { rows: [] });
@@ -59,7 +44,7 @@ export const requestFetchStoreBannerAd = ({
   storeIds,
 }: {
   spotGroupId: number;
-  type: BannerAdType;
+  type: BannerAd.Type;
   storeIds?: number[];
 }) =>
   orNone(

@@ -18,6 +18,7 @@
  *   A toggle that the service refuses is undone by a second toggle of what is stored by then.
  */
 export * from "./activities";
+export * from "./ads";
 export * from "./coupons";
 export * from "./dockOnPlus";
 export * from "./fruits";

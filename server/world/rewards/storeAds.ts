@@ -1,5 +1,5 @@
-import type { BannerAdType, StoreWithBannerAdRow } from "@/api/banners";
 import type { MediaRow } from "@/api/media";
+import type { BannerAd, StoreWithBannerAdRow } from "@/models";
 
 import type { World } from "..";
 import type { Customer } from "../customers";
@@ -15,7 +15,7 @@ export const advertisingStores = (
   world: World,
   customer: Customer,
   stores: Store[],
-  type: BannerAdType,
+  type: BannerAd.Type,
 ): StoreWithBannerAdRow[] =>
   stores.flatMap((store) => {
     const ad = world.rewards.storeAds.find(({ storeId }) => storeId === store.id);
