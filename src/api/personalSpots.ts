@@ -27,6 +27,14 @@ export const requestFetchPersonalSpots = async (): Promise<PersonalSpot[]> => {
   return build(PersonalSpot, (await orWhenMissing(read, { rows: [] })).rows);
 };
 
+export const requestFetchPersonalSpot = async (id: number): Promise<PersonalSpot> => {
+  const { row } = await requestBody<{ row: PersonalSpotRow }>({
+    method: "get",
+    url: `/customers/me/personal-spots/${id}`,
+  });
+  return build(PersonalSpot, row);
+};
+
 export const requestCreatePersonalSpot = async ({
   name,
   address,

@@ -1,4 +1,11 @@
-import { build, NeighborhoodSharedSpot, type NeighborhoodSharedSpotRow, type SharedSpotRow, type StoreRecord } from "@/models";
+import {
+  build,
+  NeighborhoodSharedSpot,
+  type NeighborhoodSharedSpotRow,
+  SharedSpot,
+  type SharedSpotRow,
+  type StoreRecord,
+} from "@/models";
 import type { Location } from "@/utils";
 
 import type { AddressRow } from "./addresses";
@@ -6,6 +13,12 @@ import { AppError } from "./AppError";
 import { DEFAULT_PAGE_SIZE, type ListBody, orWhenMissing } from "./page";
 import { filledFields, positionOfNewSpot } from "./personalSpots";
 import { request, requestBody } from "./request";
+
+/** A shared spot with its ranking and what the customer did there. */
+export const requestFetchSharedSpot = async (id: number): Promise<SharedSpot> => {
+  const { row } = await requestBody<{ row: SharedSpotRow }>({ method: "get", url: `/customers/me/spot-groups/${id}` });
+  return build(SharedSpot, row);
+};
 
 /** Proposes a neighbourhood spot; this uses up the customer's ticket. */
 export const requestCreateSharedSpot = async ({

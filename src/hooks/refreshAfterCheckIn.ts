@@ -11,7 +11,7 @@ export const refreshAfterCheckIn = ({ type, id }: { type: MapElements.Spot.Type;
     queryKeys.checkInActivities,
     queryKeys.spotActivities,
     [queryKeys.rewards, { rewardStatus: Reward.Status.READY, rewardType: Reward.Type.CHECK_IN_STAMP }],
-    ...(type === MapElements.Spot.Type.PERSONAL ? [queryKeys.personalSpots, queryKeys.personalSpot(id)] : []),
+    ...(type === MapElements.Spot.Type.PERSONAL ? [queryKeys.personalSpots] : []),
     ...(type === MapElements.Spot.Type.SHARED
       ? [queryKeys.spotGroup(id), queryKeys.neighborhoodSpotGroups, queryKeys.ownedSpotGroups]
       : []),

@@ -22,6 +22,12 @@ export const openLink = async (url: string, fallback?: () => void): Promise<void
   else fallback?.();
 };
 
+/** Opens an address that came from the service: a web page and nothing else, so that no text can start an app. */
+export const openWebLink = async (url: string, fallback?: () => void): Promise<void> => {
+  if (/^https?:\/\//i.test(url)) await openLink(url, fallback);
+  else fallback?.();
+};
+
 /** Opens the app's own page in the store. */
 export const navigateToMarket = (): void => {
   if (appPlatform === "ios") void openLink(URL_IOS_APP_STORE);

@@ -1,10 +1,13 @@
-import { type ComponentType, Suspense, useEffect, useState } from "react";
+import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 
 /**
  * The sheets of places and kickboards, the topmost last. Each is mounted once, over the tabs, and opens
- * through its own store: `lazy(() => import("@/sheets/SharedSpotSheet"))`.
+ * through its own store.
  */
-const placeSheets: ComponentType[] = [];
+const placeSheets: ComponentType[] = [
+  lazy(() => import("@/sheets/PersonalSpotSheet")),
+  lazy(() => import("@/sheets/SharedSpotSheet")),
+];
 
 /** By then the first tab is on screen. */
 const MOUNT_DELAY = 1000;

@@ -1,0 +1,100 @@
+import { ActivityIndicator, FlatList, Image, StyleSheet, View } from "react-native";
+
+import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { images } from "@/assets";
+import { requestFetchCommunityPostsOnlyUser } from "@/api";
+import { BottomSheetFlatList, CommunityPostCard, Typography } from "@/components";
+import { colors, FLOATING_BUTTON_HEIGHT } from "@/constants";
+import { usePenaltyCheckNavigation } from "@/hooks";
+import type { PersonalSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { queryKeys, usePagedQuery } from "@/query";
+
+import { Divider } from "../sections/Divider";
+import { PostSeparator, SectionHeader, WriteButton } from "../sections/posts";
+import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
+import { Information } from "./Information";
+
+type Props = { spot: PersonalSpot; isScreen: boolean; onScroll?: ScrollHandler };
+
+/** The place, and below it what the user wrote there. */
+export const Contents = ({ spot, isScreen, onScroll }: Props) => {
+  const { id, media } = spot;
+  const navigation = useScreenNavigation();
+  const writerNavigation = usePenaltyCheckNavigation();
+  const { rows, isPending, isFetchingNextPage, loadMore } = usePagedQuery({
+    key: [queryKeys.placePosts, { personalSpotId: id }],
+    queryFn: (page) => requestFetchCommunityPostsOnlyUser({ page, personalSpotId: id }),
+    retry: false,
+  });
+
+  const write = () => {
+    writerNavigation.navigate("CommunityPosting", {
+      postLocation: "PERSONAL_SPOT",
+      personalSpotGroupId: id,
+      spotImage: media?.mediumFullUrl ?? undefined,
+    });
+    const key = isScreen ? events.MYSPOT_DETAIL_WRITE_BTN : events.MAP_CHECKIN_MYSPOT_DETAIL_WRITE_BTN;
+    sendCustomDetailEvent({ key, action: "click" });
+  };
+
+  const List = isScreen ? FlatList : BottomSheetFlatList;
+  return (
+    <List
+      data={rows}
+      keyExtractor={(post) => String(post.id)}
+      renderItem={({ item: post }) => (
+        <CommunityPostCard
+          post={post}
+          style={styles.post}
+          onPress={() =>
+            navigation.navigate("Post", { id: post.id, isFromSpotGroup: true, invalidateKeys: [queryKeys.placePosts] })
+          }
+        />
+      )}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={
+        <>
+          <Information spot={spot} isScreen={isScreen} />
+          <Divider />
+          <View style={styles.header}>
+            <SectionHeader title="오늘의 기분">
+              <WriteButton onPress={write} />
+            </SectionHeader>
+          </View>
+        </>
+      }
+      ListEmptyComponent={isPending ? <ActivityIndicator color={colors.MAIN5} style={styles.loading} /> : <Empty />}
+      ListFooterComponent={isFetchingNextPage ? <ActivityIndicator color={colors.MAIN5} style={styles.loading} /> : null}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.2}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: isScreen ? 20 : FLOATING_BUTTON_HEIGHT + 20 }}
+    />
+  );
+};
+
+const Separator = () => (
+  <View style={styles.post}>
+    <PostSeparator />
+  </View>
+);
+
+const Empty = () => (
+  <View style={styles.empty}>
+    <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.picture} alt="" />
+    <Typography variant="BODY6" color="GRAY6" textAlign="center">
+      내 스팟에 기록을 남겨 보세요.
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { paddingTop: 24, paddingHorizontal: 20 },
+  post: { marginHorizontal: 20 },
+  loading: { paddingVertical: 24 },
+  empty: { alignItems: "center", gap: 8, paddingVertical: 20 },
+  picture: { width: 100, height: 100 },
+});

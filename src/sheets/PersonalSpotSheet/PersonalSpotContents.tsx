@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { requestFetchPersonalSpot } from "@/api";
+import type { PersonalSpot } from "@/models";
+import { queryKeys, useServerQuery } from "@/query";
+
+import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
+import { Contents } from "./Contents";
+import { Skeleton } from "./Skeleton";
+
+type Props = {
+  spotId?: number;
+  /** On a page of its own; else in the sheet over the map. */
+  isScreen?: boolean;
+  /** After every successful load. */
+  onFetched: (spot: PersonalSpot) => void;
+  onScroll?: ScrollHandler;
+};
+
+/** Loads one of the user's own places and shows it. Every load begins with an empty page. */
+export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onScroll }: Props) => {
+  const { data: spot, isFetching } = useServerQuery({
+    key: queryKeys.personalSpot(spotId),
+    queryFn: () => requestFetchPersonalSpot(spotId as number),
+    enabled: typeof spotId === "number",
+    onFetched,
+  });
+
+  const sendView = useEffectEvent(() => {
+    if (isScreen) sendCustomDetailEvent({ key: events.MYSPOT_DETAIL, action: "view" });
+  });
+  useEffect(() => sendView(), []);
+
+  if (!spot || isFetching) return <Skeleton />;
+  return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
+};

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from "react-native";
+
+import { Skeleton as Box } from "@/components";
+
+import { Divider } from "../sections/Divider";
+import { HeadingSkeleton } from "../sections/HeadingSkeleton";
+import { PostSeparator, PostSkeleton } from "../sections/posts";
+
+/** The page's shapes while the place loads. */
+export const Skeleton = () => (
+  <View>
+    <View style={styles.information}>
+      <HeadingSkeleton />
+      <Box height={56} />
+    </View>
+    <Divider />
+    <View style={styles.posts}>
+      <Box width="40%" height={24} style={styles.title} />
+      <PostSkeleton />
+      <PostSeparator />
+      <PostSkeleton />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  information: { gap: 20, paddingTop: 8, paddingHorizontal: 20, paddingBottom: 24 },
+  posts: { paddingVertical: 24, paddingHorizontal: 20 },
+  title: { marginBottom: 20 },
+});

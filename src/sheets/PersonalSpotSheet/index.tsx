@@ -1,0 +1,42 @@
+import { useState } from "react";
+
+import { customPersonalSpotEventCategories as events } from "@/analytics";
+import { requestPersonalSpotCheckIn } from "@/api";
+import { MapElements, type PersonalSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { usePersonalSpotSheetStore } from "@/stores";
+
+import { SpotSheet } from "../SpotSheet";
+import { CheckInButton } from "../SpotSheet/CheckInButton";
+import { useSpotCheckIn } from "../SpotSheet/useSpotCheckIn";
+import { PersonalSpotContents } from "./PersonalSpotContents";
+
+/** The user's own place that was chosen on the map. */
+const PersonalSpotSheet = () => {
+  const navigation = useScreenNavigation();
+  const spotId = usePersonalSpotSheetStore((state) => state.spotId);
+  const [spot, setSpot] = useState<PersonalSpot>();
+
+  const { checkIn, isCheckingIn } = useSpotCheckIn({
+    spot,
+    type: MapElements.Spot.Type.PERSONAL,
+    clickEvent: events.MAP_CHECKIN_MYSPOT_DETAIL_CHECKIN_BTN,
+    tooFarEvents: { view: events.CHECKIN_MYSPOT_TOOFAR_POPUP, click: events.CHECKIN_MYSPOT_TOOFAR_POPUP_BTN },
+    post: async (id, location) => {
+      const activity = await requestPersonalSpotCheckIn({ spotId: id, location });
+      return () => navigation.navigate("PersonalSpotCheckInComplete", { activity });
+    },
+  });
+
+  return (
+    <SpotSheet
+      store={usePersonalSpotSheetStore}
+      onClose={() => setSpot(undefined)}
+      footer={<CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
+    >
+      <PersonalSpotContents spotId={spotId} onFetched={setSpot} />
+    </SpotSheet>
+  );
+};
+
+export default PersonalSpotSheet;

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
+
+import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { Avatar, Button, Icon, Pressable, Typography } from "@/components";
+import { colors } from "@/constants";
+import type { SharedSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { useUserStore } from "@/stores";
+
+/** What the owner says about the place, and the owner's way to say it. */
+export const OwnerWord = ({ spot, isScreen }: { spot: SharedSpot; isScreen: boolean }) => {
+  const { id: spotId, owner, ownerWord: word } = spot;
+  const navigation = useScreenNavigation();
+  const userId = useUserStore(({ user }) => user?.id);
+  const isOwner = userId !== undefined && owner?.id === userId;
+  if (!owner || !(word || isOwner)) return null;
+
+  const begin = () => {
+    navigation.navigate("SharedSpotOwnerWord", { spotId });
+    const key = isScreen ? events.TOWNSPOT_DETAIL_INTRODUCE_BTN : events.MAP_TOWNSPOT_DETAIL_INTRODUCE_BTN;
+    sendCustomDetailEvent({ key, action: "click" });
+  };
+
+  return (
+    <View style={styles.row}>
+      <Avatar url={owner.profileMedia?.bufferFullUrl} size={48} />
+      <View style={styles.bubble}>
+        <Svg width={9} height={28} viewBox="0 0 9 28" style={styles.tail}>
+          <Path d="M0 0H9V28C9 14 6 5 0 0Z" fill={colors.GRAY1} />
+        </Svg>
+        {word ? (
+          <>
+            <Typography variant="BODY6" color="GRAY11">
+              {word}
+            </Typography>
+            <View style={styles.signature}>
+              <Typography variant="BODY8" color="GRAY6" numberOfLines={1} style={styles.nickname}>
+                {`-${owner.nick}-`}
+              </Typography>
+              {isOwner && (
+                <Pressable
+                  hitSlop={14}
+                  onPress={() => navigation.navigate("SharedSpotOwnerWord", { spotId, word })}
+                  style={styles.edit}
+                >
+                  <Icon name="PENCIL" size={16} />
+                  <Typography variant="BUTTON5" color="GRAY8">
+                    수정하기
+                  </Typography>
+                </Pressable>
+              )}
+            </View>
+          </>
+        ) : (
+          <View style={styles.prompt}>
+            <Typography variant="BODY7" color="GRAY8" style={styles.nickname}>
+              동네 스팟을 소개해 주세요
+            </Typography>
+            <Button size="H_26" label="소개글 작성" hitSlop={10} onPress={begin} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 17, paddingHorizontal: 20, paddingBottom: 20 },
+  bubble: {
+    flex: 1,
+    justifyContent: "center",
+    minHeight: 48,
+    padding: 12,
+    borderRadius: 12,
+    borderTopLeftRadius: 0,
+    backgroundColor: colors.GRAY1,
+  },
+  tail: { position: "absolute", top: 0, left: -9 },
+  signature: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12, marginTop: 8 },
+  nickname: { flexShrink: 1 },
+  edit: { flexDirection: "row", alignItems: "center", gap: 4 },
+  prompt: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
+});

@@ -1,0 +1,29 @@
+import { requestFetchSharedSpot } from "@/api";
+import type { SharedSpot } from "@/models";
+import { useServerQuery } from "@/query";
+
+import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
+import { Contents } from "./Contents";
+import { sharedSpotKey } from "./sharedSpotKey";
+import { Skeleton } from "./Skeleton";
+
+type Props = {
+  spotId?: number;
+  /** On a page of its own; else in the sheet over the map. */
+  isScreen?: boolean;
+  /** After every successful load. */
+  onFetched: (spot: SharedSpot) => void;
+  onScroll?: ScrollHandler;
+};
+
+/** Loads one of the neighbourhood's places and shows it. The last one stays until the next is there. */
+export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onScroll }: Props) => {
+  const { data: spot } = useServerQuery({
+    key: sharedSpotKey(spotId),
+    queryFn: () => requestFetchSharedSpot(spotId as number),
+    enabled: typeof spotId === "number",
+    keepPrevious: true,
+    onFetched,
+  });
+  return spot ? <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} /> : <Skeleton />;
+};

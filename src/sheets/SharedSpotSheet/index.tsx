@@ -1,0 +1,47 @@
+import { useState } from "react";
+
+import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { requestSharedSpotCheckIn } from "@/api";
+import { useLocationPermission, useSpotCheckin } from "@/hooks";
+import { MapElements, type SharedSpot } from "@/models";
+import { useSharedSpotSheetStore } from "@/stores";
+
+import { SpotSheet } from "../SpotSheet";
+import { CheckInButton } from "../SpotSheet/CheckInButton";
+import { useSpotCheckIn } from "../SpotSheet/useSpotCheckIn";
+import { SharedSpotContents } from "./SharedSpotContents";
+
+/** The neighbourhood's place that was chosen on the map. */
+const SharedSpotSheet = () => {
+  const spotId = useSharedSpotSheetStore((state) => state.spotId);
+  const [spot, setSpot] = useState<SharedSpot>();
+  const { sharedSpotCheckInResult } = useSpotCheckin();
+  useLocationPermission({ autoWatch: false });
+
+  const { checkIn, isCheckingIn } = useSpotCheckIn({
+    spot,
+    type: MapElements.Spot.Type.SHARED,
+    clickEvent: events.MAP_CHECKIN_TOWNSPOT_DETAIL_CHECKIN_BTN,
+    post: async (id, location) => {
+      const activity = await requestSharedSpotCheckIn({ spotId: id, location });
+      return () => sharedSpotCheckInResult(activity);
+    },
+  });
+
+  const handleFetched = (fetched: SharedSpot) => {
+    setSpot(fetched);
+    sendCustomDetailEvent({ key: events.MAP_CHECKIN_TOWNSPOT_DETAIL, action: "view", label: fetched.name });
+  };
+
+  return (
+    <SpotSheet
+      store={useSharedSpotSheetStore}
+      onClose={() => setSpot(undefined)}
+      footer={<CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
+    >
+      <SharedSpotContents spotId={spotId} onFetched={handleFetched} />
+    </SpotSheet>
+  );
+};
+
+export default SharedSpotSheet;

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from "react-native";
+
+import { Skeleton } from "@/components";
+
+/** The shapes of a `PlaceHeading`. */
+export const HeadingSkeleton = () => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <Skeleton width={64} height={22} style={styles.round} />
+      <Skeleton width="80%" height={26} />
+      <Skeleton width="60%" height={18} />
+    </View>
+    <Skeleton width={80} height={80} style={styles.round} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 16 },
+  texts: { flex: 1, gap: 8 },
+  round: { borderRadius: 40 },
+});

@@ -1,0 +1,114 @@
+import { useInfiniteQuery } from "@tanstack/react-query";
+import { memo } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { requestFetchCommunityPostsOnlyUser } from "@/api";
+import { Button, Icon, Pressable, Typography } from "@/components";
+import { colors } from "@/constants";
+import { useScreenNavigation } from "@/navigation";
+
+import { Divider } from "../Divider";
+import { type PostPlace, postPlaces } from "./kinds";
+import { PostList } from "./PostList";
+import { SectionHeader } from "./SectionHeader";
+
+const PAGE_SIZE = 3;
+
+/** A page past the last one begins again at the newest posts. */
+const fetchPage = async (regionId: number, place: PostPlace, page: number) => {
+  const fetch = (number: number) =>
+    requestFetchCommunityPostsOnlyUser({ regionId, postLocationEnum: place, page: number, pageSize: PAGE_SIZE });
+  const posts = await fetch(page);
+  return posts.rows.length || page === 1 ? posts : fetch(1);
+};
+
+type Props = {
+  place: PostPlace;
+  regionId?: number;
+  regionName?: string;
+  isScreen?: boolean;
+};
+
+/** What neighbours wrote lately at places of this kind, three posts at a time. Takes no room while there is none. */
+export const SpotLocalPosts = memo(function SpotLocalPosts({ place, regionId, regionName, isScreen = false }: Props) {
+  const navigation = useScreenNavigation();
+  const { regionalKey, regionalTitle, listType } = postPlaces[place];
+  // Only the page on show is kept, so reading anew reads that page.
+  const { data, isFetching, fetchNextPage, refetch } = useInfiniteQuery({
+    queryKey: [regionalKey, regionId],
+    queryFn: ({ pageParam }) => fetchPage(regionId as number, place, pageParam),
+    initialPageParam: 1,
+    getNextPageParam: ({ isLast, nextPage }) => (isLast ? 1 : nextPage),
+    getPreviousPageParam: () => undefined,
+    maxPages: 1,
+    enabled: typeof regionId === "number",
+    retry: false,
+  });
+  const posts = data?.pages[0].rows ?? [];
+  if (!posts.length) return null;
+
+  const sendClick = (inSheet: string, onPage: string, label?: string) => {
+    if (place === "SHARED_SPOT") sendCustomDetailEvent({ key: isScreen ? onPage : inSheet, action: "click", label });
+  };
+
+  return (
+    <>
+      <Divider />
+      <View style={styles.section}>
+        <SectionHeader placeName={regionName} title={regionalTitle}>
+          <Pressable
+            hitSlop={12}
+            onPress={() => {
+              navigation.navigate("Posts", {
+                type: listType,
+                regionName,
+                postParams: { regionId, postLocationEnum: place },
+              });
+              sendClick(events.MAP_TOWNSPOT_DETAIL_COMM_BTN, events.TOWNSPOT_DETAIL_COMM_BTN, regionName);
+            }}
+          >
+            <Typography variant="BUTTON4" color="GRAY6">
+              전체보기
+            </Typography>
+          </Pressable>
+        </SectionHeader>
+        <PostList
+          posts={posts}
+          onPress={({ id }) =>
+            navigation.navigate("Post", { id, isFromSpotGroup: true, unMountedCallback: () => void refetch() })
+          }
+        />
+        <Button
+          type="outline-black"
+          size="H_48"
+          disabled={isFetching}
+          accessibilityLabel="더보기"
+          style={styles.more}
+          onPress={() => {
+            sendClick(events.MAP_TOWNSPOT_DETAIL_COMM_REFRESH_BTN, events.TOWNSPOT_DETAIL_COMM_REFRESH_BTN);
+            return fetchNextPage();
+          }}
+        >
+          {isFetching ? (
+            <ActivityIndicator size="small" color={colors.GRAY8} style={styles.spinner} />
+          ) : (
+            <View style={styles.moreLabel}>
+              <Icon name="REFRESH_BOLD" size={16} color="GRAY8" />
+              <Typography variant="BUTTON2" color="GRAY8">
+                더보기
+              </Typography>
+            </View>
+          )}
+        </Button>
+      </View>
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: 24, paddingHorizontal: 20 },
+  more: { marginTop: 24 },
+  moreLabel: { flexDirection: "row", alignItems: "center", gap: 6 },
+  spinner: { height: 24 },
+});
