@@ -13,7 +13,7 @@ module.exports = {
   resolver: "react-native-worklets/jest/resolver.js",
   moduleNameMapper: {
     // Pictures exist in two and three times their size; the bundler looks for these by itself.
-    "^(\\./.+)\\.png$": "$1@2x.png",
+    "^(\\./.+)\\.png$": ["$1@2x.png", "$1.png"],
     "^@/platform/([^/]+)$": ["<rootDir>/src/platform/$1/index.web", "<rootDir>/src/platform/$1"],
     "^@/(.*)$": "<rootDir>/src/$1",
     // Its entry is a module that jest doesn't read; this is the same, built.

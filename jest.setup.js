@@ -1,8 +1,11 @@
+const timers = require("node:timers");
 const util = require("node:util");
 
-// What every browser has and a test lacks, in its page or without one.
+// What a phone or a browser has and a test lacks, in its page or without one.
 globalThis.TextEncoder ??= util.TextEncoder;
 globalThis.TextDecoder ??= util.TextDecoder;
+globalThis.setImmediate ??= timers.setImmediate;
+globalThis.clearImmediate ??= timers.clearImmediate;
 globalThis.location ??= { origin: "http://localhost" };
 
 // Screens ask for the insets without their provider.

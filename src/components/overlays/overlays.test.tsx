@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 
+import { AppError } from "@/api/AppError";
 import { useDialog } from "@/hooks";
 import { testControls } from "@/platform/testControls.web";
 import { useAlertStore } from "@/stores";
 
 import { Alert } from "./Alert";
+import { ErrorBoundary } from "./ErrorBoundary";
 import { LayerHost } from "./Layer";
 
 let dialog: ReturnType<typeof useDialog>;
@@ -63,4 +65,25 @@ test("a button with a step of its own doesn't count as a dismissal; one without 
   await act(async () => void useAlertStore.getState().show(request));
   await fireEvent.press(screen.getByText("닫을래요"));
   expect([onPress.mock.calls.length, onDismiss.mock.calls.length]).toEqual([1, 1]);
+});
+
+test("a failure while drawing shows its code and message until another try succeeds", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  let isBroken = true;
+  const Fragile = () => {
+    if (isBroken) throw Object.assign(AppError.of({ statusCode: 500, message: "잠시 멈췄어요" }), { errorCode: "E7" });
+    return <Alert />;
+  };
+  await render(
+    <ErrorBoundary>
+      <Fragile />
+    </ErrorBoundary>,
+  );
+  expect(screen.getByText("[E7] 잠시 멈췄어요")).toBeTruthy();
+  await fireEvent.press(screen.getByText("확인"));
+  expect(screen.getByText("[E7] 잠시 멈췄어요")).toBeTruthy();
+  isBroken = false;
+  await fireEvent.press(screen.getByText("확인"));
+  expect(screen.queryByText("[E7] 잠시 멈췄어요")).toBeNull();
+  jest.restoreAllMocks();
 });
