@@ -1,6 +1,6 @@
-import { memo, type Ref, useImperativeHandle, useRef } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
-import { Carousel } from "react-native-reanimated-carousel";
+import { memo, type Ref, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { FlatList } from "react-native-gesture-handler";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { IconButton } from "../primitives/IconButton";
@@ -24,7 +24,6 @@ type Props = {
 export const ImageZoomModal = memo(function ImageZoomModal({ ref, images, scroll = true }: Props) {
   const sheet = useRef<SheetModalHandle<number>>(null);
   const { top } = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({ present: (index = 0) => sheet.current?.present(index), close }));
   const pictures = Array.isArray(images) ? images : [images];
@@ -42,15 +41,7 @@ export const ImageZoomModal = memo(function ImageZoomModal({ ref, images, scroll
     >
       {(index) => (
         <>
-          <Carousel
-            data={pictures}
-            defaultIndex={index}
-            loop={false}
-            scrollEnabled={scroll && pictures.length > 1}
-            style={{ width, height }}
-            onConfigurePanGesture={(pan) => pan.activeOffsetX([-10, 10])}
-            renderItem={({ item }) => <ZoomableImage image={item} />}
-          />
+          <Pages pictures={pictures} firstPage={index} canSwipe={scroll} />
           <IconButton
             name="CLOSE_BASIC"
             label="닫기"
@@ -64,6 +55,33 @@ export const ImageZoomModal = memo(function ImageZoomModal({ ref, images, scroll
     </BottomSheetModal>
   );
 });
+
+type PagesProps = { pictures: PictureSource[]; firstPage: number; canSwipe: boolean };
+
+const Pages = ({ pictures, firstPage, canSwipe }: PagesProps) => {
+  const { width, height } = useWindowDimensions();
+  const [isZoomed, setIsZoomed] = useState(false);
+  return (
+    <FlatList
+      horizontal
+      pagingEnabled
+      data={pictures}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => (
+        <View style={{ width, height }}>
+          <ZoomableImage image={item} canMove={isZoomed} setCanMove={setIsZoomed} />
+        </View>
+      )}
+      extraData={isZoomed}
+      initialScrollIndex={firstPage}
+      getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+      windowSize={3}
+      scrollEnabled={canSwipe && !isZoomed}
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: "transparent", shadowOpacity: 0, elevation: 0 },

@@ -19,12 +19,18 @@ const restingPlace = (offset: number, pictureLength: number, windowLength: numbe
   return Math.min(limit, Math.max(-limit, offset));
 };
 
+type Props = {
+  image: PictureSource;
+  /** Whether the picture takes single fingers; otherwise they are its surroundings' to swipe. */
+  canMove: boolean;
+  setCanMove: (canMove: boolean) => void;
+};
+
 /** A picture as large as the window allows. Two fingers zoom it about the middle; while zoomed, one moves it. */
-export const ZoomableImage = ({ image }: { image: PictureSource }) => {
+export const ZoomableImage = ({ image, canMove, setCanMove }: Props) => {
   const window = useWindowDimensions();
   const [isLoading, setIsLoading] = useState(true);
   const [picture, setPicture] = useState<Size>({ width: 0, height: 0 });
-  const [canMove, setCanMove] = useState(false);
 
   const fit = picture.width && Math.min(window.width / picture.width, window.height / picture.height);
   const fitted = { width: picture.width * fit, height: picture.height * fit };
@@ -56,8 +62,6 @@ export const ZoomableImage = ({ image }: { image: PictureSource }) => {
   const move = Gesture.Pan()
     .enabled(canMove)
     .maxPointers(1)
-    // Before the pager behind takes the finger for a swipe.
-    .minDistance(3)
     .onStart(rememberStart)
     .onUpdate(({ translationX, translationY }) => {
       x.set(start.get().x + translationX);
@@ -73,7 +77,7 @@ export const ZoomableImage = ({ image }: { image: PictureSource }) => {
   }));
 
   return (
-    <GestureDetector gesture={Gesture.Race(pinch, move)}>
+    <GestureDetector gesture={Gesture.Race(pinch, move)} touchAction={canMove ? "none" : "pan-x"}>
       <View style={styles.page}>
         <Animated.View style={place}>
           <Image
