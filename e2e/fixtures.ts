@@ -92,7 +92,7 @@ export const test = base.extend<{ control: Control; openApp: OpenApp }, { addres
         [stored, phone] as const,
       );
       await page.goto("/");
-      await page.getByRole("tablist").waitFor({ state: "attached" });
+      await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
     }),
 });
 

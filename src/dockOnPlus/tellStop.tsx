@@ -6,12 +6,10 @@ import { Typo } from "@/components";
 import { colors, plusParkingActivityType, plusParkingReservationType } from "@/constants";
 import { navigationRef } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { showAlertInTurn } from "@/stores";
+import { type AlertRequest, showAlertInTurn } from "@/stores";
 
-type ReservationStop = Pick<Parameters<typeof showAlertInTurn>[0], "title" | "description" | "contents" | "dismissable"> & {
-  viewed: string;
-  confirmed: string;
-};
+/** The alert, and the events that tell of it and of its button. */
+type ReservationStop = Omit<AlertRequest, "actions"> & { viewed: string; confirmed: string };
 
 const timedOut: ReservationStop = {
   viewed: events.POPUP_BOOK_TIMEOUT,

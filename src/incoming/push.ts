@@ -4,7 +4,13 @@ import { requestPermission } from "@/platform/permissions";
 import { storage } from "@/platform/storage";
 import { getIsLaunched, useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
 
-import { type IncomingRoute, type Payload, routeOfFirstCompletion, routeOfPayload, routeOfRoulette } from "./pushRoutes";
+import {
+  type IncomingRoute,
+  type Payload,
+  routeOfFirstCompletion,
+  routeOfPayload,
+  routeOfRoulette,
+} from "./pushRoutes";
 
 export { getFcmToken } from "@/platform/push";
 

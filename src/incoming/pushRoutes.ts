@@ -37,8 +37,8 @@ export const getRewardIds = (payload: Payload): number[] | null => {
 
 /** The spot that a roulette was won at. */
 export const getSpotInfo = (payload: Payload) => {
-  const known = ["spotGroupId", "latitude", "longitude"].map((name) => textIn(payload, name) && numberIn(payload, name));
-  const [spotGroupId, latitude, longitude] = known;
+  const names = ["spotGroupId", "latitude", "longitude"];
+  const [spotGroupId, latitude, longitude] = names.map((name) => numberIn(payload, name));
   if (!spotGroupId || !latitude || !longitude) return undefined;
   return { spotGroupId: Math.trunc(spotGroupId), latitude, longitude };
 };

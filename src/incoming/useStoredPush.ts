@@ -20,7 +20,10 @@ const replay = async () => {
   setPushHandled(true);
 };
 
-/** Opens the push that was tapped before the start had ended. Once the Home tab has shown, a tapped one opens at once. */
+/**
+ * Opens the push that was tapped before the start had ended. Once the Home tab has been in front, the start
+ * has: from then on a tapped push opens at once.
+ */
 export const useStoredPush = () => {
   const splashFinished = useStatesStore((state) => state.splashFinished);
   useEffect(() => {

@@ -57,7 +57,10 @@ export const MainTabNavigator = () => {
   useDockOnPlusWatch();
   return (
     <>
-      <Tab.Navigator tabBar={(bar) => <TabBar {...bar} />} screenOptions={{ header: (header) => <Header {...header} /> }}>
+      <Tab.Navigator
+        tabBar={(bar) => <TabBar {...bar} />}
+        screenOptions={{ header: (header) => <Header {...header} /> }}
+      >
         {screens.map((screen) => (
           <Tab.Screen key={screen.name} {...screen} />
         ))}

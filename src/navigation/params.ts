@@ -1,3 +1,5 @@
+import type { AddressRow } from "@/api";
+
 import type { CommentsParams } from "./routes/comments";
 import type { CommunityParams } from "./routes/community";
 import type { DockOnParams } from "./routes/dockOn";
@@ -14,7 +16,10 @@ export type MainTabParams =
   | { [Tab in keyof TabParams]: { screen: Tab; params?: TabParams[Tab] } }[keyof TabParams]
   | undefined;
 
-export type RootParams = { MainTab: MainTabParams; Test: undefined } & StartParams &
+/** The developer screen: which samples it shows, and the address that was searched from there. */
+type TestParams = { type?: string; address?: AddressRow } | undefined;
+
+export type RootParams = { MainTab: MainTabParams; Test: TestParams } & StartParams &
   SpotsParams &
   DockOnParams &
   DockOnPlusParams &

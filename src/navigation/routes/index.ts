@@ -11,8 +11,8 @@ import { settingsRoutes } from "./settings";
 import { spotsRoutes } from "./spots";
 import { startRoutes } from "./start";
 
-/** For development: every component in its states. */
-const galleryRoutes: Record<string, RouteRow> = {
+const developmentRoutes: Record<string, RouteRow> = {
+  Test: { screen: () => import("@/screens/TestScreen") },
   ComponentGallery: { screen: () => import("@/screens/ComponentGalleryScreen"), header: "hidden" },
 };
 
@@ -27,5 +27,5 @@ export const routes: Record<string, RouteRow> = {
   ...commentsRoutes,
   ...guidesRoutes,
   ...settingsRoutes,
-  ...(config.ENV !== "PRODUCTION" && galleryRoutes),
+  ...(config.ENV !== "PRODUCTION" && developmentRoutes),
 };

@@ -47,7 +47,8 @@ const Countdown = () => {
 
 export const RemainTimeBanner = () => {
   const isAuthorized = useUserStore((state) => !!state.user?.isAuthorizedCustomer);
-  const isRunning = useDockOnPlusActivityStore(({ activityStatus }) => [RESERVED, ONGOING].includes(activityStatus as never));
+  const activityStatus = useDockOnPlusActivityStore((state) => state.activityStatus);
+  const isRunning = activityStatus === RESERVED || activityStatus === ONGOING;
   return isAuthorized && isRunning && <Countdown />;
 };
 

@@ -1,0 +1,162 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./fixtures";
+
+/** The screen on show, as app analytics were told. */
+const screenOf = (page: Page) =>
+  page.evaluate(() => window.orvesta?.reports?.findLast(({ kind }) => kind === "screenView")?.value);
+const expectScreen = (page: Page, name: string) => expect.poll(() => screenOf(page)).toBe(name);
+const open = (page: Page, name: string) => page.evaluate((route) => window.orvesta?.openScreen?.(route), name);
+const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?.());
+
+const KICKBOARD = { eventTargetId: 501, customerLat: 37.528042, customerLng: 126.929325 };
+
+/** What the customer does on another phone. */
+const callService = async (page: Page, path: string, body?: object) => {
+  const answer = await page.evaluate(
+    async ([url, sent]) => {
+      const { state } = JSON.parse(localStorage.getItem("user-store") ?? "{}") as { state: { authorization: string } };
+      const response = await fetch(`/api${url}`, {
+        method: sent ? "POST" : "GET",
+        headers: { "content-type": "application/json", authorization: state.authorization },
+        body: sent && JSON.stringify(sent),
+      });
+      return (await response.json()) as { rows: { spotGroup: { id: number } }[] };
+    },
+    [path, body] as const,
+  );
+  return answer;
+};
+
+const reserve = async (page: Page) => {
+  const { rows } = await callService(page, `/rozode-vuzed-plus/pm/getTargetStation/${KICKBOARD.eventTargetId}`);
+  await callService(page, "/rozode-vuzed-plus/reservation/registReservation", {
+    ...KICKBOARD,
+    spotGroupId: rows[0].spotGroup.id,
+  });
+};
+
+test("guests see the tabs that are for everybody, and the sign-in sheet for the others", async ({ page, openApp }) => {
+  await openApp();
+  await page.getByRole("tab", { name: "커뮤니티" }).click();
+  await expectScreen(page, "Community");
+  await page.getByRole("tab", { name: "리워드" }).click();
+  await expect(page.getByRole("button", { name: "카카오로 로그인" })).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole("button", { name: "카카오로 로그인" })).toBeHidden();
+  expect(await screenOf(page)).toBe("Community");
+});
+
+test("a second back press on the tabs closes the app", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await expectScreen(page, "Home");
+  await open(page, "NoticeList");
+  await expectScreen(page, "NoticeList");
+  await pressBack(page);
+  await expectScreen(page, "Home");
+  await pressBack(page);
+  await expect(page.getByText("버튼을 한번 더 누르면 앱이 종료됩니다")).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByTestId("app-closed")).toBeAttached();
+});
+
+test("a tapped push opens its screen: after the start, while the app runs, and only for customers", async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ as: "rich", phone: { initialNotification: { linkTo: "Notice", linkToId: "110" } } });
+  await expectScreen(page, "Notice");
+
+  await page.evaluate(() => {
+    window.orvesta?.setAppState?.("active");
+    window.orvesta?.receivePush?.({ id: "1", title: "포인트", data: { linkTo: "Point" } });
+  });
+  const shown = await page.evaluate(() => window.orvesta?.notifications?.[0]);
+  expect(shown).toMatchObject({ title: "포인트" });
+  await page.evaluate((data) => window.orvesta?.tapNotification?.(data ?? {}), shown?.data);
+  await expectScreen(page, "Reward");
+
+});
+
+test("a push that a guest taps leads to the sign-in sheet", async ({ page, openApp }) => {
+  await openApp({ phone: { initialNotification: { linkTo: "Notice", linkToId: "110" } } });
+  await expect(page.getByRole("button", { name: "카카오로 로그인" })).toBeVisible();
+  expect(await screenOf(page)).toBe("Home");
+});
+
+test("links open posts for anybody, and other screens for customers at home", async ({ page, openApp }) => {
+  await openApp({ as: "rich", phone: { initialLink: "https://orvesta.page.link/event?id=206" } });
+  await expectScreen(page, "Event");
+
+  const follow = (url: string) => page.evaluate((address) => window.orvesta?.receiveLink?.(address), url);
+  await follow("https://orvesta.page.link/navigate?to=NoticeList");
+  await page.waitForTimeout(700);
+  expect(await screenOf(page)).toBe("Event");
+  await pressBack(page);
+  await expectScreen(page, "NoticeList");
+
+  await pressBack(page);
+  await expectScreen(page, "Home");
+  await follow("https://elsewhere.example/navigate?to=NoticeList");
+  await follow("https://orvesta.page.link/join?code=ABC");
+  await expect(page.getByText("신규 가입자에게만 지급되는 포인트예요")).toBeVisible();
+  await page.getByText("확인", { exact: true }).click();
+  await expectScreen(page, "InviteFriends");
+});
+
+test("a reservation that runs out is told wherever the user is, also after a lost connection", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  await expectScreen(page, "Home");
+  await reserve(page);
+  await page.reload();
+  await expect(page.getByRole("button", { name: /예약 남은 시간 09:\d\d/ })).toBeVisible();
+
+  await control.post("next-call", { method: "get", path: "/rozode-vuzed-plus/customer/checkLimitAt", drop: true });
+  await page.waitForTimeout(3500);
+  await expect(page.getByRole("button", { name: /예약 남은 시간/ })).toBeVisible();
+
+  await open(page, "NoticeList");
+  await control.post("run-out");
+  await expect(page.getByText("예약 시간이 종료됐어요")).toBeVisible();
+  await page.getByText("확인", { exact: true }).click();
+  await pressBack(page);
+  await expect(page.getByRole("button", { name: /예약 남은 시간/ })).toBeHidden();
+});
+
+test("a ride reports where it is, and its end opens the result over the tabs", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await expectScreen(page, "Home");
+  await callService(page, "/rozode-vuzed-plus/activity/startActivity", KICKBOARD);
+  await page.reload();
+  await expect(page.getByRole("button", { name: /^남은 시간 \d\d:\d\d/ })).toBeVisible();
+  const reports = async () => (await control.received()).filter(({ path }) => path.endsWith("/locations")).length;
+  await expect.poll(reports).toBe(1);
+  await control.post("bonus-time");
+  await expect(page.getByText("제한시간이 2분으로 늘어났어요!")).toBeVisible();
+
+  await open(page, "NoticeList");
+  await expectScreen(page, "NoticeList");
+  await control.post("dock");
+  await expectScreen(page, "DockOnPlusResult");
+  await pressBack(page);
+  await expectScreen(page, "Home");
+});
+
+test("revised terms are told one by one, or have to be agreed to first", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await control.post("revise-terms", { toRead: [1, 2] });
+  await page.reload();
+  await expect(page.getByText(/개정되었습니다$/)).toBeVisible();
+  await page.getByText("다음에 하기").click();
+  await expect(page.getByText(/개정되었습니다$/)).toBeVisible();
+  await page.getByText("확인하러 가기", { exact: true }).click();
+  await expectScreen(page, "Terms");
+
+  await control.post("revise-terms", { toAgree: [1] });
+  await page.reload();
+  await expectScreen(page, "AcceptRevisedTerms");
+});
