@@ -36,7 +36,7 @@ export const GuideSheet = ({ ref, guide, onConfirm, notes }: Props) => {
   return (
     <BottomSheetModal ref={ref} backdrop="dim" isScrollable topInset={top} contentsContainerStyle={styles.sheet}>
       <View style={styles.guide}>
-        <Image source={images[guide.picture]} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={images[guide.picture]} style={styles.picture} alt="" />
         <Typography variant="H5_B" color="GRAY11" mt={24}>
           {guide.heading}
         </Typography>
@@ -89,13 +89,7 @@ const ChatLink = () => (
 const styles = StyleSheet.create({
   sheet: { paddingTop: 12 },
   guide: { paddingHorizontal: 20 },
-  picture: {
-    width: "100%",
-    height: "auto",
-    aspectRatio: 335 / 120,
-    borderRadius: 12,
-    backgroundColor: colors.PLUS1,
-  },
+  picture: { width: "100%", height: "auto", aspectRatio: 335 / 120, borderRadius: 12 },
   row: { flexDirection: "row", gap: 8, marginTop: 16 },
   rowTexts: { flex: 1 },
   footer: { marginTop: 32, paddingHorizontal: 20 },
