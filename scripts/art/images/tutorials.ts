@@ -10,6 +10,7 @@ import {
   crown,
   flag,
   gift,
+  handFlag,
   heart,
   helmet,
   house,
@@ -19,7 +20,6 @@ import {
   mapPin,
   mascot,
   type MascotLook,
-  phone,
   picture,
   type Picture,
   type Pictures,
@@ -27,15 +27,49 @@ import {
   placeSign,
   scooter,
   seed,
-  speech,
-  star,
   station,
   store,
   symbol,
   words,
 } from "../kit";
-import { button, card, checkInMap, here, note, onPhone, row, scanning, scooterPin, searchField, shade, sheetFrom, spotPin, target, title, townMap } from "./appScreens";
-import { actor, building, bubble, centred, clouds, fallenScooter, glow, label, neighbourhood, outdoors, parkedRow, placePin, rider, road, sparkles, stand, sun, trees, walker } from "./scenery";
+import {
+  button,
+  card,
+  checkInMap,
+  here,
+  note,
+  onPhone,
+  row,
+  scanning,
+  scooterPin,
+  searchField,
+  shade,
+  sheetFrom,
+  spotPin,
+  target,
+  title,
+  townMap,
+} from "./appScreens";
+import {
+  actor,
+  bubble,
+  building,
+  centred,
+  clouds,
+  glow,
+  label,
+  neighbourhood,
+  outdoors,
+  parkedRow,
+  placePin,
+  rider,
+  road,
+  sparkles,
+  stand,
+  sun,
+  trees,
+  walker,
+} from "./scenery";
 
 const friend = { body: ink.yellow, shade: ink.yellowDeep };
 const neighbour = { body: ink.redSoft, shade: ink.red };
@@ -50,25 +84,28 @@ const street = (width: number, sky: string, far: string): Art => outdoors(width,
 
 const tidyTown: Scene = (width) =>
   street(width, ink.purpleMist, ink.purplePale) +
-  building(width * 0.08, 320, 4, 8) +
-  building(width * 0.72, 320, 5, 6) +
-  trees(322, [[width * 0.04, 92], [width * 0.62, 78], [width * 0.97, 104]]) +
-  road(width, 394, 66) +
-  parkedRow(width / 2 - 118, 376, 118, [ink.purple, ink.yellow, ink.red]) +
-  place(walker(), width / 2 + 12, 290, 150) +
-  sparkles([[width / 2 - 30, 220, 26], [width / 2 + 120, 262, 20, ink.lime], [width / 2 - 150, 208, 16, ink.purple]]);
+  sun(width / 2 + 110, 74, 24) +
+  building(width / 2 - 176, 320, 5, 10) +
+  building(width / 2 + 96, 320, 5, 7) +
+  trees(322, [[width * 0.02, 110], [width * 0.98, 124]]) +
+  road(width, 384, 76) +
+  centred(placePin(placeSign("station"), ink.blueDeep), width / 2 + 58, 146, 70) +
+  stand(scooter(ink.yellow), width / 2 + 144, 366, 122) +
+  stand(station(), width / 2 + 58, 366, 168) +
+  place(walker(), width / 2 - 172, 240, 200) +
+  sparkles([[width / 2 - 12, 214, 28], [width / 2 - 60, 176, 18, ink.lime]]);
 
 const discovery: Scene = (width) =>
   street(width, ink.blueMist, ink.bluePale) +
-  sun(width * 0.78, 78, 26) +
+  sun(width * 0.62, 64, 24) +
   neighbourhood(width, 322, 96) +
   line(`M${width * 0.1} 430Q${width * 0.3} 360 ${width / 2} 404T${width * 0.95} 372`, ink.white, 18) +
   line(`M${width * 0.1} 430Q${width * 0.3} 360 ${width / 2} 404T${width * 0.95} 372`, ink.purpleSoft, 4, "1 12") +
   centred(placePin(placeSign("shared")), width / 2 - 112, 156, 88) +
   centred(placePin(placeSign("store"), ink.red), width / 2 + 6, 118, 72) +
   centred(placePin(placeSign("personal"), ink.leaf), width / 2 + 122, 170, 80) +
-  actor({ mood: "happy", legs: "walk", arms: "wave", holds: flag(ink.lime) }, width / 2 + 8, 430, 168) +
-  sparkles([[width / 2 - 108, 300, 20], [width / 2 + 128, 290, 22, ink.purple]]);
+  actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.red) }, width / 2 + 8, 430, 168) +
+  sparkles([[width / 2 - 150, 262, 22]]);
 
 const talk: Scene = (width) =>
   street(width, ink.yellowPale, ink.yellowSoft) +
@@ -101,14 +138,14 @@ const startPage = (number: number, scene: Scene): Pictures => ({
 
 // The guides' covers stand on purple, 375 × 360
 
-const cover = (...art: Art[]): Picture => picture(375, 360, circle(188, 196, 156, ink.purple), circle(188, 196, 122, ink.purpleDeep).replace("<circle", '<circle opacity="0.45"'), art.join(""));
+const cover = (...art: Art[]): Picture => picture(375, 360, circle(188, 190, 158, ink.purpleSoft), circle(188, 190, 134, ink.purpleMist), art.join(""));
 
 const covers: Pictures = {
   TUTORIAL_GUIDE_COVER1: cover(stand(house(ink.white, ink.yellow), 236, 322, 172), actor({ mood: "happy", arms: "up" }, 128, 334, 160), centred(placePin(placeSign("personal"), ink.leafSoft), 252, 92, 92), sparkles([[64, 92, 26], [330, 150, 20, ink.lime]])),
-  TUTORIAL_GUIDE_COVER2: cover(centred(placePin(placeSign("shared", ink.red), ink.red), 250, 180, 170), actor({ mood: "happy", legs: "walk", arms: "wave", holds: flag(ink.lime) }, 146, 334, 192), sparkles([[70, 96, 26], [328, 84, 22, ink.lime], [310, 290, 18]])),
+  TUTORIAL_GUIDE_COVER2: cover(centred(placePin(placeSign("shared", ink.red), ink.red), 250, 180, 170), actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.lime) }, 146, 334, 192), sparkles([[70, 96, 26], [328, 84, 22, ink.lime], [310, 290, 18]])),
   TUTORIAL_GUIDE_COVER3: cover(centred(placePin(placeSign("shared"), ink.lime), 188, 118, 156), actor({ mood: "happy", arms: "up" }, 188, 338, 138), actor({ mood: "laugh", arms: "up", color: friend }, 82, 326, 112), actor({ mood: "happy", arms: "up", color: neighbour }, 294, 326, 112), sparkles([[60, 110, 22], [318, 96, 26]])),
   TUTORIAL_GUIDE_COVER4: cover(stand(station(ink.yellow), 274, 326, 150), place(walker(), 42, 142, 196), sparkles([[78, 92, 24], [208, 84, 20, ink.lime], [334, 128, 18]])),
-  TUTORIAL_GUIDE_COVER5: cover(line("M18 214h56M6 250h48M26 286h40", ink.purpleSoft, 8), place(rider({ color: ink.yellow }), 66, 74, 260), centred(clockFace(ink.red), 318, 86, 64, 10), sparkles([[58, 92, 24], [214, 48, 18, ink.lime]])),
+  TUTORIAL_GUIDE_COVER5: cover(line("M18 214h56M6 250h48M26 286h40", ink.white, 8), place(rider({ color: ink.yellow }), 66, 74, 260), centred(clockFace(ink.red), 318, 86, 64, 10), sparkles([[58, 92, 24], [214, 48, 18, ink.lime]])),
 };
 
 // The guide character looks out from behind the bubble, 150 × 110
@@ -340,7 +377,7 @@ const personalSpots: Pictures = {
 };
 
 /**
- * A page of a feature guide (`TUTORIAL_CHECK_IN1` ...) is a little phone screen of 300 × 400. A finger shows the place
+ * A page of a feature guide (`TUTORIAL_CHECK_IN1` ...) is a phone screen, 3 wide to 4 high. A finger shows the place
  * in it that leads on, so what is to be pressed has to stand there: `src/screens/TutorialGuideScreen/guides.ts` says
  * where, in hundredths of the picture. Covers lie on purple, and the grapes are the one who tells the lessons.
  */
@@ -357,4 +394,3 @@ export const tutorials: Pictures = {
   ...sharedSpots,
   ...personalSpots,
 };
-void fallenScooter; void phone; void speech; void star;

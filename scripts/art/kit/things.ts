@@ -75,6 +75,9 @@ export const helmet = (color: string = ink.lime, shade: string = ink.limeDeep): 
 export const flag = (color: string = ink.purple): Art =>
   ellipse(32, 92, 20, 5, ink.grey4) + shape("M30 12q14-8 28 0t28-2l-8 20 8 18q-14 8-28 2t-28 2z", color) + line("M30 8v84", ink.grey9, 6) + circle(30, 8, 5, ink.yellow);
 
+/** A flag on a stick, to be held. */
+export const handFlag = (color: string = ink.purple): Art => shape("M42 10q14-8 28 0t28-2l-7 17 7 17q-14 8-28 2t-28 2z", color) + line("M42 6v88", ink.grey9, 7);
+
 export const house = (wall: string = ink.white, roof: string = ink.purple): Art =>
   box(20, 42, 60, 48, 4, wall) + shape("M50 10q3 0 5 2l36 32q4 5-3 6h-76q-7-1-3-6l36-32q2-2 5-2z", roof) + shape("M42 90v-22q0-8 8-8t8 8v22z", ink.yellow) + box(26, 56, 10, 10, 2, ink.bluePale) + box(64, 56, 10, 10, 2, ink.bluePale);
 

@@ -1,11 +1,9 @@
-import { type Art, circle, heart, helmetOn, ink, line, mascot, place, puzzlePiece, ring, scooter, shape, sparkle } from "../kit";
+import { circle, handFlag, heart, helmetOn, ink, line, mascot, place, puzzlePiece, ring, scooter, sparkle } from "../kit";
 import { type Animation, drawn, heldBy, joint, type Layer, type Motion } from "./motion";
 import { pointCoin } from "./coins";
 import { arms, puppet } from "./puppet";
 
 const RATE = 29.9700012207031;
-
-const handFlag: Art = shape("M42 10q14-8 28 0t28-2l-7 17 7 17q-14 8-28 2t-28 2z", ink.lime) + line("M42 6v88", ink.grey9, 7);
 
 /** The mascot jumps with its flag where it has arrived, and waves of joy go out from there. */
 const checkIn = (): Animation => {
@@ -34,7 +32,7 @@ const checkIn = (): Animation => {
         {
           mood: "happy",
           left: { ...arms.leftUp, turn: [[0, 0], [15, 22], [30, 0], [45, 22], [60, 0]] },
-          right: { ...arms.rightUp, turn: [[0, -4], [15, 12], [30, -4], [45, 12], [60, -4]], holds: place(handFlag, 70, -6, 46) },
+          right: { ...arms.rightUp, turn: [[0, -4], [15, 12], [30, -4], [45, 12], [60, -4]], holds: place(handFlag(ink.lime), 70, -6, 46) },
           sway: [[0, -8], [15, 10], [30, -8], [45, 10], [60, -8]],
         },
       ),

@@ -1,4 +1,4 @@
-import { type Art, box, circle, coin, ellipse, ink, line, shape, sparkle } from "../kit";
+import { type Art, box, circle, coin, ellipse, ink, shape, sparkle } from "../kit";
 import { type Animation, drawn, following, group, type Layer, type Motion, placed } from "./motion";
 
 const letter: Art = shape("M37 30h15q15 0 15 13t-15 13h-6v11h-9zM46 38v10h5q7 0 7-5t-7-5z", ink.white);
