@@ -2,12 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./fixtures";
 
-const openGallery = async (page: Page) => {
-  await page.goto("/");
-  // The splash gives way to the tutorial; from there on nobody but the test moves.
-  await page.getByText("바로 시작하기").waitFor();
-  await page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery"));
-};
+const openGallery = (page: Page) => page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery"));
 
 const drag = async (page: Page, from: number, to: number) => {
   await page.mouse.move(195, from);
@@ -29,7 +24,11 @@ const restOf = async (page: Page) => {
   return last ?? Infinity;
 };
 
-test("a sheet follows the finger, scrolls at the top, and goes down with the back button", async ({ page }) => {
+test("a sheet follows the finger, scrolls at the top, and goes down with the back button", async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
   await openGallery(page);
   const line = page.getByText("1번째 줄", { exact: true });
   await expect(line).toHaveCount(0);
@@ -50,7 +49,11 @@ test("a sheet follows the finger, scrolls at the top, and goes down with the bac
   await expect(page.getByText("Sheets, dialogs and messages")).toBeVisible();
 });
 
-test("an alert over an open sheet is in front, and each back press takes only the front one", async ({ page }) => {
+test("an alert over an open sheet is in front, and each back press takes only the front one", async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
   await openGallery(page);
   await page.getByText("modal sheet").click();
   const name = page.getByLabel("이름");
