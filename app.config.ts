@@ -5,7 +5,7 @@ import type { ExpoConfig } from "expo/config";
 
 import { googleServices, linkSettings, plugins, updates } from "./src/platform/nativeSettings";
 
-const env = process.env.EXPO_PUBLIC_ENV ?? "DEVELOPMENT";
+const env = process.env.EXPO_PUBLIC_ENV ?? "PRODUCTION";
 const applicationId = env === "DEVELOPMENT" ? "com.vrk.orvesta.dev" : "com.vrk.orvesta";
 
 const config: ExpoConfig = {
@@ -14,11 +14,12 @@ const config: ExpoConfig = {
   version: "1.0.0",
   scheme: "orvesta",
   orientation: "portrait",
-  userInterfaceStyle: "light",
+  icon: "./src/assets/app/icon.png",
   platforms: ["android", "ios", "web"],
   experiments: { reactCompiler: true, tsconfigPaths: true },
   android: {
     package: applicationId,
+    adaptiveIcon: { foregroundImage: "./src/assets/app/icon-foreground.png", backgroundColor: "#F3F0FA" },
     googleServicesFile: googleServices.android,
     intentFilters: linkSettings.android,
   },
@@ -29,7 +30,13 @@ const config: ExpoConfig = {
     googleServicesFile: googleServices.ios,
     associatedDomains: linkSettings.ios,
   },
-  web: { bundler: "metro", output: "single", name: "오르베스타", lang: "ko" },
+  web: {
+    bundler: "metro",
+    output: "single",
+    favicon: "./src/assets/app/favicon.png",
+    name: "오르베스타",
+    lang: "ko",
+  },
   runtimeVersion: { policy: "appVersion" },
   updates,
   plugins,

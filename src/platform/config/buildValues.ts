@@ -2,7 +2,7 @@ import type { Config } from "./types";
 
 /** Each name is written out, since the bundler puts the value in its place. */
 export const buildValues: Config = {
-  ENV: process.env.EXPO_PUBLIC_ENV || "DEVELOPMENT",
+  ENV: process.env.EXPO_PUBLIC_ENV || "PRODUCTION",
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL || "",
   ORVESTA_ANALYTICS_URL: process.env.EXPO_PUBLIC_ORVESTA_ANALYTICS_URL || "",
   ENV_PROJECT_ID: process.env.EXPO_PUBLIC_ENV_PROJECT_ID || "",

@@ -61,10 +61,8 @@ export const plugins: ExpoConfig["plugins"] = [
     "expo-build-properties",
     {
       android: {
-        extraMavenRepos: [
-          "https://repository.map.naver.com/archive/maven",
-          "https://devrepo.kakao.com/nexus/content/groups/public/",
-        ],
+        // Where the map's and Kakao's libraries for Android come from.
+        extraMavenRepos: env.MAVEN_REPOSITORIES?.split(" ") ?? [],
       },
       ios: { useFrameworks: "static" },
     },
@@ -89,7 +87,7 @@ export const plugins: ExpoConfig["plugins"] = [
       microphonePermission: false,
     },
   ],
-  "expo-notifications",
+  ["expo-notifications", { icon: "./src/assets/app/notification.png", color: "#905DF6" }],
   ["expo-tracking-transparency", { userTrackingPermission: "나에게 맞는 리워드 광고를 보여주기 위해 사용합니다." }],
   ["expo-secure-store", { faceIDPermission: false }],
   ["@mj-studio/react-native-naver-map", { client_id: env.NAVER_MAP_CLIENT_ID || NO_KEY }],
