@@ -60,22 +60,42 @@ test("a second back press on the tabs closes the app", async ({ page, openApp })
   await expect(page.getByTestId("app-closed")).toBeAttached();
 });
 
-test("a tapped push opens its screen: after the start, while the app runs, and only for customers", async ({
+test("a tapped push opens its screen, whether it starts the app or arrives while it runs", async ({
   page,
   openApp,
 }) => {
   await openApp({ as: "rich", phone: { initialNotification: { linkTo: "Notice", linkToId: "110" } } });
   await expectScreen(page, "Notice");
 
-  await page.evaluate(() => {
-    window.orvesta?.setAppState?.("active");
-    window.orvesta?.receivePush?.({ id: "1", title: "포인트", data: { linkTo: "Point" } });
-  });
+  await page.evaluate(() =>
+    window.orvesta?.receivePush?.({ id: "1", title: "포인트", data: { linkTo: "Point" } }),
+  );
   const shown = await page.evaluate(() => window.orvesta?.notifications?.[0]);
   expect(shown).toMatchObject({ title: "포인트" });
   await page.evaluate((data) => window.orvesta?.tapNotification?.(data ?? {}), shown?.data);
   await expectScreen(page, "Reward");
 
+});
+
+test("the service learns how to reach this phone once notifications are allowed", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich", phone: { pushToken: "this-phone", permissions: { push: "blocked" } } });
+  await expectScreen(page, "Home");
+  const returnToFront = (push: "blocked" | "granted") =>
+    page.evaluate((status) => {
+      Object.assign(window.orvesta?.permissions ?? {}, { push: status });
+      window.orvesta?.setAppState?.("background");
+      window.orvesta?.setAppState?.("active");
+    }, push);
+  const sent = async () =>
+    (await control.received()).filter(({ method, path }) => method === "PUT" && path.endsWith("/this"));
+
+  await returnToFront("blocked");
+  await returnToFront("granted");
+  await expect.poll(async () => (await sent()).map(({ body }) => body)).toEqual(['{"pushToken":"this-phone"}']);
 });
 
 test("a push that a guest taps leads to the sign-in sheet", async ({ page, openApp }) => {
@@ -155,6 +175,7 @@ test("revised terms are told one by one, or have to be agreed to first", async (
   await expect(page.getByText(/개정되었습니다$/)).toBeVisible();
   await page.getByText("확인하러 가기", { exact: true }).click();
   await expectScreen(page, "Terms");
+  expect((await control.received()).filter(({ path }) => path === "/customers/me/check-terms")).toHaveLength(1);
 
   await control.post("revise-terms", { toAgree: [1] });
   await page.reload();

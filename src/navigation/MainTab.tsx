@@ -8,6 +8,7 @@ import type { TabParams } from "./routes/tabs";
 import { Header } from "./tabs/Header";
 import { PlaceSheets } from "./tabs/PlaceSheets";
 import { TabBar } from "./tabs/TabBar";
+import { useTabBarHeight } from "./tabs/useTabBarHeight";
 import { UnbuiltScreen } from "./UnbuiltScreen";
 
 const Tab = createBottomTabNavigator<TabParams>();
@@ -50,16 +51,20 @@ const screens = tabs.map((tab) => ({
   } satisfies BottomTabNavigationOptions,
 }));
 
+/** Fetches the tab that will be shown first, while something else is still on screen. */
+export const preloadFirstTab = () => void tabs[0].screen?.().catch(() => {});
+
 /** The home of the app once the start screens are done. It stays below whatever screen is opened over it. */
 export const MainTabNavigator = () => {
   useBackPressExitApp();
   useRevisionTerms();
   useDockOnPlusWatch();
+  const height = useTabBarHeight();
   return (
     <>
       <Tab.Navigator
         tabBar={(bar) => <TabBar {...bar} />}
-        screenOptions={{ header: (header) => <Header {...header} /> }}
+        screenOptions={{ header: (header) => <Header {...header} />, tabBarStyle: { height } }}
       >
         {screens.map((screen) => (
           <Tab.Screen key={screen.name} {...screen} />

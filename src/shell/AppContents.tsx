@@ -5,6 +5,7 @@ import { Alert, ErrorBoundary, Layer, NotificationReminderSheet, SignInBottomShe
 import { useDynamicLinks, useNotification } from "@/incoming";
 import { usePendingLink } from "@/incoming/usePendingLink";
 import { useStoredPush } from "@/incoming/useStoredPush";
+import { preloadFirstTab } from "@/navigation/MainTab";
 import { navigationRef } from "@/navigation/navigationRef";
 import { RootStackNavigator } from "@/navigation/RootStack";
 import { Animation } from "@/platform/animation";
@@ -27,7 +28,10 @@ export const AppContents = () => {
   useMockLocationWatch();
 
   useEffect(() => {
-    const timer = setTimeout(hideNativeSplash, NATIVE_SPLASH_TIME);
+    const timer = setTimeout(() => {
+      hideNativeSplash();
+      preloadFirstTab();
+    }, NATIVE_SPLASH_TIME);
     return () => clearTimeout(timer);
   }, []);
 

@@ -9,7 +9,7 @@ import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
 import type { TabParams } from "../routes/tabs";
 import { RemainTimeBanner } from "./RemainTimeBanner";
-import { TAB_ROW_HEIGHT, useBottomRoom } from "./useBottomRoom";
+import { TAB_ROW_HEIGHT, useTabBarHeight } from "./useTabBarHeight";
 
 type TabName = keyof TabParams;
 
@@ -26,7 +26,7 @@ const tabsForCustomers: TabName[] = ["Mission", "Reward", "More"];
 /** Floats over the bottom of the tab screens, which read its height with `useBottomTabBarHeight`. */
 export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
   const reportHeight = useContext(BottomTabBarHeightCallbackContext);
-  const bottomRoom = useBottomRoom();
+  const bottomRoom = useTabBarHeight() - TAB_ROW_HEIGHT;
 
   const open = (name: TabName) => {
     const isSignedIn = !!useUserStore.getState().user;

@@ -20,7 +20,7 @@ export const ButtonSampler = ({ type }: { type: ButtonType }) => {
   const labelled = sizes.map((size) => <Button key={size} {...sample} size={size} label={size} />);
   const withIcon = sizes.map((size) => (
     <Button key={size} {...sample} size={size} accessibilityLabel={`QR ${size}`}>
-      {!isLoading && <Icon name="QR_SCANNER" size={20} />}
+      {isLoading ? undefined : <Icon name="QR_SCANNER" size={20} />}
     </Button>
   ));
   return (
