@@ -22,8 +22,9 @@ type TabRow = {
   screen?: () => Promise<{ default: ComponentType }>;
 };
 
+/** What waits for the Home tab to be in front, links and the end of the start, is led on by `src/incoming`. */
 const tabs: TabRow[] = [
-  { name: "Home", label: "홈" },
+  { name: "Home", label: "홈", screen: () => import("@/screens/HomeScreen") },
   { name: "Mission", label: "지도", screen: () => import("@/screens/MissionScreen") },
   { name: "Community", label: "커뮤니티", title: "커뮤니티" },
   { name: "Reward", label: "리워드", title: "리워드" },
