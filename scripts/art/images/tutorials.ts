@@ -3,11 +3,13 @@ import {
   box,
   checkBadge,
   circle,
+  circlePath,
   clockFace,
   coin,
   coinBadge,
   coupon,
   crown,
+  cut,
   flag,
   gift,
   handFlag,
@@ -26,7 +28,6 @@ import {
   place,
   placeSign,
   scooter,
-  seed,
   station,
   store,
   symbol,
@@ -74,66 +75,55 @@ import {
 const friend = { body: ink.yellow, shade: ink.yellowDeep };
 const neighbour = { body: ink.redSoft, shade: ink.red };
 
-// The four pages of the first start: one scene each, for tall and for wide screens
+// The four pages of the first start, for tall and for wide screens. They lie on a pale purple area
+// that reaches further than the picture, so each scene is a round window without edges of its own.
 
-type Scene = (width: number) => Art;
+type Scene = (middle: number) => Art;
 
 const HEIGHT = 460;
 
-const street = (width: number, sky: string, far: string): Art => outdoors(width, HEIGHT, { sky, far, ground: 316, roofs: 124 }) + clouds([[width * 0.14, 62, 78], [width * 0.84, 96, 62]]);
+const windowOn = (middle: number, scenery: Art): Art => cut(`<g transform="translate(${middle - 188} 0)">${scenery}</g>`, circlePath(middle, 226, 176));
 
-const tidyTown: Scene = (width) =>
-  street(width, ink.purpleMist, ink.purplePale) +
-  sun(width / 2 + 110, 74, 24) +
-  building(width / 2 - 176, 320, 5, 10) +
-  building(width / 2 + 96, 320, 5, 7) +
-  trees(322, [[width * 0.02, 110], [width * 0.98, 124]]) +
-  road(width, 384, 76) +
-  centred(placePin(placeSign("station"), ink.blueDeep), width / 2 + 58, 146, 70) +
-  stand(scooter(ink.yellow), width / 2 + 144, 366, 122) +
-  stand(station(), width / 2 + 58, 366, 168) +
-  place(walker(), width / 2 - 172, 240, 200) +
-  sparkles([[width / 2 - 12, 214, 28], [width / 2 - 60, 176, 18, ink.lime]]);
+const view = (sky: string, far: string, things: Art): Art => outdoors(375, HEIGHT, { sky, far, ground: 300, roofs: 118 }) + things;
 
-const discovery: Scene = (width) =>
-  street(width, ink.blueMist, ink.bluePale) +
-  sun(width * 0.62, 64, 24) +
-  neighbourhood(width, 322, 96) +
-  line(`M${width * 0.1} 430Q${width * 0.3} 360 ${width / 2} 404T${width * 0.95} 372`, ink.white, 18) +
-  line(`M${width * 0.1} 430Q${width * 0.3} 360 ${width / 2} 404T${width * 0.95} 372`, ink.purpleSoft, 4, "1 12") +
-  centred(placePin(placeSign("shared")), width / 2 - 112, 156, 88) +
-  centred(placePin(placeSign("store"), ink.red), width / 2 + 6, 118, 72) +
-  centred(placePin(placeSign("personal"), ink.leaf), width / 2 + 122, 170, 80) +
-  actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.red) }, width / 2 + 8, 430, 168) +
-  sparkles([[width / 2 - 150, 262, 22]]);
+const tidyTown: Scene = (middle) =>
+  windowOn(middle, view(ink.white, "#CDB9F5", sun(272, 108, 22) + clouds([[104, 106, 62]]) + building(62, 304, 4, 7) + trees(306, [[156, 74], [330, 96]]) + road(375, 352, 70))) +
+  stand(scooter(ink.yellow), middle + 132, 372, 112) +
+  stand(station(), middle + 62, 374, 168) +
+  place(walker(), middle - 170, 226, 206) +
+  sparkles([[middle - 34, 186, 28], [middle + 150, 92, 24, ink.purple], [middle - 158, 116, 20, ink.lime]]);
 
-const talk: Scene = (width) =>
-  street(width, ink.yellowPale, ink.yellowSoft) +
-  trees(322, [[width * 0.06, 110], [width * 0.95, 120]]) +
-  centred(placePin(placeSign("shared")), width / 2, 226, 190) +
-  bubble(width / 2 - 158, 112, 92, 58, centred(heart(), 46, 29, 32)) +
-  bubble(width / 2 + 62, 84, 104, 62, [30, 52, 74].map((x) => circle(x, 31, 6, ink.purple)).join(""), ink.white, true) +
-  actor({ mood: "happy", arms: "wave" }, width / 2 - 112, 418, 126) +
-  actor({ mood: "laugh", arms: "up", color: friend }, width / 2 + 112, 420, 118) +
-  actor({ mood: "happy", arms: "down", color: neighbour }, width / 2 + 4, 440, 100) +
-  sparkles([[width / 2 - 40, 70, 20, ink.purple]]);
+const discovery: Scene = (middle) =>
+  windowOn(middle, view(ink.blueMist, ink.bluePale, clouds([[90, 120, 58], [290, 104, 50]]) + neighbourhood(375, 306, 92) + line("M20 420Q120 330 196 372T380 340", ink.white, 18) + line("M20 420Q120 330 196 372T380 340", ink.purpleSoft, 4, "1 12"))) +
+  centred(placePin(placeSign("shared")), middle - 112, 150, 88) +
+  centred(placePin(placeSign("store"), ink.red), middle + 4, 96, 74) +
+  centred(placePin(placeSign("personal"), ink.leaf), middle + 120, 160, 82) +
+  actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.red) }, middle + 4, 424, 186) +
+  sparkles([[middle - 158, 268, 24], [middle + 152, 276, 20, ink.purple]]);
 
-const earnings: Scene = (width) =>
-  street(width, "#F1FCDA", "#D6F78F") +
-  glow(width / 2, 186, 128, ink.white) +
-  centred(coin(), width / 2, 130, 112) +
-  centred(coupon(), width / 2 - 122, 190, 92, -14) +
-  centred(gift(), width / 2 + 122, 178, 86, 8) +
-  centred(coin(), width / 2 - 84, 74, 40, -14) +
-  centred(coin(), width / 2 + 84, 70, 46, 12) +
-  actor({ mood: "happy", arms: "up" }, width / 2, 424, 210) +
-  stand(store(ink.red), width / 2 - 146, 400, 92) +
-  stand(seed(), width / 2 + 140, 400, 62) +
-  sparkles([[width / 2 - 160, 96, 22], [width / 2 + 166, 100, 20, ink.purple], [width / 2 + 140, 268, 18]]);
+const talk: Scene = (middle) =>
+  windowOn(middle, view(ink.yellowPale, ink.yellowSoft, trees(306, [[44, 110], [336, 120]]))) +
+  centred(placePin(placeSign("shared")), middle, 212, 184) +
+  bubble(middle - 160, 100, 94, 60, centred(heart(), 47, 30, 34)) +
+  bubble(middle + 62, 76, 106, 64, [30, 53, 76].map((x) => circle(x, 32, 6, ink.purple)).join(""), ink.white, true) +
+  actor({ mood: "happy", arms: "wave" }, middle - 112, 404, 136) +
+  actor({ mood: "laugh", arms: "up", color: friend }, middle + 114, 404, 130) +
+  actor({ mood: "happy", arms: "down", color: neighbour }, middle + 2, 430, 112) +
+  sparkles([[middle - 30, 62, 24, ink.purple]]);
+
+const earnings: Scene = (middle) =>
+  windowOn(middle, view("#F1FCDA", "#D6F78F", stand(store(ink.red), 78, 340, 92) + stand(store(ink.purple), 300, 340, 92))) +
+  centred(coin(), middle, 104, 118) +
+  centred(coupon(), middle - 118, 168, 100, -14) +
+  centred(gift(), middle + 122, 162, 90, 8) +
+  centred(coin(), middle - 92, 70, 42, -14) +
+  centred(coin(), middle + 92, 66, 48, 12) +
+  actor({ mood: "happy", arms: "up" }, middle, 428, 226) +
+  sparkles([[middle - 160, 88, 26], [middle + 166, 94, 22, ink.lime], [middle - 166, 276, 18, ink.lime]]);
 
 const startPage = (number: number, scene: Scene): Pictures => ({
-  [`TUTORIAL${number}`]: picture(375, HEIGHT, scene(375)),
-  [`TUTORIAL${number}_586_460`]: picture(586, HEIGHT, scene(586)),
+  [`TUTORIAL${number}`]: picture(375, HEIGHT, scene(188)),
+  [`TUTORIAL${number}_586_460`]: picture(586, HEIGHT, scene(293)),
 });
 
 // The guides' covers stand on purple, 375 × 360
