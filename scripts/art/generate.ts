@@ -10,6 +10,7 @@ import { fileName } from "./fileNames";
 import { goldmarkers } from "./goldmarkers";
 import { icons } from "./icons";
 import { images } from "./images";
+import { textOf } from "./images/pages";
 import type { Pictures } from "./kit";
 import { markers } from "./markers";
 import { toPng } from "./render";
@@ -58,11 +59,29 @@ export const ${table}: Record<${typeName}, ImageRequireSource> = pictures;
 `,
   );
 
+/** What stands written in illustrations that screens show without further words. */
+const writeTexts = () => {
+  const texts = keysOf(images).flatMap((key) => (textOf(images[key]) ? [`  ${key}: ${JSON.stringify(textOf(images[key]))},`] : []));
+  writeFileSync(
+    join(assets, "imageTexts.ts"),
+    `// Written by "npm run art": change the drawings in scripts/art, not this file.
+
+import type { ImageName } from "./images";
+
+/** What an illustration says, for those who can't see it; most say nothing. */
+export const imageTexts: Partial<Record<ImageName, string>> = {
+${texts.join("\n")}
+};
+`,
+  );
+};
+
 const run = async () => {
   const tables = { icons, images, markers, goldmarkers };
   for (const [table, pictures] of Object.entries(tables)) await drawTable(table, pictures);
   writeTable("icons", "IconName", icons);
   writeTable("images", "ImageName", images);
+  writeTexts();
   writeTable("markers", "MarkerName", markers);
   writeTable("goldmarkers", "GoldMarkerName", goldmarkers);
 };

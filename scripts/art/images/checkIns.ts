@@ -95,7 +95,7 @@ export const checkIns: Pictures = {
   CHECKIN_INCHEON_CARD: incheon,
   CHECKIN_COMPLETE_ZUDEDO_STORE_CARD: storeCard,
   CREATE_SHARED_SPOT: picture(249, 234, circle(124, 112, 106, ink.purpleMist), glow(124, 96, 74, ink.yellowPale), centred(placePin(placeSign("shared")), 124, 94, 136), actor({ mood: "happy", arms: "up" }, 56, 224, 92), actor({ mood: "laugh", arms: "up", color: { body: ink.yellow, shade: ink.yellowDeep } }, 194, 224, 88), sparkles([[36, 62, 22], [216, 54, 20, ink.lime]])),
-  PERSONAL_SPOT_CHECK_IN_COMPLETE: picture(375, 170, clouds([[64, 40, 48], [318, 50, 40]], ink.purpleMist), neighbourhood(375, 140, 62), box(0, 140, 375, 30, 0, "#E3F8BB"), centred(placePin(placeSign("personal"), ink.leaf), 262, 58, 76), centred(checkBadge(ink.purple), 290, 34, 30), actor({ mood: "happy", arms: "wave", holds: handFlag(ink.red) }, 168, 156, 126), sparkles([[88, 36, 20], [226, 22, 16, ink.lime]])),
+  PERSONAL_SPOT_CHECK_IN_COMPLETE: picture(375, 170, clouds([[64, 40, 48], [318, 50, 40]], ink.purpleMist), neighbourhood(375, 140, 62).replaceAll(ink.white, ink.purplePale), box(0, 140, 375, 30, 0, "#E3F8BB"), centred(placePin(placeSign("personal"), ink.leaf), 262, 58, 76), centred(checkBadge(ink.purple), 290, 34, 30), actor({ mood: "happy", arms: "wave", holds: handFlag(ink.red) }, 168, 156, 126), sparkles([[88, 36, 20], [226, 22, 16, ink.lime]])),
   STAMP_ROAD_1: road3(1),
   STAMP_ROAD_2: road3(3),
   STAMP_ROAD_3: road3(5),

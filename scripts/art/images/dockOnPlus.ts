@@ -21,7 +21,7 @@ import {
 } from "../kit";
 import { restingWay } from "../lotties/signs";
 import { here, onPhone, scanning, scooterPin, spotPin, townMap } from "./appScreens";
-import { framed, headline, page, PAGE, points, screenshot } from "./pages";
+import { framed, headline, page, PAGE, points, said, screenshot } from "./pages";
 import {
   actor,
   building,
@@ -97,7 +97,10 @@ const safety: [Art, string, string][] = [
 ];
 
 const tile = (y: number, art: Art, title: string, note: string, color: string = ink.white): Art =>
-  box(24, y, 327, 96, 20, color) + circle(76, y + 48, 32, ink.purpleMist) + centred(art, 76, y + 48, 46) + words(124, y + 38, 17, title, { color: ink.black, align: "start" }) + words(124, y + 63, 14, note, { color: ink.grey8, align: "start", weight: "medium" });
+  said(
+    `${title}: ${note}`,
+    box(24, y, 327, 96, 20, color) + circle(76, y + 48, 32, ink.purpleMist) + centred(art, 76, y + 48, 46) + words(124, y + 38, 17, title, { color: ink.black, align: "start" }) + words(124, y + 63, 14, note, { color: ink.grey8, align: "start", weight: "medium" }),
+  );
 
 const information: Pictures = {
   DOCK_ON_PLUS_INFORMATION_1: page(
@@ -137,7 +140,7 @@ const information: Pictures = {
     headline(56, { heading: ["실패했다면", "주차한 모습을 남겨 주세요"], note: ["킥보드와 주변이 함께 보이게 촬영해요"] }),
     framed(24, 226, 327, 246, outdoors(327, 246, { ground: 160, roofs: 66 }) + building(220, 164, 5, 5) + trees(164, [[44, 78]]) + stand(scooter(ink.lime), 150, 218, 116) + viewfinder(70, 84, 168, 146, ink.purple)),
     framed(24, 492, 327, 176, townMap(327, 300) + forbidden(92, 22, 140, 116) + centred(barrier(), 162, 84, 66) + centred(noEntry, 222, 34, 38)),
-    words(188, 704, 15, "주차금지구역은 견인비가 나올 수 있어요", { color: ink.redDeep, weight: "medium" }),
+    said("주차금지구역은 견인비가 나올 수 있어요", words(188, 704, 15, "주차금지구역은 견인비가 나올 수 있어요", { color: ink.redDeep, weight: "medium" })),
   ),
   DOCK_ON_PLUS_INFORMATION_11: page(748, ink.purple, headline(72, { heading: ["급한 킥보드가", "지금 기다리고 있어요"], note: ["동네도 편해지고 포인트도 쌓이는 플러스"], color: ink.white, soft: ink.purplePale, size: 28 }), circle(188, 462, 178, ink.purpleSoft), circle(188, 462, 148, ink.purplePale), place(rider({ color: ink.yellow }), 56, 320, 264), sparkles([[48, 280, 28], [330, 296, 24, ink.lime], [338, 604, 20, ink.white]])),
 };

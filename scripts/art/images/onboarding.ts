@@ -88,7 +88,7 @@ const spotlight = picture(
 export const onboarding: Pictures = {
   CAMPAIGN_BANNER_ETC: banner(ink.purplePale, ink.purpleMist, place(gift(), 96, 74, 108), actor({ mood: "happy", arms: "up" }, 226, 182, 96), centred(horn(), 84, 62, 58, -8), sparkles([[176, 46, 24], [276, 88, 16, ink.lime], [44, 120, 14]])),
   CAMPAIGN_BANNER_PLACE: banner(ink.bluePale, ink.blueMist, place(map(), 84, 50, 150), centred(mapPin(ink.red), 164, 74, 74), actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag() }, 262, 186, 88), sparkles([[58, 66, 18], [296, 58, 16, ink.purple]])),
-  CAMPAIGN_BANNER_QUIZ: banner(ink.yellowSoft, ink.yellowPale, centred(speech(ink.purple, words(50, 42, 52, "?", { color: ink.white })), 106, 78, 104), centred(bulb(), 256, 60, 76, 10), actor({ mood: "surprised", arms: "up" }, 190, 190, 104), sparkles([[50, 150, 18, ink.white], [298, 128, 16, ink.red]])),
+  CAMPAIGN_BANNER_QUIZ: banner(ink.yellowSoft, ink.yellowPale, centred(speech(ink.purple, words(50, 42, 52, "?", { color: ink.white })), 106, 78, 104), circle(262, 58, 46, ink.white), centred(bulb(), 262, 58, 66, 10), actor({ mood: "surprised", arms: "up" }, 190, 190, 104), sparkles([[50, 150, 18, ink.white], [298, 128, 16, ink.red]])),
   COUPON_BOX_BANNER: picture(335, 100, box(0, 0, 335, 100, 16, ink.redPale), centred(coupon(), 250, 52, 96, -12), centred(coupon(ink.purple), 284, 62, 70, 14), sparkles([[206, 24, 15], [314, 22, 13, ink.red]])),
 
   HOME_INVITE_FRIEND: picture(160, 100, ellipse(86, 96, 72, 40, ink.purpleMist), invitation(166, 100, 62), sparkles([[20, 26, 12], [150, 20, 14, ink.lime]])),
@@ -107,9 +107,9 @@ export const onboarding: Pictures = {
   ),
 
   SHARED_SPOT_PERMISSION_MODAL: picture(295, 156, outdoors(295, 156, { ground: 106, roofs: 50 }), clouds([[40, 28, 42]]), neighbourhood(295, 110, 52), glow(168, 66, 44, ink.yellowPale), pinAt(168, 66, 84, ink.purple, placeSign("shared")), actor({ mood: "happy", arms: "up" }, 92, 146, 82), actor({ mood: "happy", arms: "up", color: friend }, 236, 146, 66), centred(crown(), 168, 18, 26)),
-  STATION_AREA_POPUP: popup(stand(station(), 62, 110, 76), pinAt(140, 52, 48), pinAt(196, 42, 40, ink.leaf), pinAt(246, 56, 46, ink.blueDeep), stand(scooter(ink.lime), 128, 114, 52), line("M160 106q30 10 60-4t50-4", ink.white, 4, "2 9")),
+  STATION_AREA_POPUP: popup(stand(station(), 62, 110, 76), pinAt(148, 40, 44), pinAt(200, 52, 40, ink.leaf), pinAt(246, 56, 46, ink.blueDeep), stand(scooter(ink.lime), 134, 116, 56), line("M174 108q26 8 50-4t46-4", ink.white, 4, "2 9")),
   STATION_PICKUP_PLUS_POPUP: popup(road(295, 108, 18), place(rider(), 58, 20, 98), pinAt(206, 44, 54), pinAt(256, 60, 40, ink.leaf), centred(coin(), 172, 34, 24)),
-  STORE_ONBOARDING_POPUP: picture(167, 134, ellipse(84, 124, 76, 9, ink.purplePale), stand(store(ink.red), 78, 124, 116), actor({ mood: "happy", arms: "wave" }, 136, 128, 58), centred(placePin(placeSign("store"), ink.red), 132, 28, 46), sparkles([[14, 24, 13]])),
+  STORE_ONBOARDING_POPUP: picture(167, 134, ellipse(84, 124, 76, 9, ink.purplePale), circle(78, 70, 62, ink.purpleMist), stand(store(ink.red), 78, 124, 116), actor({ mood: "happy", arms: "wave" }, 136, 128, 58), centred(placePin(placeSign("store"), ink.red), 132, 28, 46), sparkles([[14, 24, 13]])),
   SUWON_AREA: picture(
     180,
     170,

@@ -17,14 +17,21 @@ interface Words {
   size?: number;
 }
 
+/** Art whose words a screen reader has to say, as it can't see the picture. */
+export const said = (text: string, art: Art): Art => `<g aria-label="${text}">${art}</g>`;
+
+/** What a picture says. */
+export const textOf = ({ art }: Picture) => [...art.matchAll(/aria-label="([^"]*)"/g)].map(([, text]) => text).join(" ");
+
 /** The heading of a page from height y on, centred. */
 export const headline = (y: number, { step, heading, note = [], color = ink.black, soft = ink.grey8, accent = ink.purple, size = 25 }: Words): Art => {
   const top = y + (step ? 34 : 0);
   const noteTop = top + heading.length * size * 1.4 + 10;
-  return (
+  return said(
+    [step, ...heading, ...note].filter(Boolean).join(" "),
     (step ? label(PAGE / 2, y + 8, step, { size: 13, background: accent }) : "") +
     heading.map((text, index) => words(PAGE / 2, top + size * (0.7 + index * 1.4), size, text, { color })).join("") +
-    note.map((text, index) => words(PAGE / 2, noteTop + 8 + index * 22, 15, text, { color: soft, weight: "medium" })).join("")
+    note.map((text, index) => words(PAGE / 2, noteTop + 8 + index * 22, 15, text, { color: soft, weight: "medium" })).join(""),
   );
 };
 

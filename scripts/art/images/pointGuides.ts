@@ -28,7 +28,7 @@ import {
   words,
 } from "../kit";
 import { button, onPhone, scooterPin, sheetFrom, title, townMap } from "./appScreens";
-import { framed, headline, page, screenshot } from "./pages";
+import { framed, headline, page, said, screenshot } from "./pages";
 import {
   actor,
   bubble,
@@ -62,7 +62,7 @@ const points: Pictures = {
   POINT_GUIDE3: guide(ellipse(188, 276, 150, 12, ink.purplePale), circle(188, 158, 116, ink.yellowPale), stand(store(ink.red), 128, 276, 168), centred(coupon(ink.purple), 268, 116, 104, 12), actor({ mood: "happy", arms: "up" }, 278, 282, 106)),
   POINT_GUIDE4: guide(ellipse(188, 276, 160, 12, ink.purplePale), circle(188, 158, 116, "#E3F8BB"), stand(station(), 290, 276, 140), place(walker(), 26, 92, 190), centred(coin(), 196, 58, 56, 10), sparkles([[60, 78, 22], [252, 62, 18, ink.purple]])),
   POINT_GUIDE5: guide(ellipse(188, 276, 150, 12, ink.yellowSoft), glow(188, 156, 112, ink.yellowPale), centred(scooter(ink.yellow, ink.yellowDeep), 188, 160, 218), label(188, 274, "최대 3,000P", { size: 18, color: ink.black, background: ink.yellow }), centred(coin(), 62, 106, 50, -12), centred(coin(), 318, 112, 56, 12), sparkles([[106, 48, 26], [276, 44, 22, ink.purple]])),
-  ADDITIONAL_POINT_GUIDE_BOTTOM_BACKGROUND: picture(375, 344, outdoors(375, 344, { sky: ink.white, far: ink.purpleMist, ground: 236, roofs: 92 }), neighbourhood(375, 240, 80), centred(coin(), 74, 84, 44, -12), centred(coin(), 300, 70, 52, 12), actor({ mood: "happy", arms: "up" }, 188, 288, 134), sparkles([[126, 58, 20], [248, 104, 18, ink.purple]])),
+  ADDITIONAL_POINT_GUIDE_BOTTOM_BACKGROUND: picture(375, 344, outdoors(375, 344, { sky: ink.white, far: ink.purpleMist, ground: 236, roofs: 92 }), neighbourhood(375, 240, 80).replaceAll(ink.white, ink.purpleMist), centred(coin(), 74, 84, 44, -12), centred(coin(), 300, 70, 52, 12), actor({ mood: "happy", arms: "up" }, 188, 288, 134), sparkles([[126, 58, 20], [248, 104, 18, ink.purple]])),
 };
 
 // Heads of the sheets that explain the kinds of place, 335 × 120
@@ -123,7 +123,7 @@ const community: Pictures = {
     dusk,
     headline(48, { ...bright, heading: ["부탁부터 감사까지", "이렇게 이어져요"] }),
     [["글 올리기", "할 일, 기간, 포인트를 정해요", symbol("pencil", ink.purple, 2)], ["댓글로 답하기", "이웃이 해낸 일을 알려줘요", symbol("bubbleDots", ink.purple, 2)], ["댓글 고르기", "고마운 댓글 하나를 선택해요", symbol("check", ink.purple, 2.4)], ["포인트 보내기", "고른 이웃에게 바로 전해져요", coin()]]
-      .map(([name, note, art], index) => (index < 3 ? line(`M76 ${250 + index * 150}v66`, ink.purpleSoft, 4, "1 11") : "") + box(30, 176 + index * 150, 315, 112, 24, panel) + circle(76, 232 + index * 150, 32, ink.purplePale) + centred(art, 76, 232 + index * 150, index === 3 ? 42 : 34) + words(126, 218 + index * 150, 19, name, { color: ink.white, align: "start" }) + words(126, 248 + index * 150, 14.5, note, { color: "#B6B8BA", align: "start", weight: "medium" }))
+      .map(([name, note, art], index) => said(`${name}: ${note}`, (index < 3 ? line(`M76 ${250 + index * 150}v66`, ink.purpleSoft, 4, "1 11") : "") + box(30, 176 + index * 150, 315, 112, 24, panel) + circle(76, 232 + index * 150, 32, ink.purplePale) + centred(art, 76, 232 + index * 150, index === 3 ? 42 : 34) + words(126, 218 + index * 150, 19, name, { color: ink.white, align: "start" }) + words(126, 248 + index * 150, 14.5, note, { color: "#B6B8BA", align: "start", weight: "medium" })))
       .join(""),
   ),
   COMMUNITY_POINT_GUIDE7: page(769, dusk, headline(64, { ...bright, heading: ["서로 도울수록", "동네가 가까워져요"], size: 28 }), circle(188, 490, 180, panel), neighbourhoodNight(), actor({ mood: "happy", arms: "up" }, 188, 670, 184), actor({ mood: "laugh", arms: "up", color: friend }, 72, 648, 132), actor({ mood: "happy", arms: "up", color: neighbour }, 304, 648, 132), centred(heart(), 188, 370, 78), sparkles([[88, 358, 24], [292, 348, 26, ink.lime]])),

@@ -53,7 +53,7 @@ export const points: Pictures = {
   GOLDEN_CHANCE: picture(178, 121, ellipse(89, 110, 70, 8, ink.yellowSoft), glow(89, 60, 50, ink.yellowPale), place(goldScooter, 36, 6, 106), sparkles([[26, 34, 18], [152, 26, 22], [160, 76, 12, ink.lime], [30, 82, 11, ink.purple]])),
   GOLDEN_CHANCE_FRONT: picture(220, 220, place(circle(50, 50, 50, ink.yellowDeep) + circle(50, 50, 47, ink.yellow) + ring(50, 50, 40, ink.yellowDeep, 2.5) + place(scooter(ink.white, ink.yellowDeep), 20, 19, 60) + place(sparkle(ink.white), 20, 18, 12), 0, 0, 220)),
   GOLDEN_CHANCE_BACK: picture(220, 220, place(circle(50, 50, 50, ink.yellowDeep) + circle(50, 50, 47, ink.yellow) + ring(50, 50, 40, ink.yellowDeep, 2.5) + words(50, 50, 46, "?", { color: ink.white }) + place(sparkle(ink.white), 68, 20, 12), 0, 0, 220)),
-  TREASURE_CHEST: picture(262, 199, ellipse(131, 184, 104, 11, ink.purplePale), glow(131, 92, 84, ink.yellowPale), place(chest(), 48, 20, 166), centred(coin(), 60, 42, 38, -14), centred(coin(), 200, 34, 44, 12), centred(coin(), 131, 22, 34), sparkles([[24, 84, 22], [240, 88, 20, ink.lime], [96, 14, 13], [226, 140, 14]])),
+  TREASURE_CHEST: picture(262, 199, ellipse(131, 172, 108, 11, ink.purplePale), glow(131, 92, 84, ink.yellowPale), place(chest(), 48, 20, 166), centred(coin(), 60, 42, 38, -14), centred(coin(), 200, 34, 44, 12), centred(coin(), 131, 22, 34), sparkles([[24, 84, 22], [240, 88, 20, ink.lime], [96, 14, 13], [226, 140, 14]])),
   ROULETTE_WHEEL: picture(320, 370, place(rouletteWheel, 0, 25, 320)),
   ROULETTE_PIN: picture(320, 370, wheelPin),
 };
