@@ -7,6 +7,10 @@ dayjs.extend(relativeTime);
 /** How long ago a moment was, in words. */
 export const getSomeTimeAgo = (date: ConfigType): string => dayjs(date).locale("ko").fromNow();
 
+/** How long ago a moment was while that says something, and its date later. */
+export const getRecentTimeOrDate = (date: ConfigType): string =>
+  Math.abs(dayjs(date).diff(dayjs(), "day")) > 30 ? dayjs(date).format("YYYY.MM.DD") : getSomeTimeAgo(date);
+
 /** The time until a moment. The hours go on past 24; after the moment everything is 0. */
 export const calculateTimeLeft = (moment: ConfigType) => {
   const seconds = Math.max(0, Math.floor(dayjs(moment).diff(dayjs()) / 1000));

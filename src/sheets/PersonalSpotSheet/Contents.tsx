@@ -1,9 +1,8 @@
-import { ActivityIndicator, FlatList, Image, StyleSheet, View } from "react-native";
+import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 
 import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
-import { images } from "@/assets";
 import { requestFetchCommunityPostsOnlyUser } from "@/api";
-import { BottomSheetFlatList, CommunityPostCard, Typography } from "@/components";
+import { BottomSheetFlatList, CommunityPostCard } from "@/components";
 import { colors, FLOATING_BUTTON_HEIGHT } from "@/constants";
 import { usePenaltyCheckNavigation } from "@/hooks";
 import type { PersonalSpot } from "@/models";
@@ -11,6 +10,7 @@ import { useScreenNavigation } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
 
 import { Divider } from "../sections/Divider";
+import { EmptyRecords } from "../sections/EmptyRecords";
 import { PostSeparator, SectionHeader, WriteButton } from "../sections/posts";
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { Information } from "./Information";
@@ -64,7 +64,13 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
           </View>
         </>
       }
-      ListEmptyComponent={isPending ? <ActivityIndicator color={colors.MAIN5} style={styles.loading} /> : <Empty />}
+      ListEmptyComponent={
+        isPending ? (
+          <ActivityIndicator color={colors.MAIN5} style={styles.loading} />
+        ) : (
+          <EmptyRecords text="내 스팟에 기록을 남겨 보세요." />
+        )
+      }
       ListFooterComponent={isFetchingNextPage ? <ActivityIndicator color={colors.MAIN5} style={styles.loading} /> : null}
       onEndReached={loadMore}
       onEndReachedThreshold={0.2}
@@ -82,19 +88,8 @@ const Separator = () => (
   </View>
 );
 
-const Empty = () => (
-  <View style={styles.empty}>
-    <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.picture} alt="" />
-    <Typography variant="BODY6" color="GRAY6" textAlign="center">
-      내 스팟에 기록을 남겨 보세요.
-    </Typography>
-  </View>
-);
-
 const styles = StyleSheet.create({
   header: { paddingTop: 24, paddingHorizontal: 20 },
   post: { marginHorizontal: 20 },
   loading: { paddingVertical: 24 },
-  empty: { alignItems: "center", gap: 8, paddingVertical: 20 },
-  picture: { width: 100, height: 100 },
 });

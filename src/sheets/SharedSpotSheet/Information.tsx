@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
-import { Icon, Pressable, Typography } from "@/components";
+import { Typography } from "@/components";
 import { CheckInMissionFilter, colors } from "@/constants";
 import { SharedSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
@@ -11,6 +11,7 @@ import { formatCurrency } from "@/utils";
 import { BookmarkButton } from "../sections/BookmarkButton";
 import { FactRow } from "../sections/FactRow";
 import { PlaceHeading } from "../sections/PlaceHeading";
+import { ReportLink } from "../sections/ReportLink";
 import { useShowOnMap } from "../sections/useShowOnMap";
 import { GoldStrip } from "./GoldStrip";
 import { useBookmark } from "./useBookmark";
@@ -53,14 +54,7 @@ export const Information = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bo
           {createdAt && <FactRow icon="CALENDER">{createdAt.format("YYYY.MM.DD")}일 생성</FactRow>}
           {owner && <FactRow icon="CROWN">{owner.nick}님의 동네 스팟</FactRow>}
         </View>
-        {!isExtinct && (
-          <Pressable onPress={report} hitSlop={12} style={styles.report}>
-            <Icon name="WARNING" size={20} />
-            <Typography variant="BUTTON4" color="GRAY8">
-              스팟 신고하기
-            </Typography>
-          </Pressable>
-        )}
+        {!isExtinct && <ReportLink onPress={report} />}
       </View>
     </>
   );
@@ -84,6 +78,5 @@ const Notice = ({ status }: { status: SharedSpot.Status }) => {
 const styles = StyleSheet.create({
   section: { gap: 20, paddingTop: 8, paddingHorizontal: 20, paddingBottom: 24 },
   facts: { gap: 8 },
-  report: { flexDirection: "row", alignItems: "center", alignSelf: "flex-end", gap: 4 },
   notice: { marginBottom: 8, paddingVertical: 10, paddingHorizontal: 20 },
 });

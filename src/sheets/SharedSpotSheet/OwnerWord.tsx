@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
-import Svg, { Path } from "react-native-svg";
 
 import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
 import { Avatar, Button, Icon, Pressable, Typography } from "@/components";
-import { colors } from "@/constants";
 import type { SharedSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { useUserStore } from "@/stores";
+
+import { SpeechBubble } from "../sections/SpeechBubble";
 
 /** What the owner says about the place, and the owner's way to say it. */
 export const OwnerWord = ({ spot, isScreen }: { spot: SharedSpot; isScreen: boolean }) => {
@@ -25,10 +25,7 @@ export const OwnerWord = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bool
   return (
     <View style={styles.row}>
       <Avatar url={owner.profileMedia?.bufferFullUrl} size={48} />
-      <View style={styles.bubble}>
-        <Svg width={9} height={28} viewBox="0 0 9 28" style={styles.tail}>
-          <Path d="M0 0H9V28C9 14 6 5 0 0Z" fill={colors.GRAY1} />
-        </Svg>
+      <SpeechBubble style={styles.bubble}>
         {word ? (
           <>
             <Typography variant="BODY6" color="GRAY11">
@@ -60,23 +57,14 @@ export const OwnerWord = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bool
             <Button size="H_26" label="소개글 작성" hitSlop={10} onPress={begin} />
           </View>
         )}
-      </View>
+      </SpeechBubble>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 17, paddingHorizontal: 20, paddingBottom: 20 },
-  bubble: {
-    flex: 1,
-    justifyContent: "center",
-    minHeight: 48,
-    padding: 12,
-    borderRadius: 12,
-    borderTopLeftRadius: 0,
-    backgroundColor: colors.GRAY1,
-  },
-  tail: { position: "absolute", top: 0, left: -9 },
+  bubble: { justifyContent: "center", minHeight: 48 },
   signature: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12, marginTop: 8 },
   nickname: { flexShrink: 1 },
   edit: { flexDirection: "row", alignItems: "center", gap: 4 },
