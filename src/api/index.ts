@@ -30,6 +30,7 @@ export * from "./rewards";
 export * from "./signIn";
 export * from "./spotActivities";
 export * from "./spotGroups";
+export * from "./stations";
 export * from "./stores";
 export * from "./terms";
 export * from "./tutorialCards";

@@ -2,10 +2,10 @@
 import { testService } from "../../server/testing";
 import { DEFAULT_LOCATION } from "../constants";
 import { requestFetchUser } from "./account";
-import { client } from "./client";
 import { requestPmDeviceWithPmServerInfo } from "./devices";
 import { requestFetchKickboardMissionMapElements } from "./mapElements";
 import {
+  requestCheckDockOn,
   requestCreateDockOnSpotActivity,
   requestFetchSpotActivities,
   requestFetchSpotActivitiesWithoutStartDate,
@@ -85,9 +85,8 @@ test("counts the day's failures against the customer", async () => {
     await service.control("unlock");
     await service.control("run-out");
   }
-  const check = client.get("/customers/me/dock-on", { params: { pmId, lat: latitude, lng: longitude } });
-  await expect(check).rejects.toMatchObject({
-    response: { data: { errorCode: "CANNOT_DOCK_ON_BECAUSE_ALREADY_FAIL_TODAY" } },
+  await expect(requestCheckDockOn({ pmId: pmId!, location: DEFAULT_LOCATION })).rejects.toMatchObject({
+    errorCode: "CANNOT_DOCK_ON_BECAUSE_ALREADY_FAIL_TODAY",
   });
 });
 

@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 
 import { strings } from "@/constants";
 import type { Media, PersonalSpotRow, StoreSpotRow } from "@/models";
+import type { Location } from "@/utils";
 
 import { AppError } from "./AppError";
 import { type ListBody, orWhenMissing } from "./page";
@@ -96,6 +97,25 @@ export const requestUpdateSpotActivity = (id: number): Promise<ActivityBody> =>
 
 export const requestUpdateSpotActivityReferenceCode = (id: number): Promise<ActivityBody> =>
   requestBody({ method: "put", url: `/customers/me/spot-activities/${id}/set-reference-code-null` });
+
+/** What docking a kickboard on would bring. */
+export type DockOnOfferRow = { isGoldenActivity: boolean; dynamicPoint: number };
+
+/** Whether the customer may dock the kickboard with this serial on from where they stand; fails with the reason. */
+export const requestCheckDockOn = async ({
+  pmId,
+  location,
+}: {
+  pmId: string;
+  location: Location;
+}): Promise<DockOnOfferRow> => {
+  const { row } = await requestBody<{ row: DockOnOfferRow }>({
+    method: "get",
+    url: "/customers/me/dock-on",
+    queryParams: { pmId, lat: location.latitude, lng: location.longitude },
+  });
+  return row;
+};
 
 /** Fails with the reason when the customer may not dock this kickboard on. */
 export const requestFetchDockOnAvailability = (pmDeviceId: number): Promise<object> =>

@@ -1,9 +1,9 @@
 import type { AxiosResponse } from "axios";
 
-import { build, StoreSpot, type StoreCouponRow, type StoreSpotRow } from "@/models";
+import { build, StoreSpot, type StoreCouponRow, type StoreReviewRow, type StoreSpotRow } from "@/models";
 
 import { AppError } from "./AppError";
-import type { ListBody } from "./page";
+import { type ListBody, orWhenMissing, type Page } from "./page";
 import { request, requestBody } from "./request";
 
 export const requestFetchStore = async (id: number): Promise<StoreSpot> => {
@@ -35,6 +35,17 @@ export const requestAddBookmarkStoreSpot = async (id: number): Promise<void> => 
 
 export const requestRemoveBookmarkStoreSpot = async (id: number): Promise<void> => {
   await requestBody({ method: "delete", url: `/customers/me/stores/${id}/store-bookmarks` });
+};
+
+/** The newest first. Nobody knows how many there are: an empty page ends them. */
+export const requestFetchStoreReviews = async (storeId: number, page: number): Promise<Page<StoreSpot.Comment>> => {
+  const answer = requestBody<ListBody<StoreReviewRow>>({
+    method: "get",
+    url: `/customers/stores/${storeId}/store-reviews`,
+    queryParams: { page },
+  });
+  const { rows } = await orWhenMissing(answer, { rows: [] });
+  return { rows: build(StoreSpot.Comment, rows), nextPage: page + 1, isLast: !rows.length };
 };
 
 /** Reviews carry a rating that nobody chooses any more. */

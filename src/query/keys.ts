@@ -17,6 +17,9 @@ export const queryKeys = {
   /** A shared spot or a station. */
   spotGroup: (id?: number) => `/customers/me/spot-groups/${id}`,
   store: (id: number) => `/customers/me/stores/${id}`,
+  /** Followed by the store's id. */
+  storeCoupons: "/customers/me/store-coupons",
+  storeReviews: (storeId: number) => `/customers/stores/${storeId}/store-reviews`,
   personalSpots: "/customers/me/personal-spots",
   neighborhoodSpotGroups: "/customers/me/neighborhood-spot-groups",
   publicNeighborhoodSpotGroups: "/neighborhood-spot-groups",
