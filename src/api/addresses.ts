@@ -72,3 +72,11 @@ export const requestFetchVerifyInRegion = ({
 export type RegionRow = Required<RegionRecord> & {
   geoPolygon: { type: "MultiPolygon"; coordinates: [number, number][][][] };
 };
+
+/** The neighbourhoods within `radiusMeter` of a position, the one that holds it first; or those whose names match. */
+export const requestFetchRegions = async (
+  query: { lat: number; lng: number; radiusMeter: number } | { keyword: string },
+): Promise<RegionRow[]> => {
+  const answer = requestBody<ListBody<RegionRow>>({ method: "get", url: "/regions", queryParams: query });
+  return (await orWhenMissing(answer, { rows: [] })).rows;
+};

@@ -24,6 +24,17 @@ export const requestFetchEvents = (filters: EventFilters): Promise<ListBody<Even
 export const requestFetchEvent = (id: number): Promise<{ row: EventRow }> =>
   requestBody({ method: "get", url: `/events/${id}` });
 
+/** The events that may pop up when the app opens are among these, marked. */
+export const requestFetchPopUpEvents = (): Promise<ListBody<EventRow>> =>
+  orWhenMissing(
+    requestBody<ListBody<EventRow>>({
+      method: "get",
+      url: "/events",
+      queryParams: { viewable: true, presentActivated: true },
+    }),
+    { rows: [] },
+  );
+
 /** Titles carry region tags like those of events. */
 export type NoticeRow = {
   id: number;
@@ -51,6 +62,13 @@ export const requestFetchNoticeList = async ({
   };
   return orWhenMissing(readPage(), lastPage(pageParam));
 };
+
+/** The notices that pop up when the app opens. */
+export const requestFetchPopUpNotices = (): Promise<ListBody<NoticeRow>> =>
+  orWhenMissing(
+    requestBody<ListBody<NoticeRow>>({ method: "get", url: "/notices", queryParams: { popUpViewable: true } }),
+    { rows: [] },
+  );
 
 export const requestFetchNotice = (id: number): Promise<{ row: NoticeRow }> =>
   requestBody({ method: "get", url: `/notices/${id}`, queryParams: { service: SERVICE_NAME } });

@@ -121,15 +121,28 @@ export const requestBookmarkedSpotGroups = async (query: {
   return (await orWhenMissing(answer, { rows: [] })).rows;
 };
 
-/** The shared spots that the customer owns at the moment. */
-export const requestFetchOwnedSharedSpots = async ({ pageSize }: { pageSize: number }): Promise<NeighborhoodSharedSpot[]> => {
-  const read = requestBody<ListBody<NeighborhoodSharedSpotRow>>({
-    method: "get",
-    url: "/customers/me/owned-spot-groups",
-    queryParams: { pageSize },
-  });
-  return build(NeighborhoodSharedSpot, (await orWhenMissing(read, { rows: [] })).rows);
+type NeighborhoodSpots = { spots: NeighborhoodSharedSpot[]; /** How many there are in all. */ count: number };
+
+const readNeighborhoodSpots = async (url: string, queryParams: object): Promise<NeighborhoodSpots> => {
+  const answer = requestBody<ListBody<NeighborhoodSharedSpotRow>>({ method: "get", url, queryParams });
+  const { rows, count = 0 }: ListBody<NeighborhoodSharedSpotRow> = await orWhenMissing(answer, { rows: [] });
+  return { spots: build(NeighborhoodSharedSpot, rows), count };
 };
+
+/** The shared spots that the customer owns at the moment. */
+export const requestFetchOwnedSpotGroups = (query: { pageSize: number }) =>
+  readNeighborhoodSpots("/customers/me/owned-spot-groups", query);
+
+export const requestFetchOwnedSharedSpots = async (query: { pageSize: number }): Promise<NeighborhoodSharedSpot[]> =>
+  (await requestFetchOwnedSpotGroups(query)).spots;
+
+/** Shared spots of the neighbourhood that the customer has chosen. */
+export const requestFetchNeighborhoodSpotGroups = async (query: { pageSize: number }) =>
+  (await readNeighborhoodSpots("/customers/me/neighborhood-spot-groups", query)).spots;
+
+/** The same for anyone. */
+export const requestFetchPublicNeighborhoodSpotGroups = async (query: { regionId?: number; pageSize: number }) =>
+  (await readNeighborhoodSpots("/neighborhood-spot-groups", query)).spots;
 
 export type SpotGroupActivityCountRow = { id: number; name: string; activityCnt: number };
 

@@ -8,6 +8,9 @@ const markedText = (name: string, marker: string): string => {
   return name.slice(name.indexOf("[", start) + 1, name.indexOf("]", start));
 };
 
+/** The title of the subject that a community banner opens. */
+export const getCommunityADBannerTitle = (name: string): string => markedText(name, "&[");
+
 export const getSpotADBannerData = (name: string) => ({
   bannerId: markedText(name, "#["),
   url: markedText(name, "@["),

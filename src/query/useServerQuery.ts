@@ -20,6 +20,8 @@ type ServerQuery<Data> = Answers<Data> & {
   retry?: boolean | number;
   retryDelay?: number;
   staleTime?: number;
+  /** How long an answer is kept that no screen shows. */
+  gcTime?: number;
   refetchInterval?: number | false;
   /** Shows the last entry's data until that of a new key has come. */
   keepPrevious?: boolean;

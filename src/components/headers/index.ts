@@ -1,2 +1,3 @@
 export * from "./HeaderRight";
 export * from "./MainHeader";
+export * from "./NotificationBell";

@@ -12,12 +12,17 @@ import { useAppearance } from "./useAppearance";
 type Props = {
   /** Closes the dialog; called by a tap beside it and by the back button. Without it only its own controls close it. */
   onClose?: () => void;
+  /** Of the box, on a window that has room for it. */
+  maxWidth?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
+/** What stays free beside the box. */
+const SIDE = 20;
+
 /** A white box in the middle of the dimmed screen. It takes every back press for as long as it stands. */
-export const Dialog = ({ onClose, style, children }: Props) => {
+export const Dialog = ({ onClose, maxWidth = 400, style, children }: Props) => {
   const handleBackPress = useEvent(() => {
     onClose?.();
     return true;
@@ -41,7 +46,7 @@ export const Dialog = ({ onClose, style, children }: Props) => {
           tabIndex={-1}
         />
       </Animated.View>
-      <Animated.View style={[styles.frame, growth]} pointerEvents="box-none">
+      <Animated.View style={[styles.frame, { maxWidth: maxWidth + 2 * SIDE }, growth]} pointerEvents="box-none">
         <View style={[styles.box, style]}>{children}</View>
       </Animated.View>
     </FocusTrap>
@@ -51,6 +56,6 @@ export const Dialog = ({ onClose, style, children }: Props) => {
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.4)" },
-  frame: { width: "100%", maxWidth: 440, maxHeight: "100%", paddingHorizontal: 20 },
+  frame: { width: "100%", maxHeight: "100%", paddingHorizontal: SIDE },
   box: { maxHeight: "100%", borderRadius: 24, backgroundColor: colors.WHITE },
 });

@@ -1,0 +1,64 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { requestFetchPushAlarms } from "@/api";
+import { colors } from "@/constants";
+import { queryKeys, useServerQuery } from "@/query";
+import { useUserStore } from "@/stores/userStore";
+
+import { Icon } from "../primitives/Icon";
+import { Pressable } from "../primitives/Pressable";
+import { Typo } from "../primitives/Typo";
+
+const COUNTED_ALARMS = 100;
+
+/** Read anew whenever the tab is opened or left, and whenever the customer's record has changed. */
+const useUnreadCount = () => {
+  const user = useUserStore((state) => state.user);
+  const isFocused = useIsFocused();
+  const { data: alarms = [], refetch } = useServerQuery({
+    key: [queryKeys.notifications, user?.id, COUNTED_ALARMS],
+    queryFn: async () => (await requestFetchPushAlarms({ pageSize: COUNTED_ALARMS })).rows,
+    enabled: !!user,
+    retry: false,
+  });
+  useEffect(() => {
+    if (user) void refetch({ cancelRefetch: false });
+  }, [isFocused, refetch, user]);
+  return alarms.filter(({ isRead }) => !isRead).length;
+};
+
+/** How far the badge reaches past the bell, and the room beside its text, by the number of digits. */
+const badgeStyleFor = (count: number) => {
+  if (count < 10) return { right: -2, paddingHorizontal: 6 };
+  return { right: count < 100 ? -6 : -10, paddingHorizontal: 4 };
+};
+
+/** Tells how many entries of the inbox are new. */
+export const NotificationBell = ({ onPress }: { onPress: () => void }) => {
+  const unread = useUnreadCount();
+  return (
+    <Pressable onPress={onPress} accessibilityLabel={unread > 0 ? `알림, 읽지 않음 ${unread}` : "알림"}>
+      <Icon name="NOTIFICATION_BELL_GRAY" size={28} />
+      {unread > 0 && (
+        <View style={[styles.badge, badgeStyleFor(unread)]}>
+          <Typo type="BUTTON6" style={styles.badgeText}>
+            {unread >= COUNTED_ALARMS ? "+99" : unread}
+          </Typo>
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    position: "absolute",
+    top: -6,
+    paddingVertical: 2,
+    borderRadius: 100,
+    backgroundColor: colors.RED5,
+  },
+  badgeText: { color: colors.WHITE },
+});

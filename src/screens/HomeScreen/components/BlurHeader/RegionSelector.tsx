@@ -1,0 +1,132 @@
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { type RegionRow, requestFetchRegions } from "@/api";
+import {
+  BottomSheetFlatList,
+  BottomSheetModal,
+  IconButton,
+  Pressable,
+  type SheetModalHandle,
+  Typography,
+  useSafeAreaInsets,
+} from "@/components";
+import { colors } from "@/constants";
+import { appPlatform } from "@/platform/app";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { getCurrentPosition } from "@/platform/location";
+import { useServerQuery } from "@/query";
+import { useUserRegionStore } from "@/stores";
+
+import { SearchInput } from "./SearchInput";
+
+/** "Near" for a list of neighbourhoods, in metres. */
+const NEARBY = 1000;
+/** On Android the sheet would close from where the keyboard had lifted it. */
+const KEYBOARD_TIME = appPlatform === "android" ? 250 : 0;
+
+export type RegionSelectorHandle = Omit<SheetModalHandle, "present"> & {
+  /** Opens over the neighbourhoods around the user; stays closed where the position can't be had. */
+  present: () => Promise<void>;
+};
+
+/** Where the user picks the neighbourhood that the feed is about. */
+export const RegionSelector = ({ ref }: { ref: Ref<RegionSelectorHandle> }) => {
+  const sheet = useRef<SheetModalHandle>(null);
+  const { top, bottom } = useSafeAreaInsets();
+  const [keyword, setKeyword] = useState("");
+  const [nearby, setNearby] = useState<RegionRow[]>();
+  const { data: found } = useServerQuery({
+    key: ["/regions", { keyword }],
+    queryFn: () => requestFetchRegions({ keyword }),
+    enabled: !!keyword,
+  });
+  const shown = (keyword ? found : undefined) ?? nearby;
+
+  const loadNearby = async ({ latitude, longitude }: { latitude: number; longitude: number }) => {
+    setNearby(undefined);
+    setNearby(await requestFetchRegions({ lat: latitude, lng: longitude, radiusMeter: NEARBY }).catch(() => []));
+  };
+  useImperativeHandle(ref, () => ({
+    present: async () => {
+      const position = await getCurrentPosition().catch(() => undefined);
+      if (!position) return;
+      void loadNearby(position);
+      sheet.current?.present();
+    },
+    snapToIndex: (index) => sheet.current?.snapToIndex(index),
+    dismiss: () => sheet.current?.dismiss(),
+    close: () => sheet.current?.close(),
+  }));
+
+  const close = () => {
+    setKeyword("");
+    dismissKeyboard();
+    setTimeout(() => sheet.current?.close(), KEYBOARD_TIME);
+  };
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      backdrop="dim"
+      snapPoints={["100%"]}
+      handleComponent={null}
+      onDismiss={() => setKeyword("")}
+      contentsContainerStyle={{ paddingTop: top + 20 }}
+    >
+      <View style={styles.top}>
+        <SearchInput value={keyword} onChangeText={setKeyword} onClear={() => setKeyword("")} />
+        <View style={styles.close}>
+          <IconButton name="CLOSE_BASIC" label="닫기" size={20} onPress={close} />
+        </View>
+      </View>
+      <BottomSheetFlatList
+        data={shown ?? []}
+        keyExtractor={({ id }: RegionRow) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: bottom + 20 }}
+        ItemSeparatorComponent={Divider}
+        ListHeaderComponent={
+          keyword ? null : (
+            <Typography variant="BODY8" color="GRAY7" style={styles.caption}>
+              내 근처 동네
+            </Typography>
+          )
+        }
+        ListEmptyComponent={shown ? null : <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />}
+        renderItem={({ item }: { item: RegionRow }) => (
+          <Pressable
+            hitSlop={0}
+            onPress={() => {
+              void useUserRegionStore.getState().setRegion(item);
+              close();
+            }}
+            style={styles.row}
+          >
+            <Typography variant="H7_M" color="GRAY11">
+              {`${item.regionDepth1} ${item.regionDepth2} ${item.regionDepth3}`}
+            </Typography>
+          </Pressable>
+        )}
+      />
+    </BottomSheetModal>
+  );
+};
+
+const Divider = () => <View style={styles.divider} />;
+
+const styles = StyleSheet.create({
+  top: { flexDirection: "row", alignItems: "center", gap: 12, marginBottom: 8, paddingHorizontal: 20 },
+  close: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: colors.GRAY1,
+  },
+  caption: { paddingTop: 12, paddingBottom: 4 },
+  waiting: { marginTop: 40 },
+  row: { justifyContent: "center", minHeight: 56 },
+  divider: { height: 1, backgroundColor: colors.GRAY2 },
+});

@@ -1,0 +1,49 @@
+import { useIsFocused } from "@react-navigation/native";
+import dayjs from "dayjs";
+import { useEffect, useState } from "react";
+
+import { customNotiReminderEventCategories, sendCustomDetailEvent } from "@/analytics";
+import type { CustomerRow } from "@/api";
+import { notificationReEnableDate } from "@/constants";
+import { useNotificationReminderSheetStore, useUserStore } from "@/stores";
+
+import { BadgeListener } from "./BadgeListener";
+import { EventListener } from "./EventListener";
+
+const wantsNoPush = ({ account }: CustomerRow) =>
+  !account.attendancePushReceivable &&
+  !account.checkInPushReceivable &&
+  !account.devicePushReceivable &&
+  !account.communityPushReceivable &&
+  !account.additionalFeaturesPushReceivable;
+
+/** Whether the user, asked for notifications some time ago, may be asked again. */
+const mayBeReminded = ({ json }: CustomerRow) => {
+  const putOffAt = json?.allNotificationReminderLatestSawDate;
+  return !putOffAt || Math.abs(dayjs(putOffAt).diff(dayjs(), "day")) >= notificationReEnableDate.ALL;
+};
+
+/**
+ * What asks for attention when the tab opens, one after the other: news, earned badges, and whether somebody
+ * without any notifications wants some.
+ */
+export const IntroModalManager = () => {
+  const isFocused = useIsFocused();
+  const user = useUserStore((state) => state.user);
+  const [isEventDone, setIsEventDone] = useState(false);
+  const [isBadgeDone, setIsBadgeDone] = useState(false);
+
+  useEffect(() => {
+    if (!isFocused || !isEventDone || !isBadgeDone || !user) return;
+    if (!wantsNoPush(user) || !mayBeReminded(user)) return;
+    useNotificationReminderSheetStore.getState().setReminderType("ALL");
+    sendCustomDetailEvent({ key: customNotiReminderEventCategories.PUSHPOPUP_ALL, action: "view" });
+  }, [isFocused, isEventDone, isBadgeDone, user]);
+
+  return (
+    <>
+      <EventListener onChanged={setIsEventDone} />
+      <BadgeListener disabled={!isEventDone} onChanged={() => setIsBadgeDone(true)} />
+    </>
+  );
+};

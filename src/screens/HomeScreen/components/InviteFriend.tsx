@@ -1,0 +1,32 @@
+import { Image, StyleSheet } from "react-native";
+
+import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { images } from "@/assets";
+import { Typography } from "@/components";
+import { useAuthCheckNavigation } from "@/hooks";
+
+import { Panel } from "./Panel";
+
+export const InviteFriend = () => {
+  const navigation = useAuthCheckNavigation();
+  const open = () => {
+    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_INVITATION_BTN, action: "click" });
+    navigation.navigate("InviteFriends");
+  };
+  return (
+    <Panel onPress={open} style={styles.panel}>
+      <Typography variant="H6_M" color="GRAY11">
+        {"친구 초대하고\n"}
+        <Typography inherit bold color="MAIN5">
+          1,000 포인트 받기
+        </Typography>
+      </Typography>
+      <Image source={images.HOME_INVITE_FRIEND} style={styles.picture} alt="" />
+    </Panel>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { justifyContent: "center", height: 100, paddingHorizontal: 20, overflow: "hidden" },
+  picture: { position: "absolute", top: 0, right: 0, width: 160, height: 100 },
+});

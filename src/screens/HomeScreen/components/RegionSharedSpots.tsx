@@ -1,0 +1,142 @@
+import type { Dayjs } from "dayjs";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import {
+  requestFetchCheckInMissions,
+  requestFetchNeighborhoodSpotGroups,
+  requestFetchPublicNeighborhoodSpotGroups,
+} from "@/api";
+import { Icon, IconButton, Pressable, SharedSpotGuideSheet, type SheetModalHandle, Typography } from "@/components";
+import { colors, radii } from "@/constants";
+import { useAuthCheckNavigation, useRemainTimer } from "@/hooks";
+import { daysUntil, MissionDto, toDate } from "@/models";
+import { useServerQuery } from "@/query";
+import { useUserRegionStore, useUserStore } from "@/stores";
+
+import { feedKeys } from "../feedKeys";
+import { GuideButton } from "./GuideButton";
+import { Panel } from "./Panel";
+import { SectionTitle } from "./SectionTitle";
+import { SharedSpot, sharedSpotList, SharedSpotsSkeleton } from "./SharedSpot";
+
+const pageSize = 3;
+
+/** For a customer the service knows the chosen neighbourhood; a guest names it. */
+const useNeighborhoodSpots = () => {
+  const isSignedIn = useUserStore((state) => !!state.user);
+  const regionId = useUserRegionStore((state) => state.region?.id);
+  return useServerQuery(
+    isSignedIn
+      ? {
+          key: [feedKeys.neighborhoodSpots, { pageSize }],
+          queryFn: () => requestFetchNeighborhoodSpotGroups({ pageSize }),
+        }
+      : {
+          key: [feedKeys.publicNeighborhoodSpots, { regionId, pageSize }],
+          queryFn: () => requestFetchPublicNeighborhoodSpotGroups({ regionId, pageSize }),
+        },
+  );
+};
+
+/** When the check-in ranking closes. The last end that was told stays, also when no mission runs any more. */
+const useRankingEnd = () => {
+  const [end, setEnd] = useState<Dayjs>();
+  useServerQuery({
+    key: ["/missions", { isOnGoing: true, missionType: MissionDto.Type.CHECK_IN, visible: false }],
+    queryFn: requestFetchCheckInMissions,
+    onFetched: ({ rows }) => {
+      const date = toDate(rows[0]?.missionToDate);
+      if (date) setEnd(date);
+    },
+  });
+  return end;
+};
+
+/** The spots around, and when their owners will be decided. */
+export const RegionSharedSpots = () => {
+  const navigation = useAuthCheckNavigation();
+  const name = useUserRegionStore((state) => state.region?.regionDepth3);
+  const { data: spots = [], isLoading } = useNeighborhoodSpots();
+  const rankingEnd = useRankingEnd();
+  const guide = useRef<SheetModalHandle>(null);
+
+  const openAll = () => {
+    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_TOWNSPOT_LIST_BTN, action: "click" });
+    navigation.navigate("SharedSpots");
+  };
+
+  return (
+    <View>
+      <View style={styles.header}>
+        <Pressable onPress={openAll} style={styles.title}>
+          <SectionTitle numberOfLines={1}>{`${name ?? ""} 동네 스팟`}</SectionTitle>
+        </Pressable>
+        <GuideButton about="동네 스팟" onPress={() => guide.current?.present()} />
+        <View style={styles.all}>
+          <IconButton name="CHEVRON_RIGHT" label="동네 스팟 모두 보기" onPress={openAll} />
+        </View>
+      </View>
+      <Panel style={styles.panel}>
+        {isLoading ? (
+          <SharedSpotsSkeleton count={pageSize} />
+        ) : spots.length > 0 ? (
+          <>
+            {rankingEnd && <RankingNotice end={rankingEnd} />}
+            <View style={sharedSpotList}>
+              {spots.map((spot) => (
+                <SharedSpot key={spot.id} spot={spot} />
+              ))}
+            </View>
+          </>
+        ) : (
+          <View style={styles.empty}>
+            <Icon name="EMPTY_REGION_SHARED_SPOTS" size={72} />
+            <Typography variant="BODY6" color="GRAY8">
+              {`현재 ${name ?? "-"}에 동네 스팟이 없어요`}
+            </Typography>
+          </View>
+        )}
+      </Panel>
+      <SharedSpotGuideSheet ref={guide} />
+    </View>
+  );
+};
+
+/** Counts the last day down; before that it names the day of the change. */
+const RankingNotice = ({ end }: { end: Dayjs }) => {
+  const { remainTime, start, stop } = useRemainTimer(true);
+  const days = daysUntil(end);
+  useEffect(() => {
+    if (daysUntil(end) <= 1) start(end);
+    return stop;
+  }, [end, start, stop]);
+  return (
+    <View style={styles.notice}>
+      <Typography variant="H10_M" color="MAIN5" textAlign="center">
+        {days < 1
+          ? `${remainTime.hours}시간 ${remainTime.minutues}분 뒤에 체크인 랭킹 1위가 주인이 돼요.`
+          : `${end.add(1, "day").format("M월 D일")}에 순위가 변경돼요.`}
+      </Typography>
+      <Typography variant="BODY8" color="GRAY8" textAlign="center">
+        체크인 1위 하고 동네 스팟의 주인이 되어 보세요!
+      </Typography>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", alignItems: "center", gap: 6 },
+  title: { flexShrink: 1 },
+  all: { marginLeft: "auto" },
+  panel: { marginTop: 16, padding: 20 },
+  notice: {
+    marginBottom: 20,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: radii.sm,
+    backgroundColor: colors.GRAY1,
+  },
+  empty: { alignItems: "center", gap: 12, paddingVertical: 24 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+
+import { Icon, Pressable, Typography } from "@/components";
+import { colors, radii } from "@/constants";
+
+/** A user may have so many personal spots. */
+export const MAX_PERSONAL_SPOTS = 5;
+
+type Props = {
+  personalCount: number;
+  ownedCount: number;
+  onPressPersonal: () => void;
+  onPressOwned: () => void;
+};
+
+/** How many places of each kind the user has; each half leads to their list. */
+export const Summary = ({ personalCount, ownedCount, onPressPersonal, onPressOwned }: Props) => (
+  <View style={styles.box}>
+    <Half label="내 스팟" count={`${personalCount}/${MAX_PERSONAL_SPOTS}개`} onPress={onPressPersonal} />
+    <View style={styles.divider} />
+    <Half label="내 동네 스팟" count={`${ownedCount}개`} onPress={onPressOwned} />
+  </View>
+);
+
+const Half = ({ label, count, onPress }: { label: string; count: string; onPress: () => void }) => (
+  <Pressable hitSlop={0} onPress={onPress} style={styles.half}>
+    <View style={styles.label}>
+      <Typography variant="BODY7" color="GRAY8">
+        {label}
+      </Typography>
+      <Icon name="CHEVRON_RIGHT" size={14} />
+    </View>
+    <Typography variant="H5_B" color="GRAY11">
+      {count}
+    </Typography>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    marginHorizontal: 20,
+    borderRadius: radii.sm,
+    backgroundColor: colors.GRAY1,
+  },
+  half: { flex: 1, alignItems: "center", gap: 2, paddingVertical: 14 },
+  label: { flexDirection: "row", alignItems: "center", gap: 2 },
+  divider: { width: 1, height: 32, backgroundColor: colors.GRAY4 },
+});

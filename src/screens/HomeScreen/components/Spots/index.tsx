@@ -1,0 +1,125 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { requestFetchOwnedSpotGroups } from "@/api";
+import { CheckInRankingGuideSheet, Icon, PersonalSpotGuideSheet, type SheetModalHandle, Typography } from "@/components";
+import { colors } from "@/constants";
+import { useAuthCheckNavigation, usePersonalSpotsQuery } from "@/hooks";
+import { useServerQuery } from "@/query";
+import { useUserStore } from "@/stores";
+
+import { feedKeys } from "../../feedKeys";
+import { GuideButton } from "../GuideButton";
+import { Panel } from "../Panel";
+import { SectionTitle } from "../SectionTitle";
+import { SharedSpot, sharedSpotList, SharedSpotsSkeleton } from "../SharedSpot";
+import { PersonalSpotTiles } from "./PersonalSpotTiles";
+import { Summary } from "./Summary";
+
+const SHOWN_OWNED_SPOTS = 3;
+
+/** The user's own places: those that nobody else sees, and the neighbourhood's that he or she has won. */
+export const Spots = () => {
+  const navigation = useAuthCheckNavigation();
+  const isSignedIn = useUserStore((state) => !!state.user);
+  const { data: personalSpots, isLoading: isLoadingPersonal } = usePersonalSpotsQuery({ enabled: isSignedIn });
+  const {
+    data: owned,
+    isLoading: isLoadingOwned,
+    isError: hasFailed,
+  } = useServerQuery({
+    key: [feedKeys.ownedSpots, { pageSize: SHOWN_OWNED_SPOTS }],
+    queryFn: () => requestFetchOwnedSpotGroups({ pageSize: SHOWN_OWNED_SPOTS }),
+    enabled: isSignedIn,
+    retry: false,
+  });
+  const personalGuide = useRef<SheetModalHandle>(null);
+  const rankingGuide = useRef<SheetModalHandle>(null);
+
+  const myPersonalSpots = (isSignedIn && personalSpots) || [];
+  const myOwnedSpots = (isSignedIn && owned?.spots) || [];
+
+  const openPersonalSpots = () => {
+    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_MYSPOT_LIST_BTN, action: "click" });
+    navigation.navigate("PersonalSpots");
+  };
+  const openOwnedSpots = () => {
+    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_MYTOWNSPOT_LIST_BTN, action: "click" });
+    navigation.navigate("SharedSpots", { mySpotOnly: true });
+  };
+
+  return (
+    <View>
+      <SectionTitle>스팟을 관리해요</SectionTitle>
+      <Panel style={styles.panel}>
+        <Summary
+          personalCount={myPersonalSpots.length}
+          ownedCount={(isSignedIn && !hasFailed && owned?.count) || 0}
+          onPressPersonal={openPersonalSpots}
+          onPressOwned={openOwnedSpots}
+        />
+        <View style={styles.heading}>
+          <Typography variant="H7_B" color="GRAY11">
+            내 스팟
+          </Typography>
+          <GuideButton about="내 스팟" onPress={() => personalGuide.current?.present()} />
+        </View>
+        <PersonalSpotTiles spots={myPersonalSpots} isLoading={isLoadingPersonal} />
+        <View style={styles.heading}>
+          <Typography variant="H7_B" color="GRAY11">
+            내 동네 스팟
+          </Typography>
+          <GuideButton about="내 동네 스팟" onPress={() => rankingGuide.current?.present()} />
+        </View>
+        <View style={styles.owned}>
+          {isLoadingOwned ? (
+            <SharedSpotsSkeleton count={1} />
+          ) : myOwnedSpots.length > 0 ? (
+            <View style={sharedSpotList}>
+              {myOwnedSpots.map((spot) => (
+                <SharedSpot key={spot.id} spot={spot} />
+              ))}
+            </View>
+          ) : (
+            <NoOwnedSpots />
+          )}
+        </View>
+      </Panel>
+      <PersonalSpotGuideSheet ref={personalGuide} />
+      <CheckInRankingGuideSheet ref={rankingGuide} />
+    </View>
+  );
+};
+
+const NoOwnedSpots = () => (
+  <View style={styles.empty}>
+    <View style={styles.crown}>
+      <Icon name="CROWN_GRAY" size={28} />
+    </View>
+    <View style={styles.emptyTexts}>
+      <Typography variant="H8_M" color="GRAY10">
+        {"체크인 30회 달성 후\n동네 스팟을 생성할 수 있어요."}
+      </Typography>
+      <Typography variant="BODY8" color="GRAY7">
+        체크인 1위시 동네 스팟의 주인이 될 수 있어요.
+      </Typography>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { marginTop: 16, paddingVertical: 20 },
+  heading: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: 28, paddingHorizontal: 20 },
+  owned: { marginTop: 12, paddingHorizontal: 20 },
+  empty: { flexDirection: "row", alignItems: "center", gap: 16, minHeight: 76 },
+  crown: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    backgroundColor: colors.GRAY2,
+  },
+  emptyTexts: { flex: 1, gap: 4 },
+});

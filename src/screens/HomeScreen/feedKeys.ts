@@ -1,0 +1,14 @@
+import { queryKeys } from "@/query";
+
+/** What the feed reads of the service, and reads again with every refresh. The ticker's titles are read once. */
+export const feedKeys = {
+  banners: "/customers/home-banners",
+  /** Followed by the customer's record, as the next one is. */
+  welcome: "requestFetchWelcomeMessage",
+  goldenChances: "requestFetchRewardList",
+  personalSpots: queryKeys.personalSpots,
+  ownedSpots: queryKeys.ownedSpotGroups,
+  activities: "requestFetchSpotActivityDashBoard",
+  neighborhoodSpots: queryKeys.neighborhoodSpotGroups,
+  publicNeighborhoodSpots: queryKeys.publicNeighborhoodSpotGroups,
+} as const;
