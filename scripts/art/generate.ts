@@ -1,4 +1,4 @@
-// Draws every picture of the app and writes the catalogue modules that name them.
+// Draws every picture and animation of the app and writes the catalogue modules that name them.
 //   npm run art                     everything
 //   npm run art -- icons            one table
 //   npm run art -- TUTORIAL ICON_   only the pictures whose key holds one of these words
@@ -12,6 +12,7 @@ import { icons } from "./icons";
 import { images } from "./images";
 import { textOf } from "./images/pages";
 import type { Pictures } from "./kit";
+import { writeLotties } from "./lotties/write";
 import { markers } from "./markers";
 import { toPng } from "./render";
 
@@ -82,6 +83,7 @@ const run = async () => {
   writeTable("icons", "IconName", icons);
   writeTable("images", "ImageName", images);
   writeTexts();
+  writeLotties();
   writeTable("markers", "MarkerName", markers);
   writeTable("goldmarkers", "GoldMarkerName", goldmarkers);
 };

@@ -1,4 +1,4 @@
-// Written by scripts/art/lotties/generate.ts: change the animations there, not this file.
+// Written by "npm run art": change the animations in scripts/art/lotties, not this file.
 
 import CHARACTER_CHECKIN from "./lotties/character-checkin.json";
 import CHARACTER_MOUNT from "./lotties/character-mount.json";

@@ -74,9 +74,9 @@ const licence: Picture = picture(
   box(62, 60, 58, 72, 6, ink.purplePale),
   centred(mascot({ mood: "smile", arms: "none", legs: "none" }), 91, 98, 56),
   words(134, 69, 13, "11-24-123456-78", { color: ink.black, align: "start" }),
-  words(134, 90, 12, "오르베", { color: ink.grey9, align: "start", weight: "medium" }),
-  words(134, 109, 11, "000101-*******", { color: ink.grey7, align: "start", weight: "regular" }),
-  line("M134 126h92M134 138h70", ink.grey3, 5),
+  words(134, 97, 12, "오르베", { color: ink.grey9, align: "start", weight: "medium" }),
+  words(134, 114, 11, "000101-*******", { color: ink.grey7, align: "start", weight: "regular" }),
+  line("M134 130h92M134 142h70", ink.grey3, 5),
   box(246, 112, 28, 32, 4, ink.purpleMist) + centred(mascot({ mood: "smile", arms: "none", legs: "none" }), 260, 130, 25),
   `<rect x="128" y="56" width="122" height="26" rx="8" fill="none" stroke="${ink.red}" stroke-width="3"/>`,
 );

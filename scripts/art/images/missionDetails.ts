@@ -77,7 +77,7 @@ const dockOn: Pictures = {
     532,
     cream,
     headline(56, { heading: ["누군가 두고 간 킥보드가", "길을 막고 있지 않나요?"], note: ["스테이션으로 옮기면 모두의 길이 편해져요"] }),
-    at(212, scene(262, clouds([[56, 40, 54], [262, 54, 42]]) + building(212, 176, 4, 5) + trees(176, [[34, 74]]) + road(327, 214, 48) + fallenScooter(118, 222, 104) + fallenScooter(208, 244, 92, ink.grey8) + actor({ mood: "surprised", arms: "up" }, 276, 250, 84))),
+    at(212, scene(262, clouds([[56, 40, 54], [262, 54, 42]]) + building(212, 176, 4, 5) + trees(176, [[34, 74]]) + road(327, 214, 48) + fallenScooter(84, 222, 138) + fallenScooter(176, 250, 130, ink.red) + actor({ mood: "surprised", arms: "up" }, 282, 250, 96))),
   ),
   DOCK_ON_DETAIL2: page(596, cream, headline(40, { step: "1단계", heading: ["지도에서 포인트가 적힌", "킥보드를 찾아요"], note: ["킥보드마다 포인트가 달라요"] }), phoneAt(206, onPhone(townMap(360, 480), here(96, 330), scooterPin(86, 190, "100P"), scooterPin(290, 340, "500P"), scooterPin(196, 260, "300P", { height: 64, color: ink.purpleDeep })))),
   DOCK_ON_DETAIL3: page(596, cream, headline(40, { heading: ["모듈이 달린 킥보드인지", "확인해요"], note: ["모듈이 있어야 스테이션에 주차할 수 있어요"] }), glow(188, 380, 130, ink.white), centred(scooter(), 188, 380, 230), circle(244, 330, 26, ink.lime), centred(checkBadge(), 244, 330, 44)),

@@ -140,7 +140,9 @@ export const parkedRow = (x: number, ground: number, size: number, colors: strin
 
 /** A scooter that was left lying on the street. */
 export const fallenScooter = (x: number, ground: number, size: number, color: string = ink.grey7): Art =>
-  place(scooter(color), x - size / 2, ground - size * 0.62, size, { turn: 78 });
+  ellipse(x, ground, size * 0.56, size * 0.06, ink.black).replace("<ellipse", '<ellipse opacity="0.12"') +
+  // Seen from above and from the side at once: it lies flat.
+  `<g transform="translate(${x} ${ground}) skewX(-32) scale(${size / 100} ${size / 210}) translate(-50 -94)">${scooter(color)}</g>`;
 
 /** A speech bubble with art in it; its tail points down to the left. */
 export const bubble = (x: number, y: number, width: number, height: number, inner: Art, color: string = ink.white, tailRight = false): Art => {

@@ -68,7 +68,7 @@ const storyPages: Pictures = {
     sparkles([[44, 148, 26], [338, 138, 22, ink.purple], [60, 320, 20, ink.purple], [322, 326, 24]]),
   ),
   ORVESTA_STORY4: story(256, ink.yellowPale, actor({ mood: "happy", arms: "wave" }, 110, 232, 118), actor({ mood: "laugh", arms: "up", color: friend }, 262, 232, 112), bubble(146, 40, 92, 52, centred(heart(), 46, 26, 28))),
-  ORVESTA_STORY5: story(256, ink.purpleMist, fallenScooter(88, 212, 92), fallenScooter(178, 216, 84, ink.grey8), actor({ mood: "surprised", arms: "up" }, 284, 234, 118)),
+  ORVESTA_STORY5: story(256, ink.purpleMist, fallenScooter(78, 208, 134), fallenScooter(174, 234, 126, ink.red), actor({ mood: "surprised", arms: "up" }, 284, 234, 118)),
   ORVESTA_STORY6: story(256, ink.purpleMist, road(375, 214, 42), place(walker(), 40, 92, 142), stand(station(), 292, 216, 110)),
   ORVESTA_STORY7: story(256, ink.blueMist, road(375, 214, 42), place(rider(), 112, 70, 154)),
   ORVESTA_STORY8: story(256, "#F1FCDA", centred(chest(), 188, 156, 132), centred(coin(), 92, 96, 42), centred(coin(), 286, 88, 46), actor({ mood: "love", arms: "up" }, 66, 236, 86)),

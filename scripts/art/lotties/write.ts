@@ -1,5 +1,3 @@
-// Writes the animations as Lottie documents, and the module that names them: npx tsx scripts/art/lotties/generate.ts
-
 import { readdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
@@ -11,13 +9,15 @@ const folder = join(assets, "lotties");
 const keys = Object.keys(lotties).sort();
 const fileOf = (key: string) => `${key.toLowerCase().replaceAll("_", "-")}.json`;
 
-const files = new Set(keys.map(fileOf));
-for (const file of readdirSync(folder)) if (!files.has(file)) rmSync(join(folder, file));
-for (const key of keys) writeFileSync(join(folder, fileOf(key)), `${JSON.stringify(toDocument(lotties[key]))}\n`);
+/** Writes the animations as Lottie documents, and the module that names them. */
+export const writeLotties = () => {
+  const files = new Set(keys.map(fileOf));
+  for (const file of readdirSync(folder)) if (!files.has(file)) rmSync(join(folder, file));
+  for (const key of keys) writeFileSync(join(folder, fileOf(key)), `${JSON.stringify(toDocument(lotties[key]))}\n`);
 
-writeFileSync(
-  join(assets, "lotties.ts"),
-  `// Written by scripts/art/lotties/generate.ts: change the animations there, not this file.
+  writeFileSync(
+    join(assets, "lotties.ts"),
+    `// Written by "npm run art": change the animations in scripts/art/lotties, not this file.
 
 ${keys.map((key) => `import ${key} from "./lotties/${fileOf(key)}";`).join("\n")}
 
@@ -27,4 +27,5 @@ ${keys.map((key) => `  ${key},`).join("\n")}
 
 export type LottieName = keyof typeof lotties;
 `,
-);
+  );
+};
