@@ -1,12 +1,19 @@
 import * as Location from "expo-location";
 import { isMockingLocation } from "react-native-turbo-mock-location-detector";
 
+import { notFound, notPermitted } from "./failures";
 import type { Location as LocationCapability } from "./types";
 
 export type { Position } from "./types";
 
-export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () =>
-  (await Location.getCurrentPositionAsync()).coords;
+export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () => {
+  if (!(await Location.getForegroundPermissionsAsync()).granted) throw notPermitted();
+  try {
+    return (await Location.getCurrentPositionAsync()).coords;
+  } catch {
+    throw notFound();
+  }
+};
 
 export const watchPosition: LocationCapability["watchPosition"] = (listener) => {
   const watch = Location.watchPositionAsync({ accuracy: Location.Accuracy.High, distanceInterval: 1 }, ({ coords }) =>

@@ -1,5 +1,6 @@
 import { checkPermission } from "../permissions/index.web";
 import { testControls } from "../testControls.web";
+import { notFound, notPermitted } from "./failures";
 import type { Location, Position } from "./types";
 
 export type { Position } from "./types";
@@ -13,23 +14,49 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
   speed: coords.speed,
 });
 
+const read = (options: PositionOptions) =>
+  new Promise<Position>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition((reading) => resolve(toPosition(reading)), reject, options);
+  });
+
+/** How long a phone at rest is asked for a new reading. */
+const PATIENCE = 2000;
+let watchCount = 0;
+
+/** Browsers may answer only once the phone has moved, so the last reading has to do when no new one comes. */
+const readNow = async (): Promise<Position> => {
+  // A watch keeps the last reading current.
+  if (watchCount > 0) return read({ maximumAge: Infinity });
+  try {
+    return await read({ timeout: PATIENCE });
+  } catch (failure) {
+    if ((failure as GeolocationPositionError).code !== GeolocationPositionError.TIMEOUT) throw failure;
+    return read({ maximumAge: Infinity });
+  }
+};
+
 export const getCurrentPosition: Location["getCurrentPosition"] = async () => {
   // The browser would ask; a phone refuses.
   const status = await checkPermission("location");
-  if (status !== "granted") throw new Error("Location permission has not been granted");
-  return new Promise((resolve, reject) => {
-    const fail = ({ message }: GeolocationPositionError) => reject(new Error(message));
-    navigator.geolocation.getCurrentPosition((reading) => resolve(toPosition(reading)), fail);
-  });
+  if (status !== "granted") throw notPermitted();
+  try {
+    return await readNow();
+  } catch {
+    throw notFound();
+  }
 };
 
 export const watchPosition: Location["watchPosition"] = (listener) => {
+  watchCount += 1;
   const watch = navigator.geolocation.watchPosition(
     (reading) => listener(toPosition(reading)),
     () => {},
     { enableHighAccuracy: true },
   );
-  return () => navigator.geolocation.clearWatch(watch);
+  return () => {
+    watchCount -= 1;
+    navigator.geolocation.clearWatch(watch);
+  };
 };
 
 export const isLocationSimulated: Location["isLocationSimulated"] = async () => testControls.isLocationSimulated;
