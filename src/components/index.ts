@@ -1,3 +1,4 @@
+export * from "./checkIns";
 export * from "./community";
 export * from "./coupons";
 export * from "./guides";

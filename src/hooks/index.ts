@@ -36,6 +36,8 @@ export * from "./useSingleFlight";
 export * from "./useSpotCheckin";
 export * from "./useSpotTicketsQuery";
 export * from "./useSpotTimerQuery";
+export * from "./useStoreBookmark";
+export * from "./useStoreCouponDownload";
 export * from "./useStoreHydrated";
 export * from "./useTimer";
 export * from "./useUserQuery";

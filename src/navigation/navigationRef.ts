@@ -4,6 +4,7 @@ import {
   type NavigationAction,
   type NavigationProp,
   type RouteProp,
+  StackActions,
   useNavigation,
   useRoute,
 } from "@react-navigation/native";
@@ -35,6 +36,10 @@ export const navigationRef = {
   },
   goBack: () => {
     if (container.isReady() && container.canGoBack()) container.goBack();
+  },
+  /** To the tabs, or to whatever else the stack began with. */
+  popToTop: () => {
+    if (container.isReady() && container.canGoBack()) container.dispatch(StackActions.popToTop());
   },
   canGoBack: () => container.isReady() && container.canGoBack(),
   /** The route on show, that of the tab while the tabs are in front. */

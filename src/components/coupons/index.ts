@@ -1,1 +1,2 @@
 export * from "./CouponView";
+export * from "./StoreCouponView";

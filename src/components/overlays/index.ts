@@ -1,4 +1,5 @@
 export * from "./Alert";
+export * from "./BusyCover";
 export * from "./ErrorBoundary";
 export * from "./Layer";
 export * from "./Modal";

@@ -1,4 +1,6 @@
+import type { CheckInRow } from "@/api";
 import { strings } from "@/constants";
+import type { CheckInEventCard } from "@/hooks/useSpotCheckin";
 
 import type { RouteRows } from "../route";
 
@@ -8,19 +10,20 @@ export type SpotsParams = {
   SpotFavorite: object | undefined;
   SpotStoreDetail: object | undefined;
   SpotHarvestHistory: object | undefined;
-  PersonalSpotCheckInComplete: object | undefined;
-  SharedSpotCheckInComplete: object | undefined;
-  StoreSpotCheckInComplete: object | undefined;
+  PersonalSpotCheckInComplete: { activity: CheckInRow };
+  SharedSpotCheckInComplete: { activity: CheckInRow; event?: CheckInEventCard };
+  StoreSpotCheckInComplete: { activity: CheckInRow; spotId: number };
   CheckInHistory: object | undefined;
-  PersonalSpot: object | undefined;
+  PersonalSpot: { id: number };
   PersonalSpotCheckInHistory: object | undefined;
   PersonalSpotModify: object | undefined;
   PersonalSpots: object | undefined;
   SharedSpots: object | undefined;
-  SharedSpot: object | undefined;
-  CheckInStamp: object | undefined;
-  StoreSpot: object | undefined;
-  StoreSpotCoupons: object | undefined;
+  SharedSpot: { id: number };
+  CheckInStamp: undefined;
+  /** `previous` names the screen that follows what happens to the store there. */
+  StoreSpot: { id: number; previous?: string };
+  StoreSpotCoupons: { spotId: number };
   AddSpotIntro: object | undefined;
   AddSpotSearchOnMap: object | undefined;
   AddSpotSearchPlace: object | undefined;
@@ -38,19 +41,38 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
   SpotFavorite: { title: "즐겨찾기 스팟" },
   SpotStoreDetail: {},
   SpotHarvestHistory: {},
-  PersonalSpotCheckInComplete: { header: "hidden", swipeBack: false },
-  SharedSpotCheckInComplete: { header: "hidden", swipeBack: false },
-  StoreSpotCheckInComplete: { header: "hidden", swipeBack: false },
+  PersonalSpotCheckInComplete: {
+    screen: () => import("@/screens/PersonalSpotCheckInCompleteScreen"),
+    header: "hidden",
+    swipeBack: false,
+    needs: ["activity"],
+  },
+  SharedSpotCheckInComplete: {
+    screen: () => import("@/screens/SharedSpotCheckInCompleteScreen"),
+    header: "hidden",
+    swipeBack: false,
+    needs: ["activity"],
+  },
+  StoreSpotCheckInComplete: {
+    screen: () => import("@/screens/StoreSpotCheckInCompleteScreen"),
+    header: "hidden",
+    swipeBack: false,
+    needs: ["activity", "spotId"],
+  },
   CheckInHistory: { title: strings.CHECK_IN },
-  PersonalSpot: { title: "내 스팟" },
+  PersonalSpot: { screen: () => import("@/screens/PersonalSpotScreen"), title: "내 스팟", needs: ["id"] },
   PersonalSpotCheckInHistory: { title: "체크인 기록" },
   PersonalSpotModify: { title: "내 스팟 수정" },
   PersonalSpots: { title: "내 스팟" },
   SharedSpots: { title: "동네 스팟" },
-  SharedSpot: {},
-  CheckInStamp: { title: "체크인 30회" },
-  StoreSpot: {},
-  StoreSpotCoupons: { title: "매장 쿠폰 전체보기" },
+  SharedSpot: { screen: () => import("@/screens/SharedSpotScreen"), needs: ["id"] },
+  CheckInStamp: { screen: () => import("@/screens/CheckInStampScreen"), title: "체크인 30회" },
+  StoreSpot: { needs: ["id"] },
+  StoreSpotCoupons: {
+    screen: () => import("@/screens/StoreSpotCouponsScreen"),
+    title: "매장 쿠폰 전체보기",
+    needs: ["spotId"],
+  },
   AddSpotIntro: {},
   AddSpotSearchOnMap: { title: "지도에서 위치 확인" },
   AddSpotSearchPlace: { title: "장소로 찾기" },

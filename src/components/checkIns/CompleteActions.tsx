@@ -1,0 +1,54 @@
+import { StyleSheet, View } from "react-native";
+
+import { colors } from "@/constants";
+import { navigationRef } from "@/navigation/navigationRef";
+
+import { Button } from "../primitives/Button";
+import { Gradient } from "../primitives/Gradient";
+import { Pressable } from "../primitives/Pressable";
+import { Typography } from "../primitives/Typography";
+import { useBottomSpace } from "../primitives/useSafeAreaInsets";
+
+type Props = {
+  label?: string;
+  onPress: () => unknown;
+  /** Runs beside the way to the stamp board. */
+  onPressStamps?: () => void;
+};
+
+/** Seen from the tabs, as the finished check-in lies behind. */
+const openStampBoard = () => {
+  navigationRef.popToTop();
+  navigationRef.navigate("CheckInStamp");
+};
+
+/** The ways on from a finished check-in, at the lower edge of its screen. */
+export const CompleteActions = ({ label = "스팟으로 이동", onPress, onPressStamps }: Props) => {
+  const bottomSpace = useBottomSpace();
+  return (
+    <View>
+      <Gradient degree={180} colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} />
+      <View style={[styles.actions, { paddingBottom: Math.max(0, bottomSpace - 8) }]}>
+        <Button label={label} onPress={onPress} />
+        <Pressable
+          hitSlop={0}
+          onPress={() => {
+            openStampBoard();
+            onPressStamps?.();
+          }}
+          style={styles.stamps}
+        >
+          <Typography variant="BUTTON4" color="GRAY8" underline>
+            체크인 스탬프 보기
+          </Typography>
+        </Pressable>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fade: { height: 12, pointerEvents: "none" },
+  actions: { paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  stamps: { alignSelf: "center", alignItems: "center", justifyContent: "center", minHeight: 44, paddingHorizontal: 12 },
+});

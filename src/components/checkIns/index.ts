@@ -1,0 +1,3 @@
+export * from "./CompleteActions";
+export * from "./CompleteCard";
+export * from "./StoreRow";

@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+import type { ColorName } from "@/constants";
+import type { StoreSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation/navigationRef";
+import type { ServerKey } from "@/query";
+
+import { CouponView } from "./CouponView";
+
+type Props = {
+  storeName: string;
+  coupon: StoreSpot.Coupon;
+  /** The colour of the page behind the ticket. */
+  dotBackgroundColor?: ColorName;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** How the screen learns of a download that is made on the coupon's own page. */
+  news: { previous: string } | { invalidateKeys: ServerKey[] };
+  /** Runs beside the way to the coupon's own page. */
+  onOpen?: () => void;
+  onDownload: () => void;
+};
+
+/** A coupon that a store offers, as it stands for the signed-in user. Its stub takes it, the rest opens it. */
+export const StoreCouponView = ({ coupon, news, onOpen, onDownload, ...props }: Props) => {
+  const navigation = useScreenNavigation();
+  const { id, name, couponContent, downloadDueAt, dday, isDownloaded, downloadedCoupon } = coupon;
+  return (
+    <CouponView
+      couponName={name}
+      couponContent={couponContent}
+      downloadDueAt={downloadDueAt}
+      dday={dday}
+      usedAt={downloadedCoupon?.usedAt}
+      expiredAt={downloadedCoupon?.expiredAt ?? downloadDueAt}
+      expired={downloadedCoupon?.isExpired}
+      used={downloadedCoupon?.isUsed}
+      downloaded={isDownloaded}
+      onPressLeft={() => {
+        onOpen?.();
+        navigation.navigate("Coupon", { id: downloadedCoupon?.id ?? id, isDownloaded, ...news });
+      }}
+      onPressRight={isDownloaded ? undefined : onDownload}
+      {...props}
+    />
+  );
+};

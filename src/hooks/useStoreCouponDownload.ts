@@ -1,0 +1,39 @@
+import { useState } from "react";
+
+import { AppError } from "@/api";
+import { build, type StoreCouponRow, StoreSpot } from "@/models";
+import { useAlertStore } from "@/stores";
+
+import { useCouponDownload } from "./useCouponDownload";
+import { useSingleFlight } from "./useSingleFlight";
+
+type Options = {
+  /** Gets the coupon as it stands after the download. */
+  onDownloaded: (coupon: StoreSpot.Coupon, row: StoreCouponRow) => unknown;
+  /** The coupon was only for those who have bookmarked the store, and now the user has. */
+  onBookmarked?: (storeId: number) => void;
+};
+
+/** Downloads one coupon of a store at a time, for a screen that shows them. */
+export const useStoreCouponDownload = ({ onDownloaded, onBookmarked }: Options) => {
+  const { handleDownloadCoupon } = useCouponDownload();
+  const [isDownloading, setIsDownloading] = useState(false);
+
+  const downloadCoupon = useSingleFlight(async (coupon: StoreSpot.Coupon, storeId: number) => {
+    if (coupon.isDownloaded) return;
+    setIsDownloading(true);
+    try {
+      const row = await handleDownloadCoupon({
+        couponId: coupon.id,
+        spotId: storeId,
+        onBookmarked: () => onBookmarked?.(storeId),
+      });
+      if (row) await onDownloaded(build(StoreSpot.Coupon, row), row);
+    } catch (failure) {
+      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
+    }
+    setIsDownloading(false);
+  });
+
+  return { isDownloading, downloadCoupon };
+};

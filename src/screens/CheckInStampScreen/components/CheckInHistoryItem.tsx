@@ -1,0 +1,70 @@
+import dayjs from "dayjs";
+import { StyleSheet, View } from "react-native";
+
+import type { SpotActivityRow } from "@/api";
+import { images } from "@/assets";
+import { Photo, Typography } from "@/components";
+import { colors } from "@/constants";
+import { formatCurrency } from "@/utils";
+
+const PICTURE_SIZE = 42;
+
+const placeOf = ({ personalSpot, store, spotGroup }: SpotActivityRow) => {
+  if (personalSpot) {
+    const url = personalSpot.personalSpotMedia?.bufferFullUrl;
+    return { place: personalSpot, kind: "내 스팟 체크인", picture: url ?? images.EMPTY_FARM };
+  }
+  if (store) {
+    const url = store.thumbnailMedia?.mediumFullUrl;
+    return { place: store, kind: "매장 스팟 체크인", picture: url ?? images.EMPTY_FARM };
+  }
+  const url = spotGroup?.spotGroupMedia?.bufferFullUrl;
+  return { place: spotGroup, kind: "동네 스팟 체크인", picture: url ?? images.EMPTY_SHARED_SPOT };
+};
+
+type Props = {
+  activity: SpotActivityRow;
+  /** Of its day; a line leads from the others to the next. */
+  isLast: boolean;
+};
+
+/** One check-in and what it paid. */
+export const CheckInHistoryItem = ({ activity, isLast }: Props) => {
+  const { place, kind, picture } = placeOf(activity);
+  const region = [place?.regionDepth1, place?.regionDepth2, place?.regionDepth3].filter(Boolean).join(" ");
+  const points = activity.pointHistories?.[0]?.value;
+  return (
+    <View style={styles.row}>
+      <View style={styles.rail}>
+        <Photo source={picture} style={styles.picture} />
+        {!isLast && <View style={styles.line} />}
+      </View>
+      <View style={[styles.texts, !isLast && styles.apart]}>
+        <Typography variant="BODY8" color="GRAY8">
+          {kind}
+        </Typography>
+        <Typography variant="H7_M" color="GRAY11" numberOfLines={1}>
+          {place?.name ?? "-"}
+        </Typography>
+        <Typography variant="BODY8" color="GRAY6" numberOfLines={1}>
+          {region}
+        </Typography>
+        <Typography variant="BODY8" color="GRAY6">
+          {dayjs(activity.activityEndAt).format("HH:mm")}
+        </Typography>
+      </View>
+      <Typography variant="H7_B" color="MAIN5">
+        {`+${typeof points === "number" ? formatCurrency(points) : "-"}P`}
+      </Typography>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 12, paddingHorizontal: 20 },
+  rail: { alignItems: "center" },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
+  line: { flex: 1, width: 2, backgroundColor: colors.GRAY3 },
+  texts: { flex: 1 },
+  apart: { paddingBottom: 20 },
+});

@@ -1,0 +1,54 @@
+import type { RefObject } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { BottomSheetModal, Button, Icon, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
+import type { Reward } from "@/models";
+
+import { sendStampClick } from "./sendStampClick";
+
+/** When and where one stamp was earned. */
+export const StampSheet = ({ ref }: { ref: RefObject<SheetModalHandle<Reward> | null> }) => {
+  const bottomSpace = useBottomSpace();
+  const close = (reward: Reward) => {
+    ref.current?.close();
+    sendStampClick(reward, true);
+  };
+  return (
+    <BottomSheetModal<Reward>
+      ref={ref}
+      backdrop="dim"
+      handleComponent={null}
+      contentsContainerStyle={[styles.sheet, { paddingBottom: bottomSpace }]}
+    >
+      {(reward) => (
+        <>
+          <Typography variant="H5_B" color="GRAY11" textAlign="center">
+            {reward.title}
+          </Typography>
+          <Icon name="STAMP_CHECK_IN_MISSION" size={92} style={styles.picture} />
+          <Row label="체크인 장소" value={reward.placeName} />
+          <Row label="체크인 시간" value={reward.createdAt.format("YYYY.MM.DD HH:mm")} />
+          <Button label="닫기" style={styles.close} onPress={() => close(reward)} />
+        </>
+      )}
+    </BottomSheetModal>
+  );
+};
+
+const Row = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.row}>
+    <Typography variant="BODY6" color="GRAY8">
+      {label}
+    </Typography>
+    <Typography variant="H8_M" color="GRAY11" textAlign="right" numberOfLines={1} flex={1}>
+      {value}
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 28, paddingHorizontal: 20 },
+  picture: { alignSelf: "center", marginVertical: 20 },
+  row: { flexDirection: "row", gap: 24, marginBottom: 12 },
+  close: { marginTop: 16 },
+});

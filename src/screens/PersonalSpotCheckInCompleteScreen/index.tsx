@@ -1,0 +1,72 @@
+import { useEffect } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import Animated, { ZoomIn } from "react-native-reanimated";
+
+import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { images } from "@/assets";
+import { CompleteActions, SafeAreaView, Typography } from "@/components";
+import { colors } from "@/constants";
+import { navigationRef, useScreenRoute } from "@/navigation";
+import { hapticTick } from "@/platform/haptics";
+import { usePersonalSpotSheetStore } from "@/stores";
+import { formatCurrency } from "@/utils";
+
+/** What a check-in at the user's own spot brought. */
+export default function PersonalSpotCheckInCompleteScreen() {
+  const { point, personalSpot } = useScreenRoute<"PersonalSpotCheckInComplete">().params.activity;
+  const hasPoints = !!point;
+
+  useEffect(() => {
+    hapticTick();
+    const key = hasPoints ? events.CHECKIN_MYSPOT_SUCCESS : events.CHECKIN_MYSPOT_SUCCESS_NOPOINT;
+    sendCustomDetailEvent({ key, action: "view" });
+  }, [hasPoints]);
+
+  const goToSpot = () => {
+    sendCustomDetailEvent({ key: events.CHECKIN_MYSPOT_SUCCESS_SPOT_BTN, action: "click" });
+    navigationRef.popToTop();
+    navigationRef.navigate("MainTab", { screen: "Mission" });
+    if (!personalSpot) return;
+    const { sheetRef, setSpotId } = usePersonalSpotSheetStore.getState();
+    setSpotId(personalSpot.id);
+    sheetRef?.snapToIndex(0);
+  };
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="bottom">
+      <View style={styles.middle}>
+        <Animated.View entering={ZoomIn.springify().duration(600)} style={styles.picture}>
+          <Image source={images.PERSONAL_SPOT_CHECK_IN_COMPLETE} style={styles.image} resizeMode="contain" alt="" />
+        </Animated.View>
+        <Typography variant="H2_B" color="GRAY11" textAlign="center" mt={24} accessibilityRole="header">
+          체크인 성공!
+        </Typography>
+        <Typography variant="BODY5" color="GRAY8" textAlign="center" mt={8}>
+          {point ? (
+            <>
+              {"체크인 스탬프와 "}
+              <Typography inherit bold color="MAIN5">
+                {`${formatCurrency(point)}P`}
+              </Typography>
+              를 획득했어요!
+            </>
+          ) : (
+            "체크인 스탬프를 획득했어요!"
+          )}
+        </Typography>
+      </View>
+      <CompleteActions
+        onPress={goToSpot}
+        onPressStamps={() =>
+          sendCustomDetailEvent({ key: events.CHECKIN_MYSPOT_SUCCESS_STAMP_BTN, action: "click" })
+        }
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: "center" },
+  picture: { width: "100%", aspectRatio: 75 / 34 },
+  image: { width: "100%", height: "100%" },
+});

@@ -1,0 +1,76 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { Photo, Pressable, StoreCouponView, StoreRow, Typography } from "@/components";
+import { colors, radii } from "@/constants";
+import type { StoreSpot, StoreWithBannerAd } from "@/models";
+
+type Props = {
+  store: StoreWithBannerAd;
+  containerStyle?: StyleProp<ViewStyle>;
+  navigateToStore: () => void;
+  toggleBookmark: () => void;
+  downloadCoupon: (coupon: StoreSpot.Coupon) => void;
+  /** Runs when the coupon's own page opens. */
+  infoCoupon: () => void;
+};
+
+/** One store's advertisement, as wide as a page. */
+export const AdBanner = ({
+  store,
+  containerStyle,
+  navigateToStore,
+  toggleBookmark,
+  downloadCoupon,
+  infoCoupon,
+}: Props) => {
+  const { name, media, streetAddress, lotNumberAddress, isBookmarked, bannerAds, storeNotices, coupon } = store;
+  const bannerUrl = bannerAds.bannerAdMedia?.mediumFullUrl;
+  return (
+    <View style={[styles.page, containerStyle]}>
+      <View style={styles.card}>
+        <StoreRow
+          name={name}
+          address={streetAddress || lotNumberAddress}
+          pictureUrl={media?.mediumFullUrl}
+          isBookmarked={isBookmarked}
+          onToggleBookmark={toggleBookmark}
+          onPress={navigateToStore}
+        />
+        {bannerUrl && (
+          <Pressable hitSlop={0} onPress={navigateToStore} accessibilityRole="imagebutton" accessibilityLabel={name}>
+            <Photo source={bannerUrl} style={styles.banner} />
+          </Pressable>
+        )}
+        {!!storeNotices?.description && (
+          <Pressable hitSlop={0} onPress={navigateToStore} style={styles.notice}>
+            <Typography variant="H9_B" color="GRAY11">
+              사장님 한마디
+            </Typography>
+            <Typography variant="BODY7" color="GRAY8" numberOfLines={3} mt={4}>
+              {storeNotices.description}
+            </Typography>
+          </Pressable>
+        )}
+        {coupon && (
+          <StoreCouponView
+            storeName={name}
+            coupon={coupon}
+            dotBackgroundColor="GRAY1"
+            containerStyle={styles.coupon}
+            news={{ previous: "SharedSpotCheckInComplete" }}
+            onOpen={infoCoupon}
+            onDownload={() => downloadCoupon(coupon)}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 20 },
+  card: { borderRadius: radii.md, backgroundColor: colors.GRAY1, overflow: "hidden" },
+  banner: { height: 220 },
+  notice: { paddingTop: 16, paddingHorizontal: 16 },
+  coupon: { margin: 16 },
+});

@@ -1,0 +1,27 @@
+import { Image, StyleSheet } from "react-native";
+import Animated, { FadeIn } from "react-native-reanimated";
+
+import { type ImageName, images } from "@/assets";
+import { Pressable } from "@/components";
+
+type Props = { image: ImageName; onPress?: () => void };
+
+/** The picture below the good news: a new one fades in over the old. */
+export const PictureCard = ({ image, onPress }: Props) => (
+  <Pressable
+    hitSlop={0}
+    disabled={!onPress}
+    onPress={onPress}
+    accessibilityRole={onPress ? "imagebutton" : "image"}
+    style={styles.box}
+  >
+    <Animated.View key={image} entering={FadeIn} style={styles.box}>
+      <Image source={images[image]} style={styles.picture} resizeMode="contain" />
+    </Animated.View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  box: { width: "100%", aspectRatio: 75 / 92 },
+  picture: { width: "100%", height: "100%" },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { AppError, requestFetchStore, requestFetchStoreCoupons } from "@/api";
+import { BusyCover, CompleteActions, CompleteCard, SafeAreaView } from "@/components";
+import { colors } from "@/constants";
+import { useDownloadCouponListener, useScreenBackPress, useStoreBookmark, useStoreCouponDownload } from "@/hooks";
+import { build, changed, StoreSpot } from "@/models";
+import { navigationRef, useScreenRoute } from "@/navigation";
+import { invalidate, queryClient, queryKeys, toQueryKey, useServerQuery } from "@/query";
+import { useAlertStore } from "@/stores";
+import { formatCurrency } from "@/utils";
+
+import { StoreCard } from "./components/StoreCard";
+
+const COUPON_COUNT = 3;
+
+const tellFailure = (failure: Error) =>
+  void useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
+
+/** What a check-in at a store brought, and what the store offers: it is a good moment to take a coupon. */
+export default function StoreSpotCheckInCompleteScreen() {
+  const { activity, spotId } = useScreenRoute<"StoreSpotCheckInComplete">().params;
+  const storeKey = queryKeys.store(spotId);
+  /** Those that the user didn't have yet when the screen opened. */
+  const [coupons, setCoupons] = useState<StoreSpot.Coupon[]>([]);
+
+  useScreenBackPress(() => true);
+
+  const { data: store } = useServerQuery({
+    key: storeKey,
+    queryFn: () => requestFetchStore(spotId),
+    retry: false,
+    onFailed: tellFailure,
+  });
+  useServerQuery({
+    key: [queryKeys.storeCoupons, spotId],
+    queryFn: () => requestFetchStoreCoupons(spotId),
+    retry: false,
+    onFetched: (all) => setCoupons(all.filter(({ downloadedCoupon }) => !downloadedCoupon).slice(0, COUPON_COUNT)),
+    onFailed: (failure) => {
+      if (AppError.from(failure).statusCode !== 404) tellFailure(failure);
+    },
+  });
+
+  const setBookmarked = (choose: (isBookmarked: boolean) => boolean) =>
+    queryClient.setQueryData<StoreSpot>(toQueryKey(storeKey), (shown) =>
+      shown && changed<StoreSpot>(shown, { isBookmarked: choose(shown.isBookmarked) }),
+    );
+  const putCoupon = (coupon: StoreSpot.Coupon) =>
+    setCoupons((shown) => shown.map((old) => (old.id === coupon.id ? coupon : old)));
+
+  const toggleBookmark = useStoreBookmark(() => setBookmarked((isBookmarked) => !isBookmarked));
+  const { isDownloading, downloadCoupon } = useStoreCouponDownload({
+    onDownloaded: putCoupon,
+    onBookmarked: () => setBookmarked(() => true),
+  });
+  useDownloadCouponListener(({ coupon: row }) => {
+    const coupon = build(StoreSpot.Coupon, row);
+    if (coupon.couponTarget === StoreSpot.CouponTarget.ZZIM) setBookmarked(() => true);
+    putCoupon(coupon);
+  }, []);
+
+  // The store's own page and sheet show what was taken here.
+  useEffect(
+    () => () => {
+      for (const key of [queryKeys.store(spotId), queryKeys.storeCoupons]) invalidate(key).catch(() => {});
+    },
+    [spotId],
+  );
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="bottom">
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.contents}>
+        <CompleteCard
+          title={`${activity.point ? `${formatCurrency(activity.point)}P ` : ""}획득 성공!`}
+          description="체크인한 상점을 직접 이용해 보세요!"
+        />
+        {store && (
+          <StoreCard
+            store={store}
+            coupons={coupons}
+            toggleBookmark={() => toggleBookmark(store)}
+            downloadCoupon={(coupon) => downloadCoupon(coupon, spotId)}
+          />
+        )}
+      </ScrollView>
+      <View style={styles.actions}>
+        <CompleteActions onPress={navigationRef.popToTop} />
+      </View>
+      {isDownloading && <BusyCover />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { paddingTop: 20, paddingBottom: 136 },
+  actions: { position: "absolute", left: 0, right: 0, bottom: 0 },
+});
