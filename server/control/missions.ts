@@ -1,4 +1,4 @@
-import { fillMap } from "../seed/town/crowd";
+import { type Crowd, fillMap } from "../seed/town/crowd";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
 import type { Pace } from "../world/missions";
@@ -48,5 +48,5 @@ export const missionSteps = {
     if (ride) grantBonusTime(ride);
   },
   /** Puts many more places and kickboards around the default position, to measure how the app bears them. */
-  "fill-map": (world, counts: { places?: number; kickboards?: number }) => fillMap(world, counts),
+  "fill-map": (world, crowd: Crowd) => fillMap(world, crowd),
 } satisfies ControlSteps;

@@ -6,11 +6,20 @@ import { picture } from "../pictures";
 import { randomFrom } from "../random";
 import { addKickboard } from "./kickboards";
 
+export type Crowd = {
+  places?: number;
+  kickboards?: number;
+  /** Metres to the farthest; grows with their number unless given. */
+  reach?: number;
+};
+
 /** Scatters places and kickboards around the default position, densest in the middle. */
-export const fillMap = (world: World, { places = 0, kickboards = 0 }: { places?: number; kickboards?: number }) => {
+export const fillMap = (
+  world: World,
+  { places = 0, kickboards = 0, reach = 400 + Math.sqrt(places + kickboards) * 25 }: Crowd,
+) => {
   const random = randomFrom(7);
   const { geography, spotGroups } = world.places;
-  const reach = 400 + Math.sqrt(places + kickboards) * 25;
   const somewhere = () => {
     const [angle, distance] = [random() * 2 * Math.PI, random() * reach];
     return at(Math.cos(angle) * distance, Math.sin(angle) * distance);

@@ -11,7 +11,15 @@ import { useImperativeHandle, useRef } from "react";
 
 import type { CircleProps, Coordinates, MapViewProps, MarkerProps, PathProps, PolygonProps } from "./types";
 
-export type { Coordinates, MapCamera, MapCameraReport, MapHandle, MarkerCaption, MarkerProps } from "./types";
+export type {
+  Coordinates,
+  MapCamera,
+  MapCameraReport,
+  MapHandle,
+  MapViewProps,
+  MarkerCaption,
+  MarkerProps,
+} from "./types";
 
 const cornersOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Coordinates[] => {
   const north = latitude + latitudeDelta;

@@ -1,48 +1,40 @@
 import "leaflet/dist/leaflet.css";
 
 import * as Leaflet from "leaflet";
-import {
-  createContext,
-  memo,
-  use,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from "react";
-import { createPortal } from "react-dom";
-import { type ImageRequireSource, StyleSheet, View } from "react-native";
-
-import { useEvent } from "@/hooks/useEvent";
+import { createContext, use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
 
 import { config } from "../config/index.web";
 import { testControls } from "../testControls.web";
 import { Ground } from "./ground.web";
-import { MarkersInView } from "./markersInView.web";
+import { addressOf, MarkerLayer, type PlacedMarker } from "./markerLayer.web";
 import type {
   CircleProps,
   Coordinates,
   MapCamera,
   MapHandle,
   MapViewProps,
-  MarkerCaption,
   MarkerProps,
   PathProps,
   PolygonProps,
 } from "./types";
 
-export type { Coordinates, MapCamera, MapCameraReport, MapHandle, MarkerCaption, MarkerProps } from "./types";
+export type {
+  Coordinates,
+  MapCamera,
+  MapCameraReport,
+  MapHandle,
+  MapViewProps,
+  MarkerCaption,
+  MarkerProps,
+} from "./types";
 
-type OpenMap = { map: Leaflet.Map; markers: MarkersInView };
+type OpenMap = { map: Leaflet.Map; markers: MarkerLayer };
 
 const MapContext = createContext<OpenMap | null>(null);
 
 const toLatLng = ({ latitude, longitude }: Coordinates) => Leaflet.latLng(latitude, longitude);
 const toCoordinates = ({ lat, lng }: Leaflet.LatLng): Coordinates => ({ latitude: lat, longitude: lng });
-
-/** The bundler gives a picture of the browser's build as an object with its address. */
-const addressOf = (image: ImageRequireSource) => (image as unknown as { uri: string }).uri;
 
 const createMap = (element: HTMLElement, { latitude, longitude, zoom }: MapCamera, minZoom: number, maxZoom: number) => {
   const map = Leaflet.map(element, {
@@ -123,7 +115,7 @@ export const MapView = ({
     if (!element.current) return;
     const container = element.current;
     const opened = open(container);
-    setOpenMap({ map: opened, markers: new MarkersInView(opened) });
+    setOpenMap({ map: opened, markers: new MarkerLayer(opened) });
 
     let reported: { centre: Leaflet.LatLng; zoom: number } | undefined;
     const reportMovement = () => {
@@ -198,98 +190,24 @@ const useLayer = (create: () => Leaflet.Layer, key: string) => {
   }, [map, key]);
 };
 
-const TIP = { x: 0.5, y: 1 };
-/** Further than a marker can lie behind another by its place alone. */
-const STACKING_STEP = 10_000;
-
-/** A new function for the press, as callers give with each drawing, doesn't draw the marker anew. */
-export const Marker = ({ onPress, ...marker }: MarkerProps) => {
-  const press = useEvent(() => onPress?.());
-  return <PlacedMarker {...marker} onPress={onPress && press} />;
-};
-
-const isSame = (one: unknown, other: unknown): boolean => {
-  if (Object.is(one, other)) return true;
-  if (typeof one !== "object" || typeof other !== "object" || !one || !other) return false;
-  const entries = Object.entries(one);
-  const others = new Map(Object.entries(other));
-  return entries.length === others.size && entries.every(([name, value]) => isSame(value, others.get(name)));
-};
-
-const PlacedMarker = memo(function PlacedMarker({
-  latitude,
-  longitude,
-  image,
-  width,
-  height,
-  anchor = TIP,
-  zIndex = 0,
-  caption,
-  label = caption?.text,
-  onPress,
-}: MarkerProps) {
+export const Marker = (props: MarkerProps) => {
   const markers = use(MapContext)?.markers;
-  const [holder] = useState(() => document.createElement("div"));
-  const placed = useRef<Leaflet.Marker>(null);
-  const place = useEffectEvent(() => Leaflet.latLng(latitude, longitude));
-
+  const placed = useRef<PlacedMarker>(undefined);
+  const add = useEffectEvent((layer: MarkerLayer) => layer.add(props));
   useEffect(() => {
-    const icon = Leaflet.divIcon({ html: holder, iconSize: [0, 0], className: "" });
-    const marker = Leaflet.marker(place(), { icon, interactive: Boolean(onPress), keyboard: false });
-    if (onPress) marker.on("click", onPress);
-    placed.current = marker;
-    markers?.add(marker);
-    return () => markers?.remove(marker);
-  }, [markers, holder, onPress]);
+    if (!markers) return;
+    const added = add(markers);
+    placed.current = added;
+    return () => markers.remove(added);
+  }, [markers]);
 
+  const drawn = useRef(props);
   useEffect(() => {
-    if (placed.current) markers?.update(placed.current.setLatLng([latitude, longitude]));
-  }, [markers, latitude, longitude]);
-
-  useEffect(() => void placed.current?.setZIndexOffset(zIndex * STACKING_STEP), [zIndex, onPress]);
-
-  const contents = (
-    <>
-      <img src={addressOf(image)} alt="" draggable={false} style={{ width, height, display: "block" }} />
-      {caption && <Caption {...caption} />}
-    </>
-  );
-  const box = { position: "absolute", left: -anchor.x * width, top: -anchor.y * height, width, height } as const;
-  return createPortal(
-    onPress ? (
-      <button type="button" aria-label={label} style={{ ...box, ...button }}>
-        {contents}
-      </button>
-    ) : (
-      <div role="img" aria-label={label} aria-hidden={!label} style={box}>
-        {contents}
-      </div>
-    ),
-    holder,
-  );
-}, isSame);
-
-const button = { padding: 0, border: 0, background: "none", cursor: "pointer" } as const;
-
-const Caption = ({ text, textSize = 12, color = "#000000", haloColor = "#FFFFFF", offset = 0 }: MarkerCaption) => (
-  <span
-    aria-hidden
-    style={{
-      position: "absolute",
-      left: "50%",
-      top: `calc(100% + ${offset}px)`,
-      transform: "translateX(-50%)",
-      whiteSpace: "pre",
-      textAlign: "center",
-      font: `${textSize}px/1.25 "SpoqaHanSansNeo-Medium", sans-serif`,
-      color,
-      WebkitTextStroke: `3px ${haloColor}`,
-      paintOrder: "stroke",
-    }}
-  >
-    {text}
-  </span>
-);
+    if (placed.current && drawn.current !== props) markers?.change(placed.current, props);
+    drawn.current = props;
+  }, [markers, props]);
+  return null;
+};
 
 const filled = (color: string) => ({ stroke: false, fillColor: color, fillOpacity: 1, interactive: false });
 

@@ -54,7 +54,7 @@ const MissionScreen = () => {
   const map = useRef<MapHandle>(null);
   const nearSpotSelector = useRef<NearSpotSelectorHandle>(null);
   const checkInSpotSelector = useRef<SheetModalHandle>(null);
-  const checkIn = useCheckIn({ rows: places.checkInMissionSpots, location, selector: checkInSpotSelector });
+  const checkIn = useCheckIn({ rows: places.loadedSpots, location, selector: checkInSpotSelector });
 
   const locateTo = useEvent(({ latitude, longitude }: Coordinates, delta: number = DELTA) =>
     map.current?.fitBox(

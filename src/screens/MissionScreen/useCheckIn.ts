@@ -17,7 +17,7 @@ import { getCanCheckInSpots } from "./nearbySpots";
 const NO_SPOT_MESSAGE = "근처에 체크인 가능한 스팟이 없어요\n지도에서 체크인 가능한 스팟을 찾아보세요";
 
 type Options = {
-  /** What the map shows. */
+  /** The loaded places. */
   rows: MapElements.SpotRow[];
   /** The watched position; none before the first, or without the permission. */
   location?: Coordinates;

@@ -47,8 +47,11 @@ export const useCheckInElements = ({ camera, filter, enabled }: Options) => {
     enabled,
   });
 
+  const loadedSpots = spots.data?.rows ?? NONE;
   return {
-    checkInMissionSpots: filterByBoundary(camera.coveringRegion, spots.data?.rows ?? NONE),
+    /** Also those beside what the map shows. */
+    loadedSpots,
+    checkInMissionSpots: filterByBoundary(camera.coveringRegion, loadedSpots),
     clusteredSpots: filterByBoundary(camera.coveringRegion, clusters.data?.rows ?? NONE),
     mySharedSpotIds: ownedSpots.map(({ id }) => id),
     isLoading: spots.isFetching,

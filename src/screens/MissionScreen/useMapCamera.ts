@@ -20,14 +20,22 @@ const hasMovedOn = (from: MapCameraReport, to: MapCameraReport): boolean =>
   // Beyond this zoom other elements are loaded, and drawn otherwise.
   from.zoom > CLUSTER_ZOOM !== to.zoom > CLUSTER_ZOOM;
 
+/** Degrees on every side of the middle that hold all places within a check-in's reach, however close the map looks. */
+const LEAST_REACH = 0.00125;
+
 /** The camera as the service is asked for it. */
 export const areaOf = ({ latitude, longitude, zoom, coveringRegion }: MapCameraReport) => {
-  const [southWestLng, southWestLat, northEastLng, northEastLat] = getBBoxFromBounds(coveringRegion);
+  const [west, south, east, north] = getBBoxFromBounds(coveringRegion);
   return {
     latitude,
     longitude,
     zoomLevel: Math.floor(zoom),
-    boundary: { northEastLat, northEastLng, southWestLat, southWestLng },
+    boundary: {
+      northEastLat: Math.max(north, latitude + LEAST_REACH),
+      northEastLng: Math.max(east, longitude + LEAST_REACH),
+      southWestLat: Math.min(south, latitude - LEAST_REACH),
+      southWestLng: Math.min(west, longitude - LEAST_REACH),
+    },
   };
 };
 

@@ -19,20 +19,18 @@ import { type Coordinates, type MapCameraReport, type MapHandle, MapView } from 
 import { type Cluster, CLUSTER_ZOOM } from "../../clustering";
 import { type MapSpot, spotOf } from "../../elements";
 import { DeviceClusterMarker, SpotClusterMarker, StationClusterMarker } from "./ClusterMarker";
+import { inFront } from "./inFront";
 import { PersonalSpotMarker } from "./PersonalSpotMarker";
+import { markerIndex } from "./pins";
 import { PlusMarker } from "./PlusMarker";
 import { SharedSpotMarker } from "./SharedSpotMarker";
 import { StationSpotMarker } from "./StationSpotMarker";
 import { StoreSpotMarker } from "./StoreSpotMarker";
 import { usePressPlusDevice } from "./usePressPlusDevice";
 
-type Props = {
-  ref?: Ref<MapHandle>;
-  tab: Tab;
-  /** What is drawn goes by this zoom. */
+/** What is drawn. */
+type Elements = {
   zoom: number;
-  /** The user's position, while the app may know it. */
-  location?: Coordinates;
   checkInMissionFilter: CheckInMissionFilter;
   checkInMissionSpots: MapElements.SpotRow[];
   clusteredSpots: SpotClusterRow[];
@@ -50,15 +48,22 @@ type Props = {
   /** Moves the map so that it shows `delta` degrees on every side of the point. */
   locateTo: (point: Coordinates, delta?: number) => void;
   onPressSpot: (spot: MapSpot) => void;
+};
+
+type Props = Elements & {
+  ref?: Ref<MapHandle>;
+  tab: Tab;
+  /** The user's position, while the app may know it. */
+  location?: Coordinates;
   onPressMap: () => void;
   onChangeCamera: (camera: MapCameraReport) => void;
 };
 
 /** The map with the markers of the current mode. Its functions must stay the same, or every marker is drawn anew. */
-export const Map = (props: Props) => {
-  const { ref, tab, zoom, location, onPressMap, onChangeCamera } = props;
+export const Map = ({ ref, tab, location, onPressMap, onChangeCamera, ...elements }: Props) => {
+  const { zoom, checkInMissionSpots, kickboardMissionFilter } = elements;
   const isCheckIn = tab === Tab.CHECK_IN_MISSION;
-  const isPlus = props.kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
+  const isPlus = kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
   const isClustered = zoom <= CLUSTER_ZOOM;
   return (
     <MapView
@@ -74,18 +79,25 @@ export const Map = (props: Props) => {
           radius={isCheckIn ? SPOT_CHECKIN_BOUNDARY_RADIUS : SPOT_KICKBOARD_BOUNDARY_RADIUS}
         />
       )}
-      {isCheckIn && (isClustered ? <SpotClusters {...props} /> : <Spots {...props} rows={props.checkInMissionSpots} />)}
-      {!isCheckIn && isPlus && <PlusDevices {...props} />}
-      {!isCheckIn && !isPlus && (isClustered ? <KickboardClusters {...props} /> : <Kickboards {...props} />)}
+      {isCheckIn && (isClustered ? <SpotClusters {...elements} /> : <Spots {...elements} rows={checkInMissionSpots} />)}
+      {!isCheckIn && isPlus && <PlusDevices {...elements} />}
+      {!isCheckIn && !isPlus && (isClustered ? <KickboardClusters {...elements} /> : <Kickboards {...elements} />)}
     </MapView>
   );
 };
 
-type SpotsProps = Pick<Props, "checkInMissionFilter" | "mySharedSpotIds" | "onPressSpot"> & { rows: MapElements.SpotRow[] };
+type SpotsProps = Pick<Elements, "zoom" | "checkInMissionFilter" | "mySharedSpotIds" | "onPressSpot"> & {
+  rows: MapElements.SpotRow[];
+};
 
-const Spots = ({ rows, checkInMissionFilter, mySharedSpotIds, onPressSpot }: SpotsProps) =>
-  rows.map((row) => {
-    if (checkInMissionFilter !== CheckInMissionFilter.ALL && row.type !== filterTypeMap[checkInMissionFilter]) return null;
+const Spots = ({ rows, zoom, checkInMissionFilter, mySharedSpotIds, onPressSpot }: SpotsProps) => {
+  const wanted = filterTypeMap[checkInMissionFilter];
+  const shown = inFront(wanted === "all" ? rows : rows.filter(({ type }) => type === wanted), {
+    zoom,
+    positionOf: ({ lat, lng }) => ({ latitude: lat, longitude: lng }),
+    rankOf: ({ type, lat }) => (type === MapElements.Spot.Type.PERSONAL ? Infinity : markerIndex[type] * 180 - lat),
+  });
+  return shown.map((row) => {
     const spot = spotOf(row);
     const key = `${row.type} ${row.id}`;
     if (spot instanceof MapElements.SharedSpot) {
@@ -94,11 +106,12 @@ const Spots = ({ rows, checkInMissionFilter, mySharedSpotIds, onPressSpot }: Spo
     if (spot instanceof MapElements.StoreSpot) return <StoreSpotMarker key={key} spot={spot} onPress={onPressSpot} />;
     return spot && <PersonalSpotMarker key={key} spot={spot} onPress={onPressSpot} />;
   });
+};
 
 /** A cluster of one carries the fields of its place. */
 const isSingle = (row: SpotClusterRow): row is SpotClusterRow & MapElements.SpotRow => row.count === 1;
 
-const SpotClusters = (props: Props) => {
+const SpotClusters = (props: Elements) => {
   const { checkInMissionSpots, clusteredSpots, zoom, locateTo } = props;
   const others = clusteredSpots.filter(({ type }) => type !== MapElements.Spot.Type.PERSONAL);
   return (
@@ -119,7 +132,7 @@ const SpotClusters = (props: Props) => {
   );
 };
 
-const Stations = ({ kickboardMissionSpots, locateTo, showsParkedKickboards, selectedBrands }: Props) =>
+const Stations = ({ kickboardMissionSpots, locateTo, showsParkedKickboards, selectedBrands }: Elements) =>
   kickboardMissionSpots.stations.map((station) => (
     <StationSpotMarker
       key={station.id}
@@ -130,19 +143,23 @@ const Stations = ({ kickboardMissionSpots, locateTo, showsParkedKickboards, sele
     />
   ));
 
-type DevicesProps = Pick<Props, "locateTo"> & { devices: MapElements.Device[] };
+type DevicesProps = Pick<Elements, "zoom" | "locateTo"> & { devices: MapElements.Device[] };
 
-const Devices = ({ devices, locateTo }: DevicesProps) =>
-  devices.map((device) => <DeviceMarker key={device.id} device={device} locateTo={locateTo} />);
+const Devices = ({ devices, zoom, locateTo }: DevicesProps) =>
+  inFront(devices, {
+    zoom,
+    positionOf: ({ location }) => location,
+    rankOf: ({ location }) => -(location?.latitude ?? 0),
+  }).map((device) => <DeviceMarker key={device.id} device={device} locateTo={locateTo} />);
 
-const Kickboards = (props: Props) => (
+const Kickboards = (props: Elements) => (
   <>
-    <Devices devices={props.kickboardMissionSpots.devices} locateTo={props.locateTo} />
+    <Devices devices={props.kickboardMissionSpots.devices} zoom={props.zoom} locateTo={props.locateTo} />
     <Stations {...props} />
   </>
 );
 
-const KickboardClusters = ({ centroids, zoom, locateTo }: Props) => (
+const KickboardClusters = ({ centroids, zoom, locateTo }: Elements) => (
   <>
     {centroids.stationSpot.map((cluster) => (
       <StationClusterMarker key={`${cluster.lat} ${cluster.lng}`} cluster={cluster} zoom={zoom} locateTo={locateTo} />
@@ -150,11 +167,11 @@ const KickboardClusters = ({ centroids, zoom, locateTo }: Props) => (
     {centroids.clusters.map((cluster) => (
       <DeviceClusterMarker key={`${cluster.lat} ${cluster.lng}`} cluster={cluster} zoom={zoom} locateTo={locateTo} />
     ))}
-    <Devices devices={centroids.devices} locateTo={locateTo} />
+    <Devices devices={centroids.devices} zoom={zoom} locateTo={locateTo} />
   </>
 );
 
-const PlusDevices = (props: Props) => {
+const PlusDevices = (props: Elements) => {
   const pressDevice = usePressPlusDevice();
   return (
     <>
