@@ -30,7 +30,8 @@ export const TermsItem = ({
   suffix = strings.SUFFIX_AGREE_WITH,
   children,
 }: Props) => {
-  const tag = strings.TEMPLATE_LABEL_WITH_SQUARE_BRACKETS(optional ? strings.PREFIX_OPTIONAL : strings.PREFIX_ESSENTIAL);
+  const prefix = optional ? strings.PREFIX_OPTIONAL : strings.PREFIX_ESSENTIAL;
+  const tag = strings.TEMPLATE_LABEL_WITH_SQUARE_BRACKETS(prefix);
   return (
     <View style={styles.row}>
       <Checkbox checked={checked} setChecked={onChecked} accessibilityLabel={`${tag} ${title}`} style={styles.box} />

@@ -123,10 +123,10 @@ export default function AcceptTermsScreen() {
 }
 
 const styles = StyleSheet.create({
-  top: { gap: 20, marginHorizontal: 20, paddingTop: 24, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
+  top: { gap: 8, marginHorizontal: 20, paddingTop: 16, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
   all: { height: 56 },
   list: { flex: 1 },
-  rows: { paddingHorizontal: 20, paddingVertical: 8 },
+  rows: { paddingHorizontal: 20, paddingVertical: 4 },
   privacy: { flexDirection: "row", alignItems: "center", alignSelf: "center", gap: 2, minHeight: 44 },
   button: { marginHorizontal: 20, marginTop: 4, marginBottom: 20 },
 });

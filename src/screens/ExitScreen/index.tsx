@@ -49,8 +49,8 @@ export default function ExitScreen() {
       tellGoodbye();
     } catch (failure) {
       showAlertInTurn({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+      setIsSending(false);
     }
-    setIsSending(false);
   });
 
   const ask = () => {

@@ -32,13 +32,14 @@ export default function InputNicknameScreen() {
 
   useEffect(() => sendCustomDetailEvent({ key: customOnboardingCategories.SIGNUP_INFO, action: "view" }), []);
 
-  const close = useSingleFlight(async () => {
+  const close = async () => {
     dismissKeyboard();
     await sleep(CLOSING_TIME);
     navigation.goBack();
-  });
+  };
+  const pressBack = useSingleFlight(close);
   const { setOptions } = navigation;
-  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={close} /> }), [setOptions, close]);
+  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions, pressBack]);
 
   const signUp = async (gathered: NonNullable<typeof signUpParams>) => {
     const isInvited = !isReSignUp && !!inviteCode && requestIsInviteCode(inviteCode);
@@ -55,7 +56,7 @@ export default function InputNicknameScreen() {
       useSnackBarStore.getState().show({ label: strings.CHANGE_NICKNAME_SUCCESS_MESSAGE });
       reportNickname(nickname);
     }
-    close();
+    await close();
   };
 
   const submit = useSingleFlight(async () => {

@@ -154,13 +154,13 @@ const dockOnPlus: Guide = {
       picture: "TUTORIAL_DOCK_ON_PLUS2",
       character: 2,
       caption: "주차할 수 있는 곳은 세 곳이에요.\n포인트와 거리가\n서로 달라요.",
-      target: { top: 65, left: 15, width: 70, height: 32, hand: { above: 80, turn: 90 } },
+      target: { top: 65, left: 15, width: 70, height: 32, hand: { above: 80, turn: 180 } },
     },
     {
       picture: "TUTORIAL_DOCK_ON_PLUS3",
       character: 4,
       caption: "킥보드를 예약하거나\nQR 코드를 찍어\n바로 시작할 수 있어요.",
-      target: { top: 90, left: 17, width: 28, height: 10, hand: { above: 80, turn: 90 } },
+      target: { top: 90, left: 17, width: 28, height: 10, hand: { above: 80, turn: 180 } },
     },
     {
       picture: "TUTORIAL_DOCK_ON_PLUS4",
@@ -172,14 +172,14 @@ const dockOnPlus: Guide = {
       picture: "TUTORIAL_DOCK_ON_PLUS5",
       character: 1,
       caption: "예약한 킥보드에 도착했다면\n이제 QR 코드를 찍을\n차례예요.",
-      target: { top: 90, left: 42, width: 42, height: 10, hand: { above: 80, turn: 90 } },
+      target: { top: 90, left: 42, width: 42, height: 10, hand: { above: 80, turn: 180 } },
     },
     { picture: "TUTORIAL_DOCK_ON_PLUS6", character: 5, caption: "예약한 킥보드의\nQR 코드를 찍어 주세요." },
     {
       picture: "TUTORIAL_DOCK_ON_PLUS7",
       character: 6,
       caption: "타기 전에 안전 수칙을 읽고\n'참여할래요'를 눌러요.",
-      target: { top: 86, left: 12, width: 76, height: 12, hand: { right: 10, above: 60, turn: -70 } },
+      target: { top: 86, left: 12, width: 76, height: 12, hand: { right: 10, above: 60, turn: -135 } },
     },
     {
       picture: "TUTORIAL_DOCK_ON_PLUS8",
@@ -196,7 +196,7 @@ const dockOnPlus: Guide = {
       picture: "TUTORIAL_DOCK_ON_PLUS10",
       character: 6,
       caption: "주차하고 포인트도 받았어요!\n방치된 킥보드를\n또 찾아볼까요?",
-      target: { top: 84, left: 12.5, width: 75, height: 12, hand: { right: 3, above: 60, turn: -70 } },
+      target: { top: 84, left: 12.5, width: 75, height: 12, hand: { right: 3, above: 60, turn: -135 } },
     },
   ],
 };

@@ -34,7 +34,8 @@ const tellAllDone = () => {
 /** A guide to one feature, which pays points when it is finished for the first time. */
 export default function TutorialGuideScreen() {
   const navigation = useScreenNavigation();
-  const { id, tutorialCardKey: kind, canGetPoint = false, isSuccess = false } = useScreenRoute<"TutorialGuide">().params;
+  const { params } = useScreenRoute<"TutorialGuide">();
+  const { id, tutorialCardKey: kind, canGetPoint = false, isSuccess = false } = params;
   const [isCoverShown, setIsCoverShown] = useState(true);
   const [page, setPage] = useState(0);
   const sheet = useRef<SheetHandle>(null);

@@ -47,5 +47,5 @@ const Description = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  block: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderTopColor: colors.GRAY3 },
+  block: { marginTop: 4, paddingTop: 4, borderTopWidth: 1, borderTopColor: colors.GRAY3 },
 });

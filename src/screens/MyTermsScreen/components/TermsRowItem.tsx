@@ -17,5 +17,12 @@ export const TermsRowItem = ({ title, isBold = false, state, onPress }: Props) =
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", minHeight: 56, paddingVertical: 12, paddingLeft: 20, paddingRight: 12 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 56,
+    paddingVertical: 12,
+    paddingLeft: 20,
+    paddingRight: 12,
+  },
 });

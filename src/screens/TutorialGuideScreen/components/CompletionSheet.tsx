@@ -39,7 +39,7 @@ export const CompletionSheet = ({ ref, title, canGetPoint, onPressGetPoint }: Pr
       </Typography>
       {canGetPoint && (
         <Typography variant="BODY6" color="GRAY8" textAlign="center" mt={8}>
-          튜토리얼 {cards?.length ?? USUAL_COUNT}개를 모두 완료하면, 추가로 500P 드려요.
+          튜토리얼 {cards?.length ?? USUAL_COUNT}개를 모두 완료하면, {"추가로\u00a0500P\u00a0드려요."}
         </Typography>
       )}
       <Button

@@ -5,10 +5,14 @@ import { SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useDimensions } from "@/hooks";
 import type { TutorialCardKey } from "@/models";
+import { appPlatform } from "@/platform/app";
 
 import { coverResource, guides } from "../guides";
 import { TutorialContents } from "./TutorialContents";
 import { TutorialCover } from "./TutorialCover";
+
+/** That of the system's header, whose arrow stands beside the heading. */
+const HEADER_HEIGHT = appPlatform === "ios" ? 44 : 56;
 
 type Props = {
   kind: TutorialCardKey;
@@ -54,6 +58,6 @@ export const Guide = ({ kind, isCoverShown, page, onPressStart, onPressSlideToPa
 };
 
 const styles = StyleSheet.create({
-  heading: { height: 56, alignItems: "center", justifyContent: "center" },
+  heading: { height: HEADER_HEIGHT, alignItems: "center", justifyContent: "center" },
   pages: { flex: 1, flexDirection: "row" },
 });

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { images } from "@/assets";
+import { icons, images } from "@/assets";
 import { Icon, Pressable, Typography } from "@/components";
 
 import { guideCharacterType, type GuidePage } from "../guides";
@@ -9,6 +9,7 @@ import { PointingHand } from "./PointingHand";
 import { TapTarget } from "./TapTarget";
 
 const PICTURE_RATIO = 3 / 4;
+const BUBBLE_COLOR = "#ECE6FA";
 
 type Props = { page: GuidePage; onNext: () => void };
 
@@ -36,7 +37,7 @@ export const TutorialContents = ({ page: { picture, character, caption, target }
             </Pressable>
           )}
         </View>
-        <Icon name="SPEECH_BUBBLE_TAIL" style={styles.tail} />
+        <Image source={icons.SPEECH_BUBBLE_TAIL} tintColor={BUBBLE_COLOR} style={styles.tail} alt="" />
         <Image source={images[guideCharacterType[character]]} style={styles.character} alt="" />
       </View>
     </View>
@@ -45,7 +46,7 @@ export const TutorialContents = ({ page: { picture, character, caption, target }
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 20, paddingBottom: 12 },
-  area: { flex: 1, alignItems: "center", justifyContent: "flex-end", marginBottom: 16 },
+  area: { flex: 1, alignItems: "center", justifyContent: "flex-end", marginHorizontal: -12, marginBottom: 16 },
   picture: { width: "100%", height: "100%" },
   bubble: {
     minHeight: 150,
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     paddingLeft: 24,
     paddingRight: 48,
     borderRadius: 30,
-    backgroundColor: "#ECE6FA",
+    backgroundColor: BUBBLE_COLOR,
   },
   next: { alignSelf: "flex-start", marginTop: 12 },
   nextPicture: { width: 64, height: 32 },
