@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   active: { backgroundColor: colors.MAIN5 },
-  animation: { position: "absolute", inset: 0, aspectRatio: undefined },
+  animation: { position: "absolute", width: "100%", height: "100%" },
   spinner: { width: 24, height: 24 },
   label: { color: colors.WHITE, textAlign: "center" },
 });
