@@ -47,7 +47,7 @@ export const AppContents = () => {
       {visible && source && (
         <Layer name="animation">
           <View style={[styles.overlay, offset]} pointerEvents="none">
-            <Animation source={source} autoPlay loop={loop} />
+            <Animation source={source} autoPlay loop={loop} style={styles.animation} />
           </View>
         </Layer>
       )}
@@ -59,4 +59,5 @@ export const AppContents = () => {
 
 const styles = StyleSheet.create({
   overlay: { position: "absolute", top: 0, left: 0, right: 0, alignItems: "center" },
+  animation: { width: "100%", maxWidth: 480 },
 });

@@ -89,11 +89,11 @@ const PenaltyNotice = () => (
 
 const styles = StyleSheet.create({
   box: { padding: 20, paddingTop: 28 },
-  body: { flexShrink: 1, marginBottom: 24 },
+  body: { flexShrink: 1 },
   title: { color: colors.GRAY11 },
   description: { marginTop: 8, color: colors.GRAY8 },
   reason: { marginTop: 24, padding: 16, borderRadius: 12, backgroundColor: colors.GRAY1 },
-  actions: { flexDirection: "row", gap: 12 },
+  actions: { flexDirection: "row", gap: 12, marginTop: 24 },
   action: { flex: 1 },
   error: { backgroundColor: colors.RED5 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { create } from "zustand";
 
 /** What can lie over the screens, from back to front. */
-const layers = ["sheet", "dialog", "animation", "alert", "message"] as const;
+const layers = ["sheet", "dialog", "alert", "animation", "message"] as const;
 type LayerName = (typeof layers)[number];
 
 type Entry = {

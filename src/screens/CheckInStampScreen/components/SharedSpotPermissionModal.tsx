@@ -9,6 +9,9 @@ import { SpotType } from "@/models";
 import { useSpotTicketsQuery } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 
+/** First the stamp that earned the ticket is seen to fall onto the board. */
+const PAUSE = 1500;
+
 /** Offers to open a neighbourhood spot to those who hold a ticket, after each answer that has one. */
 export const SharedSpotPermissionModal = () => {
   const navigation = useScreenNavigation();
@@ -16,6 +19,12 @@ export const SharedSpotPermissionModal = () => {
   const { data: tickets = [], dataUpdatedAt } = useSpotTicketsQuery();
   const [closedAnswer, setClosedAnswer] = useState<number>();
   const hasTickets = tickets.length > 0;
+
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), PAUSE);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     if (hasTickets) sendCustomDetailEvent({ key: events.checkinmission_creation_popup, action: "view" });
@@ -32,7 +41,7 @@ export const SharedSpotPermissionModal = () => {
 
   return (
     <Modal
-      visible={hasTickets && closedAnswer !== dataUpdatedAt && isFocused}
+      visible={isReady && hasTickets && closedAnswer !== dataUpdatedAt && isFocused}
       dismissable={false}
       contentContainerStyle={styles.box}
     >

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from "react-native";
 import Animated, { FadeIn } from "react-native-reanimated";
 
-import { type ImageName, images } from "@/assets";
+import { type ImageName, images, imageTexts } from "@/assets";
 import { Pressable } from "@/components";
 
 type Props = { image: ImageName; onPress?: () => void };
@@ -13,6 +13,7 @@ export const PictureCard = ({ image, onPress }: Props) => (
     disabled={!onPress}
     onPress={onPress}
     accessibilityRole={onPress ? "imagebutton" : "image"}
+    accessibilityLabel={imageTexts[image]}
     style={styles.box}
   >
     <Animated.View key={image} entering={FadeIn} style={styles.box}>

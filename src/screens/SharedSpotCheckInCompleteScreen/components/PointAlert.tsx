@@ -29,6 +29,6 @@ export const PointAlert = ({ points }: { points: number }) => {
 };
 
 const styles = StyleSheet.create({
-  texts: { alignItems: "center" },
+  texts: { alignItems: "center", paddingBottom: 8 },
   points: { flexDirection: "row", alignItems: "center", gap: 8, marginVertical: 12 },
 });

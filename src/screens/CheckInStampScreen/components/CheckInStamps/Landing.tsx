@@ -21,7 +21,7 @@ export const Landing = ({ isNew, children }: { isNew: boolean; children: ReactNo
   }, [fall, falls]);
 
   const style = useAnimatedStyle(() => ({
-    opacity: 1 - fall.get(),
+    opacity: Math.min(1, (1 - fall.get()) * 3),
     transform: [{ scale: 1 + fall.get() * 1.6 }, { rotate: `${fall.get() * -24}deg` }],
   }));
   return <Animated.View style={style}>{children}</Animated.View>;

@@ -34,7 +34,7 @@ export const Stamp = ({ reward, number, size, onPress }: Props) => {
   return (
     <View style={disc}>
       <Landing isNew={dayjs().diff(reward.createdAt, "minute") < 1}>
-        <Pressable opacity={0.5} hitSlop={0} onPress={press} style={disc}>
+        <Pressable opacity={0.5} hitSlop={0} onPress={press} style={[disc, styles.filled]}>
           <Icon name="STAMP_CHECK_IN_MISSION" size={size} style={styles.picture} />
           <Typography variant="H12_M" color="GRAY10" textAlign="center" fontSize={10} lineHeight={14}>
             {reward.createdAt.format("MM/DD HH:mm")}
@@ -50,5 +50,7 @@ export const Stamp = ({ reward, number, size, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   disc: { alignItems: "center", justifyContent: "center", backgroundColor: colors.GRAY4 },
-  picture: { position: "absolute" },
+  filled: { backgroundColor: colors.MAIN1 },
+  // Pale enough for the words on it.
+  picture: { position: "absolute", opacity: 0.35 },
 });
