@@ -12,7 +12,7 @@ type Props = {
 };
 
 export const CarouselItem = ({ title, description, imageSrc, carouselWidth, isWide }: Props) => (
-  <View style={{ width: carouselWidth }}>
+  <View style={[styles.page, { width: carouselWidth }]}>
     <View style={[styles.stage, { aspectRatio: isWide ? 586 / 460 : 375 / 460 }]}>
       <Image source={imageSrc} style={styles.picture} resizeMode="contain" />
     </View>
@@ -28,6 +28,8 @@ export const CarouselItem = ({ title, description, imageSrc, carouselWidth, isWi
 );
 
 const styles = StyleSheet.create({
+  // On short screens the picture gives way to the texts.
+  page: { height: "100%" },
   stage: {
     width: "100%",
     minHeight: "65%",
