@@ -121,9 +121,12 @@ const earnings: Scene = (middle) =>
   actor({ mood: "happy", arms: "up" }, middle, 428, 226) +
   sparkles([[middle - 160, 88, 26], [middle + 166, 94, 22, ink.lime], [middle - 166, 276, 18, ink.lime]]);
 
+/** Short screens cut the upper and the lower edge, so the scene keeps away from them. */
+const inside = (middle: number, scene: Scene): Art => `<g transform="translate(${middle * 0.07} 10) scale(0.93)">${scene(middle)}</g>`;
+
 const startPage = (number: number, scene: Scene): Pictures => ({
-  [`TUTORIAL${number}`]: picture(375, HEIGHT, scene(188)),
-  [`TUTORIAL${number}_586_460`]: picture(586, HEIGHT, scene(293)),
+  [`TUTORIAL${number}`]: picture(375, HEIGHT, inside(188, scene)),
+  [`TUTORIAL${number}_586_460`]: picture(586, HEIGHT, inside(293, scene)),
 });
 
 // The guides' covers stand on purple, 375 × 360
