@@ -3,12 +3,11 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
 import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
 import { requestFetchTermsList, type TermsRow } from "@/api";
-import { Button, Checkbox, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
+import { Button, Checkbox, Icon, LoadFailure, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
 
-import { LoadFailure } from "./components/LoadFailure";
 import { OptionalConsents } from "./components/OptionalConsents";
 import { defaultTermsIds, defaultTermsList, groupTerms } from "./terms";
 
@@ -107,7 +106,7 @@ export default function AcceptTermsScreen() {
           )}
         </ScrollView>
       ) : (
-        <LoadFailure onRetry={refetch} />
+        <LoadFailure onRetry={refetch} style={styles.failure} />
       )}
       {privacy.length > 0 && (
         <Pressable onPress={() => openText(privacy[0])} accessibilityRole="link" style={styles.privacy}>
@@ -126,6 +125,7 @@ const styles = StyleSheet.create({
   top: { gap: 8, marginHorizontal: 20, paddingTop: 16, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
   all: { height: 56 },
   list: { flex: 1 },
+  failure: { flex: 1, justifyContent: "center" },
   rows: { paddingHorizontal: 20, paddingVertical: 4 },
   privacy: { flexDirection: "row", alignItems: "center", alignSelf: "center", gap: 2, minHeight: 44 },
   button: { marginHorizontal: 20, marginTop: 4, marginBottom: 20 },

@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useState } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
 import { customOnboardingCategories, reportNickname, reportSignUp, sendCustomDetailEvent } from "@/analytics";
 import { AppError, requestIsInviteCode, requestModifyUser, requestSignUp } from "@/api";
-import { Arrow, InputView, KeyboardSpacer, Modal, SafeAreaView, Typography } from "@/components";
+import { Arrow, BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useInputDebounce, useSingleFlight, validator } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -110,14 +110,11 @@ export default function InputNicknameScreen() {
         onPress={submit}
       />
       <KeyboardSpacer offsetBottom={0} />
-      <Modal visible={isSending && !!signUpParams} dismissable={false} contentContainerStyle={styles.sending}>
-        <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="가입하는 중" />
-      </Modal>
+      {isSending && signUpParams && <BusyCover />}
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   contents: { gap: 24, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 20 },
-  sending: { alignSelf: "center", padding: 28 },
 });
