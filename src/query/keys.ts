@@ -16,7 +16,7 @@ export const queryKeys = {
   personalSpot: (id?: number) => ["/customers/me/personal-spots", id],
   /** A shared spot or a station. */
   spotGroup: (id?: number) => `/customers/me/spot-groups/${id}`,
-  store: (id: number) => `/customers/me/stores/${id}`,
+  store: (id?: number) => `/customers/me/stores/${id}`,
   /** Followed by the store's id. */
   storeCoupons: "/customers/me/store-coupons",
   storeReviews: (storeId: number) => `/customers/stores/${storeId}/store-reviews`,

@@ -4,3 +4,5 @@ export * from "./SharedSpotSheet/SharedSpotContents";
 export * from "./SpotSheet/CheckInButton";
 export type { ScrollHandler } from "./SpotSheet/SpotScrollView";
 export * from "./SpotSheet/useSpotCheckIn";
+export * from "./StoreSpotSheet/StoreSpotContents";
+export * from "./StoreSpotSheet/useStoreSpotCheckIn";

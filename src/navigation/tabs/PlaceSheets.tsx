@@ -7,6 +7,9 @@ import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
 const placeSheets: ComponentType[] = [
   lazy(() => import("@/sheets/PersonalSpotSheet")),
   lazy(() => import("@/sheets/SharedSpotSheet")),
+  lazy(() => import("@/sheets/StoreSpotSheet")),
+  lazy(() => import("@/sheets/StationSpotSheet")),
+  lazy(() => import("@/sheets/DeviceSheet")),
 ];
 
 /** By then the first tab is on screen. */

@@ -14,7 +14,6 @@ import { PersonalSpotContents } from "./PersonalSpotContents";
 /** The user's own place that was chosen on the map. */
 const PersonalSpotSheet = () => {
   const navigation = useScreenNavigation();
-  const spotId = usePersonalSpotSheetStore((state) => state.spotId);
   const [spot, setSpot] = useState<PersonalSpot>();
 
   const { checkIn, isCheckingIn } = useSpotCheckIn({
@@ -34,7 +33,7 @@ const PersonalSpotSheet = () => {
       onClose={() => setSpot(undefined)}
       footer={<CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
     >
-      <PersonalSpotContents spotId={spotId} onFetched={setSpot} />
+      {(spotId) => <PersonalSpotContents spotId={spotId} onFetched={setSpot} />}
     </SpotSheet>
   );
 };

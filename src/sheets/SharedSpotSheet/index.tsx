@@ -13,7 +13,6 @@ import { SharedSpotContents } from "./SharedSpotContents";
 
 /** The neighbourhood's place that was chosen on the map. */
 const SharedSpotSheet = () => {
-  const spotId = useSharedSpotSheetStore((state) => state.spotId);
   const [spot, setSpot] = useState<SharedSpot>();
   const { sharedSpotCheckInResult } = useSpotCheckin();
   useLocationPermission({ autoWatch: false });
@@ -39,7 +38,7 @@ const SharedSpotSheet = () => {
       onClose={() => setSpot(undefined)}
       footer={<CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
     >
-      <SharedSpotContents spotId={spotId} onFetched={handleFetched} />
+      {(spotId) => <SharedSpotContents spotId={spotId} onFetched={handleFetched} />}
     </SpotSheet>
   );
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, type Ref, useRef } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from "react-native";
 
 import { BottomSheetScrollView } from "@/components";
@@ -9,7 +9,10 @@ export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => 
 /** How near the end the next page of a list is fetched. */
 const REACH = 20;
 
+export type ScrollHandle = Pick<ScrollView, "scrollTo">;
+
 type Props = {
+  ref?: Ref<ScrollHandle>;
   /** On a page of its own; else in a sheet, whose drag and scrolling share the finger. */
   isScreen: boolean;
   onScroll?: ScrollHandler;
@@ -21,7 +24,7 @@ type Props = {
 };
 
 /** The column of a place's sections. */
-export const SpotScrollView = ({ isScreen, onScroll, onEndReached, bottomSpace, children }: Props) => {
+export const SpotScrollView = ({ ref, isScreen, onScroll, onEndReached, bottomSpace, children }: Props) => {
   const reachedHeight = useRef<number>(undefined);
 
   const handleScroll: ScrollHandler = (event) => {
@@ -38,6 +41,7 @@ export const SpotScrollView = ({ isScreen, onScroll, onEndReached, bottomSpace, 
   const Scrollable = isScreen ? ScrollView : BottomSheetScrollView;
   return (
     <Scrollable
+      ref={ref as Ref<never>}
       onScroll={handleScroll}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

@@ -1,13 +1,10 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef } from "react";
+import { createContext, type ReactNode, useContext } from "react";
+import { useStore } from "zustand";
 
-import {
-  BottomSheet,
-  BottomSheetFooter,
-  type BottomSheetFooterProps,
-  type SheetHandle,
-  useSafeAreaInsets,
-} from "@/components";
+import { BottomSheet, BottomSheetFooter, type BottomSheetFooterProps, useSafeAreaInsets } from "@/components";
 import type { useSharedSpotSheetStore } from "@/stores";
+
+import { useOnShow, useSheetOfStore } from "./sheetStore";
 
 export const BOTTOM_SHEET_SNAP_POINT = ["30%", "60%", "100%"];
 
@@ -21,44 +18,46 @@ const SheetFooter = (props: BottomSheetFooterProps) => (
 type Props = {
   /** Whoever opens or closes the sheet does it through this store, which also holds the place on show. */
   store: typeof useSharedSpotSheetStore;
+  snapPoints?: string[];
+  /** What stays free above the sheet at its highest. */
+  topMargin?: number;
   /** Stays at the lower edge of what shows of the sheet. */
   footer?: ReactNode;
   /** After the sheet has closed, whoever closed it. */
   onClose?: () => void;
-  children: ReactNode;
+  children: (spotId?: number) => ReactNode;
 };
 
 /** The frame of the sheets over the tabs that show a place. Each is mounted once, and shows one place after the other. */
-export const SpotSheet = ({ store, footer, onClose, children }: Props) => {
+export const SpotSheet = ({
+  store,
+  snapPoints = BOTTOM_SHEET_SNAP_POINT,
+  topMargin = 0,
+  footer,
+  onClose,
+  children,
+}: Props) => {
   const { top } = useSafeAreaInsets();
-  const sheet = useRef<SheetHandle>(null);
-
-  useEffect(() => {
-    const { setSheetRef } = store.getState();
-    setSheetRef({
-      snapToIndex: (index) => sheet.current?.snapToIndex(index),
-      expand: () => sheet.current?.expand(),
-      close: () => sheet.current?.close(),
-    });
-    return () => setSheetRef(null);
-  }, [store]);
+  const sheet = useSheetOfStore(store);
+  const { onShow: spotId, clear } = useOnShow(useStore(store, (state) => state.spotId));
 
   return (
     <FooterContext value={footer}>
       <BottomSheet
         ref={sheet}
-        snapPoints={BOTTOM_SHEET_SNAP_POINT}
-        topInset={top}
+        snapPoints={snapPoints}
+        topInset={top + topMargin}
         footerComponent={footer ? SheetFooter : undefined}
         onChange={(index) => store.getState().setSheetIndex(index)}
         onClose={() => {
           const { setSheetIndex, setSpotId } = store.getState();
           setSheetIndex(-1);
           setSpotId(undefined);
+          clear();
           onClose?.();
         }}
       >
-        {children}
+        {children(spotId)}
       </BottomSheet>
     </FooterContext>
   );

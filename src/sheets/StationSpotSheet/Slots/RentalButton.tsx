@@ -1,0 +1,44 @@
+import { useState } from "react";
+
+import { customDockOffEventCategories, customDockOnEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { AppError, requestPmDeviceWithPmServerInfo } from "@/api";
+import { Button } from "@/components";
+import { KickboardMissionFilter } from "@/constants";
+import { useDialog } from "@/hooks";
+import { build, MapElements, type StationSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { useMapFilterStore } from "@/stores";
+
+/** By what the map shows. */
+const clickEvents: Partial<Record<KickboardMissionFilter, string>> = {
+  [KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL]: customDockOnEventCategories.MAP_KICK_STAND_STATION_MODAL_RENT_BTN,
+  [KickboardMissionFilter.RENTAL]: customDockOffEventCategories.MAP_KICK_RENT_STATION_MODAL_RENT_BTN,
+};
+
+type Props = { device: StationSpot.Slot["device"]; isEnabled: boolean };
+
+/** Leads to the scan that begins a ride. */
+export const RentalButton = ({ device, isEnabled }: Props) => {
+  const navigation = useScreenNavigation();
+  const { alert } = useDialog();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const rent = async () => {
+    if (!device?.serial) return;
+    setIsLoading(true);
+    const clickEvent = clickEvents[useMapFilterStore.getState().kickboardMissionFilter];
+    if (clickEvent) sendCustomDetailEvent({ key: clickEvent, action: "click" });
+    try {
+      const { rows } = await requestPmDeviceWithPmServerInfo(device.serial);
+      navigation.navigate("QrCamera", { device: build(MapElements.Device, rows[0]), isRental: true });
+    } catch (failure) {
+      const { name, message } = AppError.from(failure);
+      await alert(name, message);
+    }
+    setIsLoading(false);
+  };
+
+  return (
+    <Button type="outline-purple" label="빌려타기" disabled={!isEnabled} isLoading={isLoading} onPress={rent} />
+  );
+};

@@ -1,0 +1,27 @@
+import type { Ref } from "react";
+
+import { requestFetchStation } from "@/api";
+import { LoadFailure } from "@/components";
+import { queryKeys, useServerQuery } from "@/query";
+
+import type { ScrollHandle, ScrollHandler } from "../SpotSheet/SpotScrollView";
+import { Contents } from "./Contents";
+import { Skeleton } from "./Skeleton";
+
+type Props = { ref?: Ref<ScrollHandle>; spotId?: number; onScroll: ScrollHandler };
+
+/** Loads a station and shows it. How it stood the last time tells nothing, so that isn't kept. */
+export const StationSpotContents = ({ ref, spotId, onScroll }: Props) => {
+  const {
+    data: spot,
+    isError,
+    refetch,
+  } = useServerQuery({
+    key: [queryKeys.spotGroup(spotId), "station"],
+    queryFn: () => requestFetchStation(spotId as number),
+    enabled: typeof spotId === "number",
+    gcTime: 0,
+  });
+  if (spot) return <Contents ref={ref} spot={spot} onScroll={onScroll} />;
+  return isError ? <LoadFailure onRetry={refetch} /> : <Skeleton />;
+};

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from "react-native";
+
+import { Avatar, Icon, IconButton, Typography } from "@/components";
+import { strings } from "@/constants";
+import type { StoreSpot } from "@/models";
+import { useUserStore } from "@/stores";
+import { getRecentTimeOrDate } from "@/utils";
+
+import { PhotoPager } from "../../sections/PhotoPager";
+import { SpeechBubble } from "../../sections/SpeechBubble";
+
+const PICTURE_SIZE = 32;
+const GAP = 8;
+
+type Props = { comment: StoreSpot.Comment; onPressMore: () => void };
+
+/** A review with the owner's reply. Its writer can change it. */
+export const Comment = ({ comment, onPressMore }: Props) => {
+  const { author, createdAt, images, body, storeOwnerReply: reply, storeOwnerRepliedAt: repliedAt } = comment;
+  const isMine = useUserStore(({ user }) => !!user && author?.id === user.id);
+  return (
+    <View style={styles.column}>
+      <View style={styles.row}>
+        <Avatar url={author?.profileMedia?.mediumFullUrl} size={PICTURE_SIZE} />
+        <View style={styles.texts}>
+          <View style={styles.heading}>
+            <Typography variant="BODY8" color="GRAY8" numberOfLines={1} style={styles.writer}>
+              {`${author?.nick ?? strings.EXIT_USER} ${strings.CHAR_DOT} ${getRecentTimeOrDate(createdAt)}`}
+            </Typography>
+            {isMine && <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />}
+          </View>
+          {images.length > 0 && (
+            <PhotoPager medias={images} besides={40 + PICTURE_SIZE + GAP} aspectRatio={295 / 180} />
+          )}
+          <Typography variant="BODY6" color="GRAY11">
+            {body}
+          </Typography>
+        </View>
+      </View>
+      {reply && repliedAt && (
+        <View style={[styles.row, styles.reply]}>
+          <Icon name="BLUEBERRY_HEAD_CIRCLE" size={PICTURE_SIZE} />
+          <SpeechBubble color="#FEF5DB">
+            <Typography variant="BODY8" color="GRAY8">
+              {`사장님 ${strings.CHAR_DOT} ${getRecentTimeOrDate(repliedAt)}`}
+            </Typography>
+            <Typography variant="BODY6" color="GRAY11" mt={4}>
+              {reply}
+            </Typography>
+          </SpeechBubble>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  row: { flexDirection: "row", gap: GAP },
+  texts: { flex: 1, gap: 8 },
+  heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8, minHeight: 32 },
+  writer: { flexShrink: 1 },
+  /** Room for the bubble's tail. */
+  reply: { marginLeft: PICTURE_SIZE + GAP, gap: 17 },
+});

@@ -1,0 +1,72 @@
+import { Fragment, useRef } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { requestDeleteStoreSpotComment } from "@/api";
+import { CommunityMoreSheet, type CommunityMoreSheetHandle } from "@/components";
+import { colors } from "@/constants";
+import { useDialog } from "@/hooks";
+import type { CustomerRecord, StoreSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { useSnackBarStore } from "@/stores";
+
+import { EmptyRecords } from "../../sections/EmptyRecords";
+import { PostSeparator, PostSkeleton, SectionHeader, WriteButton } from "../../sections/posts";
+import { Comment } from "./Comment";
+
+type Props = {
+  spot: StoreSpot;
+  /** None until they have loaded. */
+  comments?: StoreSpot.Comment[];
+  isFetchingNextPage: boolean;
+  refetch: () => Promise<unknown>;
+};
+
+type OwnComment = { customer?: CustomerRecord; comment: StoreSpot.Comment };
+
+/** What visitors say about the store, and the way to say something. */
+export const Comments = ({ spot, comments, isFetchingNextPage, refetch }: Props) => {
+  const navigation = useScreenNavigation();
+  const { confirm } = useDialog();
+  const menu = useRef<CommunityMoreSheetHandle<OwnComment>>(null);
+
+  const remove = async ({ id }: StoreSpot.Comment) => {
+    const isSure = await confirm("매장 리뷰를 삭제할까요?", undefined, { altOK: "삭제하기", type: "Error" });
+    if (!isSure) return;
+    await requestDeleteStoreSpotComment(id);
+    await refetch();
+    useSnackBarStore.getState().show({ label: "삭제되었습니다", position: "top" });
+  };
+
+  return (
+    <View style={styles.section}>
+      <SectionHeader title="매장 리뷰">
+        <WriteButton label="리뷰 남기기" onPress={() => navigation.navigate("StoreSpotComment", { spot })} />
+      </SectionHeader>
+      {!comments && <PostSkeleton />}
+      {comments?.length === 0 && <EmptyRecords text="리뷰를 남겨보세요!" />}
+      {comments?.map((comment, index) => (
+        <Fragment key={comment.id}>
+          {index > 0 && <PostSeparator />}
+          <Comment
+            comment={comment}
+            onPressMore={() => menu.current?.expand({ customer: comment.author, comment })}
+          />
+        </Fragment>
+      ))}
+      {isFetchingNextPage && <ActivityIndicator color={colors.MAIN5} style={styles.loading} />}
+      <CommunityMoreSheet
+        ref={menu}
+        onAction={({ comment }, action) => {
+          menu.current?.close();
+          if (action === "Edit") navigation.navigate("StoreSpotComment", { spot, comment });
+          else remove(comment).catch(() => {});
+        }}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: 24, paddingHorizontal: 20 },
+  loading: { paddingTop: 20 },
+});

@@ -1,0 +1,50 @@
+import { AppError, requestFetchStore } from "@/api";
+import { LoadFailure } from "@/components";
+import type { StoreSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { queryKeys, useServerQuery } from "@/query";
+import { useAlertStore, useStoreSpotSheetStore } from "@/stores";
+
+import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
+import { Contents } from "./Contents";
+import { Skeleton } from "./Skeleton";
+
+type Props = {
+  spotId?: number;
+  /** On a page of its own; else in the sheet over the map. */
+  isScreen?: boolean;
+  /** After every successful load. */
+  onFetched: (spot: StoreSpot) => void;
+  onScroll?: ScrollHandler;
+};
+
+/** Loads a partner store and shows it. Every load begins with an empty page. */
+export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onScroll }: Props) => {
+  const navigation = useScreenNavigation();
+  const leave = () => {
+    if (!isScreen) useStoreSpotSheetStore.getState().sheetRef?.close();
+    else if (navigation.canGoBack()) navigation.goBack();
+  };
+
+  const {
+    data: spot,
+    isFetching,
+    isError,
+    refetch,
+  } = useServerQuery({
+    key: queryKeys.store(spotId),
+    queryFn: () => requestFetchStore(spotId as number),
+    enabled: typeof spotId === "number",
+    retry: false,
+    onFetched,
+    onFailed: (failure) => {
+      if (AppError.from(failure).statusCode !== 404) return;
+      const actions = [{ label: "확인", onPress: leave }];
+      useAlertStore.getState().show({ title: "운영이 중지된 매장 스팟이에요.", actions });
+    },
+  });
+
+  if (isFetching) return <Skeleton />;
+  if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
+  return isError ? <LoadFailure onRetry={refetch} /> : <Skeleton />;
+};

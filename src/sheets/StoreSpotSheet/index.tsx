@@ -1,0 +1,36 @@
+import { useState } from "react";
+
+import { customStoreSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import type { StoreSpot } from "@/models";
+import { useStoreSpotSheetStore } from "@/stores";
+
+import { SpotSheet } from "../SpotSheet";
+import { CheckInButton } from "../SpotSheet/CheckInButton";
+import { StoreSpotContents } from "./StoreSpotContents";
+import { useStoreSpotCheckIn } from "./useStoreSpotCheckIn";
+
+/** The partner store that was chosen on the map. */
+const StoreSpotSheet = () => {
+  const [spot, setSpot] = useState<StoreSpot>();
+  const { checkIn, isCheckingIn } = useStoreSpotCheckIn({
+    spot,
+    clickEvent: events.MAP_CHECKIN_STORESPOT_DETAIL_BTN,
+  });
+
+  const handleFetched = (fetched: StoreSpot) => {
+    setSpot(fetched);
+    sendCustomDetailEvent({ key: events.MAP_CHECKIN_STORESPOT_DETAIL, action: "view", label: fetched.name });
+  };
+
+  return (
+    <SpotSheet
+      store={useStoreSpotSheetStore}
+      onClose={() => setSpot(undefined)}
+      footer={spot?.isCheckInSpot && <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
+    >
+      {(spotId) => <StoreSpotContents spotId={spotId} onFetched={handleFetched} />}
+    </SpotSheet>
+  );
+};
+
+export default StoreSpotSheet;

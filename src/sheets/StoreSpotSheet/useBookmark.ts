@@ -1,0 +1,47 @@
+import dayjs from "dayjs";
+
+import { customNotiReminderEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { requestMyTerms } from "@/api";
+import { notificationReEnableDate } from "@/constants";
+import { storeBookmarkNotifier, useStoreBookmark } from "@/hooks";
+import { changed, type StoreSpot } from "@/models";
+import { useScreenRoute } from "@/navigation";
+import { queryClient, queryKeys, toQueryKey } from "@/query";
+import { useNotificationReminderSheetStore, useUserStore } from "@/stores";
+
+const wantsReminder = (): boolean => {
+  const { user } = useUserStore.getState();
+  if (!user || user.account.storePushReceivable) return false;
+  const putOffAt = user.json?.storeNotificationReminderLatestSawDate;
+  return !putOffAt || Math.abs(dayjs(putOffAt).diff(dayjs(), "day")) >= notificationReEnableDate.STORE;
+};
+
+/** Who likes a store may want to hear of it. */
+const remindOfNotifications = async () => {
+  const { rows } = await requestMyTerms();
+  const isAgreed = rows.some(({ isMarketing, isAgree }) => isMarketing && isAgree);
+  useNotificationReminderSheetStore.getState().setReminderType(isAgreed ? "STORE" : "STORE_WITH_TERMS");
+  sendCustomDetailEvent({ key: isAgreed ? events.PUSHPOPUP_MKT : events.PUSHPOPUP_MKT_TERM, action: "view" });
+};
+
+/** The star of a store. The screen that led to the store's page follows it. */
+export const useBookmark = (spot: StoreSpot, isScreen: boolean) => {
+  const { params } = useScreenRoute<"StoreSpot">();
+  const queryKey = toQueryKey(queryKeys.store(spot.id));
+
+  const show = (choose: (isBookmarked: boolean) => boolean) => {
+    const shown = queryClient.getQueryData<StoreSpot>(queryKey);
+    if (!shown || choose(shown.isBookmarked) === shown.isBookmarked) return;
+    queryClient.setQueryData(queryKey, changed<StoreSpot>(shown, { isBookmarked: !shown.isBookmarked }));
+    if (isScreen && params.previous) storeBookmarkNotifier.notify({ spotId: spot.id, isBookmarked: shown.isBookmarked });
+  };
+  const toggle = useStoreBookmark(() => show((isBookmarked) => !isBookmarked));
+
+  return {
+    toggleBookmark: () => {
+      toggle(spot);
+      if (isScreen && !spot.isBookmarked && wantsReminder()) remindOfNotifications().catch(() => {});
+    },
+    showBookmarked: () => show(() => true),
+  };
+};

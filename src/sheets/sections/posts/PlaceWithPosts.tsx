@@ -1,0 +1,52 @@
+import type { ReactNode, Ref } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { colors } from "@/constants";
+import { useSpotBanners } from "@/data";
+import { SharedSpot, type StationSpot } from "@/models";
+
+import { type ScrollHandle, type ScrollHandler, SpotScrollView } from "../../SpotSheet/SpotScrollView";
+import { EventBanners } from "../banners";
+import { Divider } from "../Divider";
+import type { PostPlace } from "./kinds";
+import { SpotLocalPosts } from "./SpotLocalPosts";
+import { SpotPosts } from "./SpotPosts";
+import { useSpotPosts } from "./useSpotPosts";
+
+type Props = {
+  ref?: Ref<ScrollHandle>;
+  place: PostPlace;
+  spot: SharedSpot | StationSpot;
+  /** Goes along with a post that is written here. */
+  imageUrl?: string | null;
+  isScreen?: boolean;
+  onScroll?: ScrollHandler;
+  bottomSpace?: number;
+  /** What there is to tell of the place itself. */
+  children: ReactNode;
+};
+
+/** A place where neighbours write: below it the banners, what was written around, and what was written here. */
+export const PlaceWithPosts = ({ ref, place, spot, imageUrl, isScreen = false, children, ...scroll }: Props) => {
+  const { id, name, region } = spot;
+  const banners = useSpotBanners(id);
+  const { posts, isFetchingNextPage, loadMore } = useSpotPosts(id);
+  const status = spot instanceof SharedSpot ? spot.status : undefined;
+  return (
+    <SpotScrollView ref={ref} isScreen={isScreen} onEndReached={loadMore} {...scroll}>
+      {children}
+      {banners.length > 0 && (
+        <View>
+          <Divider />
+          <EventBanners banners={banners} />
+        </View>
+      )}
+      <SpotLocalPosts place={place} regionId={region?.id} regionName={region?.regionDepth3} isScreen={isScreen} />
+      <Divider />
+      <SpotPosts place={place} spotGroup={{ id, name, status, imageUrl }} posts={posts} isScreen={isScreen} />
+      {isFetchingNextPage && <ActivityIndicator color={colors.MAIN5} style={styles.loading} />}
+    </SpotScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ loading: { paddingBottom: 24 } });
