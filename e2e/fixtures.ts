@@ -19,10 +19,20 @@ type Start = {
   as?: keyof typeof providerAccounts;
   /** What the phone is like, and what started the app. */
   phone?: Partial<TestControls>;
+  /** Lets the Home tab show its news and the badges that were earned; without it the user has seen them all. */
+  withPopups?: boolean;
 };
 
 /** Opens the app past its first-run screens, and waits for the tabs. */
 export type OpenApp = (start?: Start) => Promise<void>;
+
+const seeBadges = async (address: string, authorization: string) => {
+  const badges = `${address}/api/customers/me/badges`;
+  const headers = { authorization };
+  const answer = await fetch(`${badges}/should-check-badges`, { headers });
+  const { rows } = (await answer.json()) as { rows: { key: string }[] };
+  await Promise.all(rows.map(({ key }) => fetch(`${badges}/${key}/check`, { method: "PUT", headers })));
+};
 
 const start = (port: number) =>
   new Promise<ChildProcess>((resolve, reject) => {
@@ -69,7 +79,7 @@ export const test = base.extend<{ control: Control; openApp: OpenApp }, { addres
     { auto: true },
   ],
   openApp: ({ page, address }, provide) =>
-    provide(async ({ as, phone = {} } = {}) => {
+    provide(async ({ as, phone = {}, withPopups = false } = {}) => {
       const stored: Record<string, object> = {
         "initialization-store": { tutorialInitialized: true, permissionInitialized: true },
       };
@@ -80,16 +90,19 @@ export const test = base.extend<{ control: Control; openApp: OpenApp }, { addres
           body: JSON.stringify({ provider: "kakao", pId: providerAccounts[as].pId }),
         });
         const { row: user } = (await answer.json()) as { row: object };
-        stored["user-store"] = { hasHydrated: true, authorization: answer.headers.get("authorization"), user };
+        const authorization = answer.headers.get("authorization") ?? "";
+        stored["user-store"] = { hasHydrated: true, authorization, user };
+        if (!withPopups) await seeBadges(address, authorization);
       }
       await page.addInitScript(
-        ([stores, controls]) => {
+        ([stores, controls, newsSeenAt]) => {
           for (const [name, state] of Object.entries(stores)) {
             if (!localStorage.getItem(name)) localStorage.setItem(name, JSON.stringify({ state, version: 0 }));
           }
+          if (newsSeenAt) localStorage.setItem("latest-event-saw", newsSeenAt);
           window.orvesta = controls;
         },
-        [stored, phone] as const,
+        [stored, phone, withPopups ? null : new Date().toUTCString()] as const,
       );
       await page.goto("/");
       await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });

@@ -3,12 +3,19 @@ import { buildValues } from "@/platform/config/buildValues";
 import { ago, DAY, HOUR } from "../clock";
 import type { PublishedEvent, PublishedNotice } from "../world/content";
 import type { Seeder } from ".";
+import { designed } from "./designed";
 import { picture, type Scene } from "./pictures";
+import { posters } from "./posters";
 import { seedTerms } from "./terms";
 
 const mapLink = `${buildValues.SHORT_LINK_URL}/launch`;
 
-type Notice = Pick<PublishedNotice, "id" | "title" | "body"> & Partial<PublishedNotice> & { daysAgo: number };
+type Notice = Pick<PublishedNotice, "id" | "title" | "body"> &
+  Partial<PublishedNotice> & {
+    daysAgo: number;
+    /** Pops up with this picture when the app opens. */
+    poster?: keyof typeof posters;
+  };
 
 const notices: Notice[] = [
   {
@@ -26,7 +33,7 @@ const notices: Notice[] = [
     title: "$[서울]여의도 킥보드 스테이션 세 곳이 문을 열었어요",
     daysAgo: 4,
     isInTicker: true,
-    isInPopUp: true,
+    poster: "newStations",
     body: "<p>여의도역, 샛강역, 국회의사당역 앞에서 이제 킥보드를 충전하며 세워둘 수 있어요.</p>",
   },
   {
@@ -93,16 +100,25 @@ const notices: Notice[] = [
 ];
 
 type Event = Pick<PublishedEvent, "id" | "title" | "body"> &
-  Partial<PublishedEvent> & { daysAgo: number; scene: Scene };
+  Partial<PublishedEvent> & { daysAgo: number; scene: Scene; poster?: keyof typeof posters };
 
 const events: Event[] = [
+  {
+    id: 207,
+    title: "황금 킥보드를 찾아라",
+    daysAgo: 1,
+    scene: "scooter",
+    body:
+      "<h2>주워 심으면 최대 3,000P</h2><p>지도에서 금빛으로 반짝이는 킥보드를 스테이션에 심어주세요.</p>" +
+      `<p><a href="${mapLink}">황금 킥보드 찾으러 가기</a></p>`,
+  },
   {
     id: 206,
     title: "주말엔 동네 한 바퀴",
     daysAgo: 2,
     scene: "river",
     isInTicker: true,
-    appPopUpViewable: true,
+    poster: "riverWalk",
     body:
       "<h2>세 곳만 들러도 100P</h2><p>이번 주말, 강변 스팟 세 곳에서 체크인하면 100P를 더 드려요.</p>" +
       `<p><a href="${mapLink}">지금 걸으러 가기</a></p>`,
@@ -113,7 +129,7 @@ const events: Event[] = [
     daysAgo: 5,
     scene: "bakery",
     isInTicker: true,
-    appPopUpViewable: true,
+    poster: "bakeryTour",
     body: "<h2>갓 구운 골목</h2><p>여의도 빵집 다섯 곳에 체크인하고 쿠폰을 받아보세요.</p>",
   },
   {
@@ -163,24 +179,23 @@ export const seedContent: Seeder = (world, seed) => {
   );
   if (seed === "quiet") return;
 
-  for (const { daysAgo, ...notice } of notices) {
+  for (const { daysAgo, poster, ...notice } of notices) {
     world.content.notices.push({
       isInTicker: false,
-      isInPopUp: false,
+      isInPopUp: !!poster,
       createdAt: ago(daysAgo * DAY).toISOString(),
-      popUpMedia: notice.isInPopUp ? picture(world, "station", notice.id) : null,
+      popUpMedia: poster ? designed(world, posters[poster]) : null,
       ...notice,
     });
   }
-  for (const { daysAgo, scene, ...event } of events) {
-    const banner = picture(world, scene, event.id);
+  for (const { daysAgo, scene, poster, ...event } of events) {
     world.content.events.push({
       isInTicker: false,
       hasEnded: false,
-      appPopUpViewable: false,
+      appPopUpViewable: !!poster,
       createdAt: ago(daysAgo * DAY + 3 * HOUR).toISOString(),
-      eventBannerMedia: banner,
-      eventPopUpMedia: event.appPopUpViewable ? banner : null,
+      eventBannerMedia: picture(world, scene, event.id),
+      eventPopUpMedia: poster ? designed(world, posters[poster]) : null,
       ...event,
     });
   }

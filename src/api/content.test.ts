@@ -45,7 +45,7 @@ test("notices come in pages up to an empty one, and events by whether they run",
   const [running, ended] = await Promise.all(
     [true, false].map((presentActivated) => requestFetchEvents({ viewable: true, presentActivated })),
   );
-  expect([running.rows.length, ended.rows.length]).toEqual([4, 2]);
+  expect([running.rows.length, ended.rows.length]).toEqual([5, 2]);
   await requestFetchEvent(ended.rows[0].id);
   expect((await service.received()).at(-1)?.query).toBe("");
 

@@ -73,7 +73,7 @@ export const homeBannerPictures = {
     art:
       place(cloud(), 176, 4, 40) +
       place(tree(), 218, 22, 66) +
-      place(mapPin(), 294, 8, 34) +
+      place(mapPin(), 194, 52, 34) +
       place(mascot({ mood: "laugh", legs: "walk", wears: "cap" }), 250, 26, 72),
   }),
   yeouidoStations: banner(335, {

@@ -10,7 +10,7 @@ import { homeBannerPictures, spotBannerPictures, storeAdPicture } from "./banner
 
 /** One of each kind: for everybody or for one region, leading into the app, out of it, or to a subject. */
 const homeBanners: Omit<HomeBannerRow, "id" | "homeBannerMedia">[] = [
-  { name: "황금 킥보드 찾기", landingPageType: "Event", landingPageReferenceId: 201 },
+  { name: "황금 킥보드 찾기", landingPageType: "Event", landingPageReferenceId: 207 },
   { name: "강변 스팟 걷기", landingPageType: "Event", landingPageReferenceId: 206 },
   { name: "$[서울]여의도 스테이션", landingPageType: "Notice", landingPageReferenceId: 111 },
   { name: `#[4]@[${buildValues.WEB_SITE_URL}/stories/plogging]토요일 플로깅` },

@@ -7,7 +7,7 @@ import { Icon, Skeleton, Typography } from "@/components";
 import { useServerQuery } from "@/query";
 import { formatCurrency } from "@/utils";
 
-import { feedKeys } from "../feedKeys";
+import { feedKeys } from "../feed";
 import { SectionTitle } from "./SectionTitle";
 
 /** What everybody did today. */

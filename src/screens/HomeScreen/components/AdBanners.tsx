@@ -21,7 +21,7 @@ import { openWebLink } from "@/utils";
 const INTERVAL = 3000;
 const RADIUS = 16;
 
-const useSlideSize = () => {
+export const useSlideSize = () => {
   const width = useWindowDimensions().width - 40;
   return { width, height: (width * 100) / 335 };
 };

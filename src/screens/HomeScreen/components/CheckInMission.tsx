@@ -4,7 +4,7 @@ import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { lotties } from "@/assets";
 import { requestFetchCheckInRewards } from "@/api";
 import { Button, Icon, Pressable, Typography } from "@/components";
-import { CheckInMissionFilter, Tab } from "@/constants";
+import { CheckInMissionFilter, colors, Tab } from "@/constants";
 import { useAuthCheckNavigation, useSpotTicketsQuery } from "@/hooks";
 import { Animation } from "@/platform/animation";
 import { queryKeys, useServerQuery } from "@/query";
@@ -66,10 +66,14 @@ export const CheckInMission = () => {
         <Button
           size="H_48"
           type="solid-light-gray"
-          label={`${stampCount % STAMPS_FOR_SPOT}/${STAMPS_FOR_SPOT}회 체크인 후 동네 스팟 생성가능!`}
           onPress={() => navigation.navigate("CheckInStamp")}
+          contentsStyle={styles.progress}
           style={styles.button}
-        />
+        >
+          <Typography variant="BUTTON4" color="GRAY8">
+            {`${stampCount % STAMPS_FOR_SPOT}/${STAMPS_FOR_SPOT}회 체크인 후 동네 스팟 생성가능!`}
+          </Typography>
+        </Button>
       )}
     </Panel>
   );
@@ -80,5 +84,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, alignSelf: "flex-start", gap: 6 },
   character: { width: 94, height: 94 },
   button: { margin: 20, marginTop: 8 },
+  progress: { paddingHorizontal: 8, backgroundColor: colors.GRAY3 },
   create: { flexDirection: "row", alignItems: "center", gap: 6 },
 });

@@ -64,7 +64,7 @@ export const KickboardMission = () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
-  panel: { flex: 1, gap: 6, minHeight: 180, paddingTop: 20, paddingHorizontal: 20, overflow: "hidden" },
+  panel: { flex: 1, gap: 6, minHeight: 180, paddingTop: 20, paddingHorizontal: 16, overflow: "hidden" },
   character: { position: "absolute", right: 8, bottom: 8, width: 96, pointerEvents: "none" },
   rider: { position: "absolute", right: 20, bottom: 12, width: 50, aspectRatio: 0.575, pointerEvents: "none" },
 });

@@ -15,7 +15,7 @@ import { daysUntil, MissionDto, toDate } from "@/models";
 import { useServerQuery } from "@/query";
 import { useUserRegionStore, useUserStore } from "@/stores";
 
-import { feedKeys } from "../feedKeys";
+import { feedKeys } from "../feed";
 import { GuideButton } from "./GuideButton";
 import { Panel } from "./Panel";
 import { SectionTitle } from "./SectionTitle";
@@ -119,7 +119,7 @@ const RankingNotice = ({ end }: { end: Dayjs }) => {
           ? `${remainTime.hours}시간 ${remainTime.minutues}분 뒤에 체크인 랭킹 1위가 주인이 돼요.`
           : `${end.add(1, "day").format("M월 D일")}에 순위가 변경돼요.`}
       </Typography>
-      <Typography variant="BODY8" color="GRAY8" textAlign="center">
+      <Typography variant="BODY9" color="GRAY8" textAlign="center">
         체크인 1위 하고 동네 스팟의 주인이 되어 보세요!
       </Typography>
     </View>
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   notice: {
     marginBottom: 20,
     paddingVertical: 10,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderRadius: radii.sm,
     backgroundColor: colors.GRAY1,
   },

@@ -42,7 +42,7 @@ export const SharedSpot = ({ spot }: { spot: NeighborhoodSharedSpot }) => {
         <Typography variant="H7_B" color={isRequested ? "GRAY6" : "GRAY11"} numberOfLines={1}>
           {spot.name}
         </Typography>
-        <Visitors spot={spot} />
+        {spot.activeUsers > 0 && <Visitors spot={spot} />}
       </View>
       <PlacePicture media={spot.media} placeholder={images.EMPTY_SHARED_SPOT} rewardStatus={spot.rewardStatus} />
     </Pressable>
@@ -89,7 +89,7 @@ export const SharedSpotsSkeleton = ({ count }: { count: number }) => (
 export const sharedSpotList = { gap: 24 } as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 16, minHeight: 76 },
+  row: { flexDirection: "row", alignItems: "center", gap: 16 },
   texts: { flex: 1, gap: 2 },
   shrinking: { flexShrink: 1 },
   owner: { flexDirection: "row", alignItems: "center", gap: 4 },

@@ -4,7 +4,7 @@ import { type CustomerRow, requestFetchWelcomeMessage } from "@/api";
 import { Skeleton, Typography } from "@/components";
 import { useServerQuery } from "@/query";
 
-import { feedKeys } from "../feedKeys";
+import { feedKeys } from "../feed";
 import { getWelcomeMessages } from "./getWelcomeMessages";
 
 /** What the service has to say to this customer today; nothing when it is silent. */
@@ -17,7 +17,7 @@ export const WelcomeMessage = ({ user }: { user: CustomerRow }) => {
   });
   if (isPending) {
     return (
-      <View style={styles.skeleton}>
+      <View style={[styles.room, styles.skeleton]}>
         <Skeleton width="88%" height={20} />
         <Skeleton width="52%" height={20} />
       </View>
@@ -25,17 +25,20 @@ export const WelcomeMessage = ({ user }: { user: CustomerRow }) => {
   }
   if (!data?.message) return null;
   return (
-    <Typography variant="H5_B" color="GRAY11" style={styles.text}>
-      {getWelcomeMessages(data.message).map(({ text, isHighlight, hasSpace = true }, index) => (
-        <Typography key={index} inherit color={isHighlight ? "MAIN5" : "GRAY11"}>
-          {hasSpace ? `${text} ` : text}
-        </Typography>
-      ))}
-    </Typography>
+    <View style={styles.room}>
+      <Typography variant="H5_B">
+        {getWelcomeMessages(data.message).map(({ text, isHighlight, hasSpace = true }, index) => (
+          <Typography key={index} inherit color={isHighlight ? "MAIN5" : "GRAY11"}>
+            {hasSpace ? `${text} ` : text}
+          </Typography>
+        ))}
+      </Typography>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  text: { marginVertical: 4 },
-  skeleton: { justifyContent: "space-evenly", height: 52, marginVertical: 4 },
+  /** For two lines, so that nothing below moves when the message arrives. */
+  room: { justifyContent: "center", minHeight: 52 },
+  skeleton: { gap: 8 },
 });

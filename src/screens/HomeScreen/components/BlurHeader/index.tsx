@@ -51,13 +51,16 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
     <>
       <View style={[styles.header, { height }, !canBlur && styles.solid]}>
         {canBlur && (
-          <AnimatedBlurView
-            tint="light"
-            intensity={24}
-            blurMethod="dimezisBlurViewSdk31Plus"
-            blurTarget={feed}
-            style={[StyleSheet.absoluteFill, fade]}
-          />
+          <>
+            <AnimatedBlurView
+              tint="light"
+              intensity={24}
+              blurMethod="dimezisBlurViewSdk31Plus"
+              blurTarget={feed}
+              style={[StyleSheet.absoluteFill, fade]}
+            />
+            <Animated.View style={[StyleSheet.absoluteFill, styles.veil, fade]} />
+          </>
         )}
         <View style={styles.bar}>
           <Pressable onPress={chooseRegion} accessibilityHint="동네 바꾸기" style={styles.region}>
@@ -96,6 +99,8 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
 
 const styles = StyleSheet.create({
   header: { position: "absolute", top: 0, left: 0, right: 0, justifyContent: "flex-end" },
+  /** Keeps the controls readable, whatever scrolls by. */
+  veil: { backgroundColor: "rgba(248, 248, 248, .7)" },
   solid: { backgroundColor: colors.GRAY1 },
   bar: { flexDirection: "row", alignItems: "center", gap: 14, height: BAR_HEIGHT, paddingHorizontal: 20 },
   region: { flex: 1, flexDirection: "row", alignItems: "center", gap: 2, minHeight: 44 },
@@ -109,6 +114,6 @@ const styles = StyleSheet.create({
     paddingLeft: 8,
     paddingRight: 12,
     borderRadius: radii.full,
-    backgroundColor: "rgba(255, 255, 255, .7)",
+    backgroundColor: "rgba(255, 255, 255, .8)",
   },
 });

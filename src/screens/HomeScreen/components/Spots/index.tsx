@@ -9,7 +9,7 @@ import { useAuthCheckNavigation, usePersonalSpotsQuery } from "@/hooks";
 import { useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
-import { feedKeys } from "../../feedKeys";
+import { feedKeys } from "../../feed";
 import { GuideButton } from "../GuideButton";
 import { Panel } from "../Panel";
 import { SectionTitle } from "../SectionTitle";
@@ -95,13 +95,13 @@ export const Spots = () => {
 const NoOwnedSpots = () => (
   <View style={styles.empty}>
     <View style={styles.crown}>
-      <Icon name="CROWN_GRAY" size={28} />
+      <Icon name="CROWN_GRAY" size={24} />
     </View>
     <View style={styles.emptyTexts}>
       <Typography variant="H8_M" color="GRAY10">
         {"체크인 30회 달성 후\n동네 스팟을 생성할 수 있어요."}
       </Typography>
-      <Typography variant="BODY8" color="GRAY7">
+      <Typography variant="BODY9" color="GRAY7">
         체크인 1위시 동네 스팟의 주인이 될 수 있어요.
       </Typography>
     </View>
@@ -112,13 +112,13 @@ const styles = StyleSheet.create({
   panel: { marginTop: 16, paddingVertical: 20 },
   heading: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: 28, paddingHorizontal: 20 },
   owned: { marginTop: 12, paddingHorizontal: 20 },
-  empty: { flexDirection: "row", alignItems: "center", gap: 16, minHeight: 76 },
+  empty: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 76 },
   crown: {
     alignItems: "center",
     justifyContent: "center",
-    width: 56,
-    height: 56,
-    borderRadius: 28,
+    width: 48,
+    height: 48,
+    borderRadius: 24,
     backgroundColor: colors.GRAY2,
   },
   emptyTexts: { flex: 1, gap: 4 },

@@ -12,3 +12,6 @@ export const feedKeys = {
   neighborhoodSpots: queryKeys.neighborhoodSpotGroups,
   publicNeighborhoodSpots: queryKeys.publicNeighborhoodSpotGroups,
 } as const;
+
+/** Between what stands one under another. */
+export const FEED_GAP = 16;
