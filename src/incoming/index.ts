@@ -1,5 +1,11 @@
 export { useDynamicLinkHandler } from "./useDynamicLinkHandler";
 export { useDynamicLinks } from "./useDynamicLinks";
 export { useNotification } from "./useNotification";
-export { getFcmToken, handlePayloadNavigate, notificationChannelInfo, requestNotificationPermission } from "./push";
-export { getRewardIds, getSpotInfo } from "./pushRoutes";
+export {
+  getFcmToken,
+  handlePayloadNavigate,
+  notificationChannelInfo,
+  openRoute,
+  requestNotificationPermission,
+} from "./push";
+export { getRewardIds, getSpotInfo, type Payload, routeOfRoulette } from "./pushRoutes";

@@ -42,7 +42,7 @@ export const onNotification = (data: Payload): void => {
   if (getIsLaunched() && !useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
 
   const roulette = routeOfRoulette(data);
-  if (roulette) openOrKeep(roulette);
+  if (roulette) openOrKeep({ ...roulette, params: { ...roulette.params, isPush: true } });
   else handlePayloadNavigate({ data, from: "push" });
   if (getIsLaunched()) useStatesStore.getState().setPushHandled(true);
 };

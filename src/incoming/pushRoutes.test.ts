@@ -43,11 +43,10 @@ test("a station's pushes lead to what was won there", () => {
   expect(routeOfRoulette({ ...won, ...spot, key: "stationDockOnComplete" })?.params).toEqual({
     previous: "DockOnTimer",
     isLowBatt: true,
-    isPush: true,
     rewardIds: [1, 2],
     spotInfo,
   });
-  expect(routeOfRoulette(won)?.params).toEqual({ previous: "Reward", isLowBatt: true, isPush: true });
+  expect(routeOfRoulette(won)?.params).toEqual({ previous: "Reward", isLowBatt: true });
 
   expect(getSpotInfo({ ...spot, latitude: "" })).toBeUndefined();
   expect([undefined, "{}", "[1"].map((rewardIds) => getRewardIds({ rewardIds }))).toEqual([null, null, null]);

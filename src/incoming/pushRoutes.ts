@@ -111,6 +111,7 @@ export const routeOfFirstCompletion = (payload: Payload): IncomingRoute | undefi
     ? { name: "QrPoint", params: { spotActivityId: numberIn(payload, "spotActivityId") } }
     : undefined;
 
+/** The chance that a station or the day has brought. */
 export const routeOfRoulette = (payload: Payload): IncomingRoute | undefined => {
   if (payload.linkTo !== "Roulette") return undefined;
   const isDockedOn = payload.key === notificationKey.STATION_DOCK_ON_COMPLETE;
@@ -119,7 +120,6 @@ export const routeOfRoulette = (payload: Payload): IncomingRoute | undefined => 
     name: "Roulette",
     params: {
       isLowBatt: payload.isLowBatt === "Y",
-      isPush: true,
       previous: isDockedOn ? "DockOnTimer" : isParked ? "Splash" : "Reward",
       ...((isDockedOn || isParked) && { rewardIds: getRewardIds(payload), spotInfo: getSpotInfo(payload) }),
     },

@@ -28,7 +28,7 @@ const tabs: TabRow[] = [
   { name: "Mission", label: "지도", screen: () => import("@/screens/MissionScreen") },
   { name: "Community", label: "커뮤니티", title: "커뮤니티" },
   { name: "Reward", label: "리워드", title: "리워드" },
-  { name: "More", label: "더 보기", title: "더 보기" },
+  { name: "More", label: "더 보기", title: "더 보기", screen: () => import("@/screens/MoreScreen") },
 ];
 
 const screenOf = ({ name, screen }: TabRow) => {

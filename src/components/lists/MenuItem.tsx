@@ -36,7 +36,7 @@ export const MenuItem = ({ label = "", badge, rightSign, onPress }: Props) => (
         </Typography>
       </View>
     ) : (
-      rightSign !== "empty" && <Icon name="CHEVRON_RIGHT" size={28} />
+      rightSign !== "empty" && <Icon name="CHEVRON_RIGHT" size={28} style={styles.chevron} />
     )}
   </Pressable>
 );
@@ -51,5 +51,7 @@ const styles = StyleSheet.create({
   },
   start: { flexDirection: "row", alignItems: "center", flexShrink: 1, gap: 4 },
   label: { flexShrink: 1 },
+  /** The picture has some air beside the arrow. */
+  chevron: { marginRight: -8 },
   pill: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 9999, backgroundColor: colors.MAIN4 },
 });

@@ -1,4 +1,5 @@
 export * from "./CommunityMediaCarousel";
+export * from "./HtmlContents";
 export * from "./ImageGrid";
 export * from "./ImageZoomModal";
 export * from "./MediaPager";

@@ -4,9 +4,9 @@ import type { RouteRows } from "../route";
 
 /** Guides, notices and notifications. */
 export type GuidesParams = {
-  NoticeList: object | undefined;
-  Notice: object | undefined;
-  NotificationList: object | undefined;
+  NoticeList: undefined;
+  Notice: { id: number };
+  NotificationList: undefined;
   OrvestaGuide: object | undefined;
   MissionGuide: object | undefined;
   MissionIntro: object | undefined;
@@ -15,9 +15,9 @@ export type GuidesParams = {
 };
 
 export const guidesRoutes: RouteRows<GuidesParams> = {
-  NoticeList: { title: strings.NOTICE },
-  Notice: { title: strings.NOTICE },
-  NotificationList: { title: strings.NOTIFICATION },
+  NoticeList: { screen: () => import("@/screens/NoticeListScreen"), title: strings.NOTICE },
+  Notice: { screen: () => import("@/screens/NoticeScreen"), title: strings.NOTICE, needs: ["id"] },
+  NotificationList: { screen: () => import("@/screens/NotificationListScreen"), title: strings.NOTIFICATION },
   OrvestaGuide: { title: "이용 방법" },
   MissionGuide: {},
   MissionIntro: { header: "transparent" },

@@ -4,8 +4,8 @@ import type { RouteRows } from "../route";
 
 /** Account and settings. */
 export type SettingsParams = {
-  SettingAccount: object | undefined;
-  SettingApp: object | undefined;
+  SettingAccount: undefined;
+  SettingApp: undefined;
   OnBoarding: object | undefined;
   Terms: {
     id: number;
@@ -20,20 +20,26 @@ export type SettingsParams = {
     unMountedCallback?: (isAgree: boolean) => void;
   };
   TermsHardCoding: { id: number };
-  SettingNotification: object | undefined;
-  SettingDoNotDisturb: object | undefined;
+  SettingNotification: undefined;
+  SettingDoNotDisturb: undefined;
   AdditionalPointGuide: object | undefined;
   OrvestaStoryIntro: object | undefined;
 };
 
 export const settingsRoutes: RouteRows<SettingsParams> = {
-  SettingAccount: { title: strings.SETTING_ACCOUNT },
-  SettingApp: { title: strings.SETTING },
+  SettingAccount: { screen: () => import("@/screens/SettingAccountScreen"), title: strings.SETTING_ACCOUNT },
+  SettingApp: { screen: () => import("@/screens/SettingAppScreen"), title: strings.SETTING },
   OnBoarding: { back: "none", headerColor: colors.BLACK },
   Terms: { screen: () => import("@/screens/TermsScreen"), needs: ["id"] },
   TermsHardCoding: { screen: () => import("@/screens/TermsHardCodingScreen"), needs: ["id"] },
-  SettingNotification: { title: strings.SETTING_NOTIFICATION },
-  SettingDoNotDisturb: { title: strings.SETTING_DO_NOT_DISTURB },
+  SettingNotification: {
+    screen: () => import("@/screens/SettingNotificationScreen"),
+    title: strings.SETTING_NOTIFICATION,
+  },
+  SettingDoNotDisturb: {
+    screen: () => import("@/screens/SettingDoNotDisturbScreen"),
+    title: strings.SETTING_DO_NOT_DISTURB,
+  },
   AdditionalPointGuide: { header: "hidden" },
   OrvestaStoryIntro: { title: "오르베스타 스토리" },
 };

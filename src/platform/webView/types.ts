@@ -23,8 +23,11 @@ export type WebViewProps = {
   injectedScript?: string;
   /** A text from a page, with the address of that page. */
   onMessage?: (message: { data: string; url: string }) => void;
-  /** Asked before the view goes to another address; false keeps it where it is. */
-  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /**
+   * Asked before the view goes to another address; false keeps it where it is. iOS asks also for what a page frames,
+   * such as a video, and says so by `isTopFrame` false.
+   */
+  onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
   onNavigationStateChange?: (state: { url: string; canGoBack: boolean }) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;

@@ -1,0 +1,102 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { Avatar, Icon, Pressable, Typography } from "@/components";
+import { CheckInMissionFilter, colors, strings } from "@/constants";
+import { useScreenNavigation } from "@/navigation";
+import { formatCurrency } from "@/utils";
+
+type Props = {
+  nickname: string;
+  avatarUrl?: string;
+  totalCheckIn: number;
+  totalPoint?: number;
+  totalBadgeCount?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
+
+/** Who is signed in, with the way to the account, and what came together so far. */
+export const ProfileCard = ({
+  nickname,
+  avatarUrl,
+  totalCheckIn,
+  totalPoint = 0,
+  totalBadgeCount = 0,
+  style,
+}: Props) => {
+  const navigation = useScreenNavigation();
+  return (
+    <View style={[styles.card, style]}>
+      <Pressable
+        hitSlop={0}
+        onPress={() => {
+          navigation.navigate("SettingAccount");
+          reportClick(customMoreEventCategories.EXPLORE_PROFILE_BTN);
+        }}
+        accessibilityHint={strings.SETTING_ACCOUNT}
+        style={styles.profile}
+      >
+        <Avatar url={avatarUrl} size={50} />
+        <Typography variant="H5_B" color="GRAY11" numberOfLines={1} flex={1}>
+          {nickname}
+        </Typography>
+        <Icon name="CHEVRON_RIGHT" color="GRAY6" style={styles.chevron} />
+      </Pressable>
+      <View style={styles.counters}>
+        <Counter
+          label={strings.CHECK_IN}
+          value={String(totalCheckIn)}
+          unit={strings.UNIT_NUMBER}
+          onPress={() => {
+            navigation.navigate("CheckInMissionHistory", { filter: CheckInMissionFilter.ALL });
+            reportClick(customMoreEventCategories.EXPLORE_PROFILE_CHECKIN_BTN);
+          }}
+        />
+        <View style={styles.line} />
+        <Counter
+          label={strings.POINT}
+          value={formatCurrency(totalPoint)}
+          unit={strings.UNIT_POINT}
+          onPress={() => {
+            navigation.navigate("MainTab", { screen: "Reward" });
+            reportClick(customMoreEventCategories.EXPLORE_PROFILE_POINT_BTN);
+          }}
+        />
+        <View style={styles.line} />
+        <Counter
+          label={strings.SAVED_BADGE}
+          value={String(totalBadgeCount)}
+          unit={strings.UNIT_COUNT}
+          onPress={() => {
+            navigation.navigate("SpecialBadges");
+            reportClick(customMoreEventCategories.EXPLORE_PROFILE_BADGE_BTN);
+          }}
+        />
+      </View>
+    </View>
+  );
+};
+
+type CounterProps = { label: string; value: string; unit: string; onPress: () => void };
+
+const Counter = ({ label, value, unit, onPress }: CounterProps) => (
+  <Pressable hitSlop={0} onPress={onPress} style={styles.counter}>
+    <Typography variant="BODY8" color="GRAY7">
+      {label}
+    </Typography>
+    <Typography variant="H6_B" color="GRAY11" numberOfLines={1}>
+      {`${value} ${unit}`}
+    </Typography>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 8, paddingBottom: 16, borderBottomWidth: 10, borderBottomColor: colors.GRAY2 },
+  profile: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
+  chevron: { marginRight: -6 },
+  counters: { flexDirection: "row", alignItems: "center", paddingHorizontal: 12 },
+  counter: { flex: 1, alignItems: "center", gap: 2, paddingVertical: 8, paddingHorizontal: 4 },
+  line: { width: 1, height: 28, backgroundColor: colors.GRAY3 },
+});

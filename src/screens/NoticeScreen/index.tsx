@@ -1,0 +1,55 @@
+import dayjs from "dayjs";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { AppError, requestFetchNotice } from "@/api";
+import { HtmlContents, SafeAreaView, Typography } from "@/components";
+import { colors, strings } from "@/constants";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useServerQuery } from "@/query";
+import { useAlertStore } from "@/stores";
+import { readRegionTag } from "@/utils";
+
+export default function NoticeScreen() {
+  const navigation = useScreenNavigation();
+  const { id } = useScreenRoute<"Notice">().params;
+  const { data, isPending } = useServerQuery({
+    key: ["requestFetchNotice", id],
+    queryFn: () => requestFetchNotice(id),
+    retry: false,
+    onFailed: (failure) =>
+      void useAlertStore.getState().show({
+        title: AppError.from(failure).message,
+        dismissable: false,
+        actions: [{ label: strings.SUBMIT, onPress: () => navigation.goBack() }],
+      }),
+  });
+  const notice = data?.row;
+  const title = readRegionTag(notice?.title)?.rest ?? notice?.title;
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      {notice ? (
+        <>
+          <View style={styles.heading}>
+            <Typography variant="H5_B" color="GRAY11" accessibilityRole="header">
+              {title?.trim()}
+            </Typography>
+            <Typography variant="BODY8" color="GRAY7" mt={6}>
+              {dayjs(notice.createdAt).format("YYYY.MM.DD")}
+            </Typography>
+          </View>
+          <HtmlContents body={notice.body} title={title} />
+        </>
+      ) : (
+        isPending && (
+          <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.loading} />
+        )
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: 16, paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
+  loading: { flex: 1 },
+});

@@ -1,0 +1,180 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useLayoutEffect, useState } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+
+import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { requestFetchDriversLicense } from "@/api";
+import { Arrow, Avatar, Icon, MenuItem, Pressable, SafeAreaView, Typography } from "@/components";
+import { colors, strings } from "@/constants";
+import { navigationRef, useScreenNavigation } from "@/navigation";
+import { queryClient, useServerQuery } from "@/query";
+import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
+
+import { getSocialIcon } from "./components/getSocialIcon";
+import { MenuListBottomSheet } from "./components/MenuListBottomSheet";
+import { useChangeAvatar } from "./useChangeAvatar";
+
+const reportClick = (event: keyof typeof customMoreEventCategories) =>
+  sendCustomDetailEvent({ key: customMoreEventCategories[event], action: "click" });
+
+const pressBack = () => {
+  navigationRef.goBack();
+  reportClick("EXPLORE_ACCOUNT_BACK_BTN");
+};
+
+const signOut = () => {
+  useUserStore.getState().clearUser();
+  reportClick("ACCOUNT_LOGOUT_POPUP_BTN");
+  // By then the screens below know that nobody is signed in, and read anew only what a guest may see.
+  setTimeout(() => {
+    void queryClient.resetQueries();
+    navigationRef.navigate("MainTab", { screen: "Home" });
+  });
+};
+
+const askToSignOut = () => {
+  useAlertStore.getState().show({
+    title: strings.CONFIRM_SIGN_OUT,
+    dismissable: false,
+    actions: [
+      { label: strings.SUBMIT, onPress: signOut },
+      { label: strings.CANCEL, onPress: () => reportClick("ACCOUNT_LOGOUT_POPUP_CANCEL_BTN") },
+    ],
+  });
+  reportClick("EXPLORE_ACCOUNT_LOGOUT_BTN");
+};
+
+/** The user's picture and name, the driving licence, and the ways out. */
+export default function SettingAccountScreen() {
+  const navigation = useScreenNavigation();
+  const { setOptions } = navigation;
+  const user = useUserStore((state) => state.user);
+  const [menuVisible, setMenuVisible] = useState(false);
+  const { isChanging, openPhotoLibrary, setPhotoAsDefault } = useChangeAvatar();
+
+  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions]);
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView>
+        <Pressable
+          disabled={isChanging}
+          onPress={() => {
+            setMenuVisible(true);
+            reportClick("EXPLORE_ACCOUNT_PHOTO_BTN");
+          }}
+          accessibilityLabel="프로필 사진 바꾸기"
+          accessibilityState={{ busy: isChanging }}
+          style={styles.picture}
+        >
+          <Avatar url={user?.profileMedia?.mediumFullUrl} size={112} />
+          <View style={styles.camera}>
+            <Icon name="CAMERA" />
+          </View>
+          {isChanging && <ActivityIndicator size="small" color={colors.MAIN5} style={styles.busy} />}
+        </Pressable>
+        {user && (
+          <Pressable
+            onPress={() => {
+              navigation.navigate("InputNickname");
+              reportClick("EXPLORE_ACCOUNT_NAME_BTN");
+            }}
+            accessibilityHint="닉네임 바꾸기"
+            style={styles.name}
+          >
+            <Typography variant="H6_M" color="GRAY11" numberOfLines={1} style={styles.nick}>
+              {user.nick}
+            </Typography>
+            <Icon name="PENCIL" />
+          </Pressable>
+        )}
+        <View style={styles.signIn}>
+          <Typography variant="BODY5" color="GRAY11">
+            {strings.LOGIN_INFO}
+          </Typography>
+          <Icon name={getSocialIcon(user?.account.providers[0]?.provider)} size={28} />
+        </View>
+        <DriversLicenseItem />
+        <MenuItem label={strings.SIGN_OUT} onPress={askToSignOut} />
+        <MenuItem
+          label={strings.EXIT}
+          onPress={() => {
+            navigation.navigate("Exit");
+            reportClick("EXPLORE_ACCOUNT_RESIGN_BTN");
+          }}
+        />
+      </ScrollView>
+      <MenuListBottomSheet
+        visible={menuVisible}
+        openPhotoLibrary={openPhotoLibrary}
+        setPhotoAsDefault={setPhotoAsDefault}
+        onDismiss={() => setMenuVisible(false)}
+      />
+    </SafeAreaView>
+  );
+}
+
+/** Leads to the enrolment; once that is done, the row only says so. */
+const DriversLicenseItem = () => {
+  const navigation = useScreenNavigation();
+  const user = useUserStore((state) => state.user);
+  const isFocused = useIsFocused();
+  const { data: driversLicense, refetch } = useServerQuery({
+    // Read anew after the screens of the enrolment, and whenever the customer's record has changed.
+    key: ["requestFetchDriversLicense", user, isFocused],
+    queryFn: requestFetchDriversLicense,
+    enabled: !!user,
+    keepPrevious: true,
+  });
+  const license = user && driversLicense;
+
+  const enrol = () => {
+    if (!license) return;
+    if (license.isDrivingLicenseCertificated) {
+      useSnackBarStore.getState().show({ label: "이미 운전면허 정보가 등록되었어요." });
+    } else if (license.shouldAgreeTermsList.length > 0) {
+      navigation.navigate("AcceptDriversLicenseTerms", { driversLicense: license });
+    } else {
+      navigation.navigate("AddDriversLicense", { unMountedCallback: () => void refetch() });
+    }
+  };
+
+  return (
+    <MenuItem
+      label="운전면허 등록"
+      rightSign={license ? (license.isDrivingLicenseCertificated ? "registrationComplete" : undefined) : "empty"}
+      onPress={enrol}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: "center", marginTop: 28 },
+  camera: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    padding: 5,
+    borderRadius: 17,
+    backgroundColor: colors.WHITE,
+  },
+  busy: { ...StyleSheet.absoluteFill },
+  name: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "center",
+    gap: 4,
+    minHeight: 44,
+    marginTop: 8,
+    marginBottom: 20,
+    paddingHorizontal: 20,
+  },
+  nick: { flexShrink: 1 },
+  signIn: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 60,
+    paddingHorizontal: 20,
+  },
+});
