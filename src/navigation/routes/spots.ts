@@ -67,7 +67,7 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
   SharedSpots: { title: "동네 스팟" },
   SharedSpot: { screen: () => import("@/screens/SharedSpotScreen"), needs: ["id"] },
   CheckInStamp: { screen: () => import("@/screens/CheckInStampScreen"), title: "체크인 30회" },
-  StoreSpot: { needs: ["id"] },
+  StoreSpot: { screen: () => import("@/screens/StoreSpotScreen"), needs: ["id"] },
   StoreSpotCoupons: {
     screen: () => import("@/screens/StoreSpotCouponsScreen"),
     title: "매장 쿠폰 전체보기",

@@ -1,38 +1,34 @@
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 
 import { AppError, requestFetchStore, requestFetchStoreCoupons } from "@/api";
-import { BusyCover, RefreshControl, SafeAreaView, StoreCouponView } from "@/components";
+import { BusyCover, LoadFailure, RefreshControl, SafeAreaView, StoreCouponView } from "@/components";
 import { colors } from "@/constants";
 import { useRefreshControl, useStoreCouponDownload } from "@/hooks";
-import type { StoreSpot } from "@/models";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys, useServerQuery } from "@/query";
 import { useAlertStore } from "@/stores";
 
-/** Every coupon of one store. Without its first answers the screen has nothing to show, and is left. */
+const tellFailure = (failure: Error) =>
+  void useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
+
+/** Every coupon of one store. */
 export default function StoreSpotCouponsScreen() {
   const { spotId } = useScreenRoute<"StoreSpotCoupons">().params;
-  const navigation = useScreenNavigation();
-
-  const tellFailure = (failure: Error, hasContents: boolean) =>
-    void useAlertStore.getState().show({
-      title: AppError.from(failure).message,
-      actions: [{ label: "확인" }],
-      onDismiss: hasContents ? undefined : navigation.goBack,
-    });
-
-  const { data: store } = useServerQuery<StoreSpot>({
+  const storeQuery = useServerQuery({
     key: queryKeys.store(spotId),
     queryFn: () => requestFetchStore(spotId),
     retry: false,
-    onFailed: (failure) => tellFailure(failure, !!store),
+    onFailed: tellFailure,
   });
-  const { data: coupons, refetch } = useServerQuery<StoreSpot.Coupon[]>({
+  const couponsQuery = useServerQuery({
     key: [queryKeys.storeCoupons, spotId],
     queryFn: () => requestFetchStoreCoupons(spotId),
     retry: false,
-    onFailed: (failure) => tellFailure(failure, !!coupons),
+    onFailed: tellFailure,
   });
+  const { data: store } = storeQuery;
+  const { data: coupons, refetch } = couponsQuery;
+  const isFetching = storeQuery.isFetching || couponsQuery.isFetching;
 
   const { refreshing, onRefresh } = useRefreshControl(refetch);
   const { isDownloading, downloadCoupon } = useStoreCouponDownload({
@@ -57,8 +53,10 @@ export default function StoreSpotCouponsScreen() {
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
           contentContainerStyle={styles.list}
         />
-      ) : (
+      ) : isFetching ? (
         <ActivityIndicator size="large" color={colors.MAIN5} style={styles.loading} />
+      ) : (
+        <LoadFailure onRetry={() => Promise.all([storeQuery.refetch(), refetch()])} style={styles.failure} />
       )}
       {isDownloading && <BusyCover />}
     </SafeAreaView>
@@ -71,4 +69,5 @@ const styles = StyleSheet.create({
   list: { padding: 20 },
   gap: { height: 12 },
   loading: { flex: 1 },
+  failure: { flex: 1, justifyContent: "center" },
 });

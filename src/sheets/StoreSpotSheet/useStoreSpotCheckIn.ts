@@ -30,6 +30,7 @@ export const useStoreSpotCheckIn = ({ spot, clickEvent }: Options) => {
         showAlertInTurn({
           title: "매장의 사정으로 인하여 일시적으로 포인트 지급이 중지되었습니다",
           description: "체크인 스탬프로 지급됩니다.",
+          dismissable: false,
           actions: [{ label: "확인", onPress: showResult }],
         });
     },

@@ -41,26 +41,29 @@ export const AdBanner = ({
             <Photo source={bannerUrl} style={styles.banner} />
           </Pressable>
         )}
-        {!!storeNotices?.description && (
-          <Pressable hitSlop={0} onPress={navigateToStore} style={styles.notice}>
-            <Typography variant="H9_B" color="GRAY11">
-              사장님 한마디
-            </Typography>
-            <Typography variant="BODY7" color="GRAY8" numberOfLines={3} mt={4}>
-              {storeNotices.description}
-            </Typography>
-          </Pressable>
-        )}
-        {coupon && (
-          <StoreCouponView
-            storeName={name}
-            coupon={coupon}
-            dotBackgroundColor="GRAY1"
-            containerStyle={styles.coupon}
-            news={{ previous: "SharedSpotCheckInComplete" }}
-            onOpen={infoCoupon}
-            onDownload={() => downloadCoupon(coupon)}
-          />
+        {(storeNotices?.description || coupon) && (
+          <View style={styles.offers}>
+            {!!storeNotices?.description && (
+              <Pressable hitSlop={0} onPress={navigateToStore}>
+                <Typography variant="H9_B" color="GRAY11">
+                  사장님 한마디
+                </Typography>
+                <Typography variant="BODY7" color="GRAY8" numberOfLines={3} mt={4}>
+                  {storeNotices.description}
+                </Typography>
+              </Pressable>
+            )}
+            {coupon && (
+              <StoreCouponView
+                storeName={name}
+                coupon={coupon}
+                dotBackgroundColor="GRAY1"
+                news={{ previous: "SharedSpotCheckInComplete" }}
+                onOpen={infoCoupon}
+                onDownload={() => downloadCoupon(coupon)}
+              />
+            )}
+          </View>
         )}
       </View>
     </View>
@@ -71,6 +74,5 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: 20 },
   card: { borderRadius: radii.md, backgroundColor: colors.GRAY1, overflow: "hidden" },
   banner: { height: 220 },
-  notice: { paddingTop: 16, paddingHorizontal: 16 },
-  coupon: { margin: 16 },
+  offers: { gap: 16, padding: 16 },
 });

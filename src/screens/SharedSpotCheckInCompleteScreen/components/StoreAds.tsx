@@ -14,6 +14,8 @@ import { AdBanner } from "./AdBanner";
 import { CircleProgress } from "./CircleProgress";
 
 const BAR_HEIGHT = 44;
+/** Keeps the tip off the check. */
+const TIP_ROOM = 16;
 
 type Props = {
   advertising: StoreAdvertising;
@@ -49,7 +51,7 @@ export const StoreAds = ({ advertising, label, isSeen, onSeen }: Props) => {
       <ScrollView
         pointerEvents={isSeen ? "auto" : "none"}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingTop: top + BAR_HEIGHT, paddingBottom: 136 }}
+        contentContainerStyle={{ paddingTop: top + BAR_HEIGHT + TIP_ROOM, paddingBottom: 136 }}
       >
         <CompleteCard
           title="체크인 성공!"
@@ -82,17 +84,21 @@ export const StoreAds = ({ advertising, label, isSeen, onSeen }: Props) => {
         />
       </ScrollView>
       <View style={[styles.bar, { height: top + BAR_HEIGHT }]}>
-        <CircleProgress
-          duration={stores.length}
-          isStarted={isCounting}
-          onTimerUpdate={(secondsLeft) =>
-            carousel.current?.scrollTo({
-              index: Math.min(stores.length - secondsLeft, stores.length - 1),
-              animated: true,
-            })
-          }
-          onComplete={onSeen}
-        />
+        {!isSeen && (
+          <Animated.View exiting={FadeOut}>
+            <CircleProgress
+              duration={stores.length}
+              isStarted={isCounting}
+              onTimerUpdate={(secondsLeft) =>
+                carousel.current?.scrollTo({
+                  index: Math.min(stores.length - secondsLeft, stores.length - 1),
+                  animated: true,
+                })
+              }
+              onComplete={onSeen}
+            />
+          </Animated.View>
+        )}
       </View>
       {!isSeen && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={[styles.tip, { top: top + BAR_HEIGHT + 4 }]}>
