@@ -1,10 +1,7 @@
-import { readFileSync } from "node:fs";
+import { routesByArea } from "./routeFiles";
 
 /** Lists the routes whose screen is still to be built. */
-const areas = ["start", "spots", "dockOn", "dockOnPlus", "rewards", "community", "comments", "guides", "settings"];
-
-for (const area of areas) {
-  const rows = readFileSync(`src/navigation/routes/${area}.ts`, "utf8").matchAll(/^ {2}(\w+): (\{[^]*?\}),$/gm);
-  const unbuilt = [...rows].filter(([, , row]) => !row.includes("import(")).map(([, name]) => name);
+for (const { area, routes } of routesByArea()) {
+  const unbuilt = routes.filter(({ isBuilt }) => !isBuilt).map(({ name }) => name);
   if (unbuilt.length > 0) console.log(`${area}: ${unbuilt.join(", ")}`);
 }

@@ -1,0 +1,62 @@
+import type { Page } from "@playwright/test";
+
+import { routesByArea } from "../scripts/routeFiles";
+import { expect, test } from "./fixtures";
+
+const tabs = (page: Page) => page.getByRole("tablist");
+
+test("a first start leads through tutorial and permissions; who signs in stays signed in", async ({ page }) => {
+  await page.goto("/");
+  await page.getByRole("button", { name: "바로 시작하기" }).click();
+  await expect(page.getByText("다음과 같은 권한이 필요해요")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(tabs(page)).toBeVisible();
+
+  await page.getByRole("tab", { name: "리워드" }).click();
+  await page.getByRole("button", { name: "카카오로 로그인" }).click();
+  await page.getByText("풍성한 사용자").click();
+  await expect(page.getByText("12,340").first()).toBeVisible();
+
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+  await expect(page.getByText("12,340").first()).toBeVisible();
+});
+
+const failures = [
+  { name: "answers with errors", trap: { status: 500, body: { statusCode: 500, message: "고장" } } },
+  { name: "breaks the connection", trap: { drop: true } },
+  { name: "never answers in time", trap: { delay: 9000 } },
+];
+for (const { name, trap } of failures) {
+  test(`a start with a service that ${name} says so and goes on`, async ({ page, openApp, control }) => {
+    for (const method of ["GET", "POST"]) {
+      await control.post("next-call", { method, path: "/*", times: 1000, ...trap });
+    }
+    const isOpen = openApp();
+    // Several failures may be told one after the other, each with its way on.
+    const goOn = page.getByRole("button", { name: "확인" });
+    await goOn.first().waitFor();
+    await expect(async () => {
+      if (await goOn.first().isVisible()) await goOn.first().click({ timeout: 500 });
+      await expect(tabs(page)).toBeVisible({ timeout: 500 });
+    }).toPass({ timeout: 40_000 });
+    await isOpen;
+  });
+}
+
+test("every screen opens, with nothing given to it, and none breaks the app", async ({ page, openApp }) => {
+  test.setTimeout(180_000);
+  const crashes: string[] = [];
+  page.on("pageerror", ({ message }) => crashes.push(message));
+  await openApp({ as: "rich" });
+  const built = routesByArea().flatMap(({ routes }) => routes.filter(({ isBuilt }) => isBuilt));
+  for (const { name } of built) {
+    if (name === "Splash") continue;
+    await page.evaluate((route) => window.orvesta?.openScreen?.(route), name);
+    await page.waitForTimeout(150);
+    await expect(page.getByText("알수없는 오류가 발생하였습니다"), name).toBeHidden();
+    const answer = page.getByRole("button", { name: "확인" });
+    if (await answer.first().isVisible()) await answer.first().click();
+  }
+  expect(crashes).toEqual([]);
+});
