@@ -24,21 +24,28 @@ const drawTable = async (table: string, pictures: Pictures) => {
   const folder = join(assets, table);
   mkdirSync(folder, { recursive: true });
 
-  const files = new Set(Object.keys(pictures).flatMap((key) => scales.map((scale) => `${fileName(table, key)}@${scale}x.png`)));
+  const files = new Set(
+    Object.keys(pictures).flatMap((key) => scales.map((scale) => `${fileName(table, key)}@${scale}x.png`)),
+  );
   for (const file of readdirSync(folder)) if (!files.has(file)) rmSync(join(folder, file));
 
   for (const [key, picture] of Object.entries(pictures)) {
     if (wanted.length && !wanted.some((word) => word === table || key.includes(word))) continue;
     await Promise.all(
-      scales.map(async (scale) => writeFileSync(join(folder, `${fileName(table, key)}@${scale}x.png`), await toPng(picture, scale))),
+      scales.map(async (scale) =>
+        writeFileSync(join(folder, `${fileName(table, key)}@${scale}x.png`), await toPng(picture, scale)),
+      ),
     );
   }
 };
 
-const keysOf = (pictures: Pictures) => Object.keys(pictures).sort((a, b) => a.localeCompare(b, "en", { numeric: true }));
+const keysOf = (pictures: Pictures) =>
+  Object.keys(pictures).sort((a, b) => a.localeCompare(b, "en", { numeric: true }));
 
 const rows = (table: string, pictures: Pictures) =>
-  keysOf(pictures).map((key) => `  ${key}: require("./${table}/${fileName(table, key)}.png"),`).join("\n");
+  keysOf(pictures)
+    .map((key) => `  ${key}: require("./${table}/${fileName(table, key)}.png"),`)
+    .join("\n");
 
 const header = `// Written by "npm run art": change the drawings in scripts/art, not this file.
 
@@ -62,7 +69,9 @@ export const ${table}: Record<${typeName}, ImageRequireSource> = pictures;
 
 /** What stands written in illustrations that screens show without further words. */
 const writeTexts = () => {
-  const texts = keysOf(images).flatMap((key) => (textOf(images[key]) ? [`  ${key}: ${JSON.stringify(textOf(images[key]))},`] : []));
+  const texts = keysOf(images).flatMap((key) =>
+    textOf(images[key]) ? [`  ${key}: ${JSON.stringify(textOf(images[key]))},`] : [],
+  );
   writeFileSync(
     join(assets, "imageTexts.ts"),
     `// Written by "npm run art": change the drawings in scripts/art, not this file.

@@ -59,7 +59,10 @@ export const townMap = (width: number, height: number): Art => {
   const lanes = `M${width * 0.52} ${height * 0.27}V${height * 0.64}M${width * 0.36} ${height * 0.44}L${width * 0.72} ${height * 0.47}M${width * 0.1} ${height * 0.3}L${width * 0.14} ${height * 0.64}M${width * 0.88} ${height * 0.34}L${width * 0.9} ${height * 0.7}`;
   return (
     box(0, 0, width, height, 0, ink.grey2) +
-    shape(`M${width * 0.38} ${height * 0.27}L${width * 0.71} ${height * 0.3}L${width * 0.7} ${height * 0.45}L${width * 0.38} ${height * 0.43}z`, "#DDF6AE") +
+    shape(
+      `M${width * 0.38} ${height * 0.27}L${width * 0.71} ${height * 0.3}L${width * 0.7} ${height * 0.45}L${width * 0.38} ${height * 0.43}z`,
+      "#DDF6AE",
+    ) +
     shape(`M0 ${height * 0.8}Q${width * 0.4} ${height * 0.72} ${width} ${height * 0.9}V${height}H0z`, ink.bluePale) +
     box(width * 0.04, height * 0.38, width * 0.2, height * 0.16, 6, ink.purpleMist) +
     box(width * 0.78, height * 0.08, width * 0.18, height * 0.14, 6, ink.yellowPale) +
@@ -69,37 +72,86 @@ export const townMap = (width: number, height: number): Art => {
 };
 
 /** A place's pin as on the app's map; its point stands at x, y. */
-export const spotPin = (kind: PlaceKind, x: number, y: number, height = 52): Art => pin({ x, tip: y, height, color: placeLooks[kind].color, sign: placeSign(kind) });
+export const spotPin = (kind: PlaceKind, x: number, y: number, height = 52): Art =>
+  pin({ x, tip: y, height, color: placeLooks[kind].color, sign: placeSign(kind) });
 
 /** A scooter's pin with its points above it. */
-export const scooterPin = (x: number, y: number, points: string, { height = 46, color = ink.purple, background = ink.yellowSoft }: { height?: number; color?: string; background?: string } = {}): Art =>
-  pin({ x, tip: y, height, r: height * 0.4, form: "bubble", color, sign: scooter(ink.white, ink.white), signShare: 0.68 }) +
-  (points ? label(x, y - height - 10, points, { size: 11, color: ink.black, background }) : "");
+export const scooterPin = (
+  x: number,
+  y: number,
+  points: string,
+  {
+    height = 46,
+    color = ink.purple,
+    background = ink.yellowSoft,
+  }: { height?: number; color?: string; background?: string } = {},
+): Art =>
+  pin({
+    x,
+    tip: y,
+    height,
+    r: height * 0.4,
+    form: "bubble",
+    color,
+    sign: scooter(ink.white, ink.white),
+    signShare: 0.68,
+  }) + (points ? label(x, y - height - 10, points, { size: 11, color: ink.black, background }) : "");
 
 /** Where I am. */
-export const here = (x: number, y: number): Art => circle(x, y, 34, ink.purple).replace("<circle", '<circle opacity="0.16"') + circle(x, y, 10, ink.white) + circle(x, y, 7, ink.purple);
+export const here = (x: number, y: number): Art =>
+  circle(x, y, 34, ink.purple).replace("<circle", '<circle opacity="0.16"') +
+  circle(x, y, 10, ink.white) +
+  circle(x, y, 7, ink.purple);
 
 export const chip = (x: number, y: number, width: number, text: string, isActive = false): Art =>
-  box(x, y, width, 32, 16, isActive ? ink.black : ink.white) + words(x + width / 2, y + 16, 13, text, { color: isActive ? ink.white : ink.grey9, weight: "medium" });
+  box(x, y, width, 32, 16, isActive ? ink.black : ink.white) +
+  words(x + width / 2, y + 16, 13, text, { color: isActive ? ink.white : ink.grey9, weight: "medium" });
 
-export const button = ({ x, y, width, height }: Area, text: string, { color = ink.purple, ink: letters = ink.white as string, radius = 14 }: { color?: string; ink?: string; radius?: number } = {}): Art =>
-  box(x, y, width, height, Math.min(radius, height / 2), color) + words(x + width / 2, y + height / 2, Math.min(16, height * 0.38), text, { color: letters });
+export const button = (
+  { x, y, width, height }: Area,
+  text: string,
+  {
+    color = ink.purple,
+    ink: letters = ink.white as string,
+    radius = 14,
+  }: { color?: string; ink?: string; radius?: number } = {},
+): Art =>
+  box(x, y, width, height, Math.min(radius, height / 2), color) +
+  words(x + width / 2, y + height / 2, Math.min(16, height * 0.38), text, { color: letters });
 
 export const searchField = ({ x, y, width, height }: Area, text: string): Art =>
-  box(x, y, width, height, 14, ink.white) + place(symbol("search", ink.purple, 2.2), x + 12, y + height / 2 - 10, 20) + words(x + 40, y + height / 2, 13, text, { color: ink.grey7, weight: "medium", align: "start" });
+  box(x, y, width, height, 14, ink.white) +
+  place(symbol("search", ink.purple, 2.2), x + 12, y + height / 2 - 10, 20) +
+  words(x + 40, y + height / 2, 13, text, { color: ink.grey7, weight: "medium", align: "start" });
 
 /** A sheet over the lower part of the screen. */
-export const sheetFrom = (y: number): Art => box(8, y, 344, 500 - y, 24, ink.white) + box(162, y + 9, 36, 4, 2, ink.grey4);
+export const sheetFrom = (y: number): Art =>
+  box(8, y, 344, 500 - y, 24, ink.white) + box(162, y + 9, 36, 4, 2, ink.grey4);
 
-export const shade = (opacity = 0.6): Art => box(0, 0, 360, 480, 0, ink.black).replace("<rect", `<rect opacity="${opacity}"`);
+export const shade = (opacity = 0.6): Art =>
+  box(0, 0, 360, 480, 0, ink.black).replace("<rect", `<rect opacity="${opacity}"`);
 
-export const card = (x: number, y: number, width: number, height: number, color: string = ink.white, radius = 18): Art => box(x, y, width, height, radius, color);
+export const card = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  color: string = ink.white,
+  radius = 18,
+): Art => box(x, y, width, height, radius, color);
 
-export const title = (y: number, text: string, { size = 20, color = ink.black as string, x = 180 } = {}): Art => words(x, y, size, text, { color });
-export const note = (y: number, text: string, { size = 13, color = ink.grey8 as string, x = 180 } = {}): Art => words(x, y, size, text, { color, weight: "medium" });
+/** A dialog over a darkened screen. */
+export const popup = (y: number, height: number): Art => shade(0.5) + card(40, y, 280, height, ink.white, 22);
+
+export const title = (y: number, text: string, { size = 20, color = ink.black as string, x = 180 } = {}): Art =>
+  words(x, y, size, text, { color });
+export const note = (y: number, text: string, { size = 13, color = ink.grey8 as string, x = 180 } = {}): Art =>
+  words(x, y, size, text, { color, weight: "medium" });
 
 export const row = (y: number, name: SymbolName, text: string, color: string = ink.purple): Art =>
-  circle(50, y, 15, ink.purpleMist) + place(symbol(name, color, 2.2), 41, y - 9, 18) + words(76, y, 13.5, text, { color: ink.grey10, weight: "medium", align: "start" });
+  circle(50, y, 15, ink.purpleMist) +
+  place(symbol(name, color, 2.2), 41, y - 9, 18) +
+  words(76, y, 13.5, text, { color: ink.grey10, weight: "medium", align: "start" });
 
 /** The map with the check-in's filters over it. */
 export const checkInMap = (active: "전체" | "내 스팟" | "동네 스팟", ...art: Art[]): Art =>
@@ -120,7 +172,10 @@ export const scanning = (isFound = false): Art =>
   centred(scooter(ink.purpleSoft, ink.grey7), 180, 300, 330) +
   box(100, 130, 160, 160, 22, ink.white) +
   centred(qrCode(), 180, 210, 128) +
-  line("M76 150v-22a22 22 0 0 1 22-22h22M240 106h22a22 22 0 0 1 22 22v22M284 270v22a22 22 0 0 1-22 22h-22M120 314h-22a22 22 0 0 1-22-22v-22", ink.lime, 8) +
+  line(
+    "M76 150v-22a22 22 0 0 1 22-22h22M240 106h22a22 22 0 0 1 22 22v22M284 270v22a22 22 0 0 1-22 22h-22M120 314h-22a22 22 0 0 1-22-22v-22",
+    ink.lime,
+    8,
+  ) +
   (isFound ? "" : line("M88 212h184", ink.lime, 4)) +
   label(180, 62, "QR 코드를 비춰 주세요", { size: 15, background: ink.black });
-

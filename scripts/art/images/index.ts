@@ -5,6 +5,7 @@ import { characters } from "./characters";
 import { checkIns } from "./checkIns";
 import { dockOnPlus } from "./dockOnPlus";
 import { emptyStates } from "./emptyStates";
+import { firstPages } from "./firstPages";
 import { missionDetails } from "./missionDetails";
 import { onboarding } from "./onboarding";
 import { others } from "./others";
@@ -13,6 +14,7 @@ import { points } from "./points";
 import { stations } from "./stations";
 import { stories } from "./stories";
 import { tutorials } from "./tutorials";
+import { tutorialScooters } from "./tutorialScooters";
 
 /** The illustrations, a file for each family. */
 export const images: Pictures = {
@@ -22,6 +24,7 @@ export const images: Pictures = {
   ...checkIns,
   ...dockOnPlus,
   ...emptyStates,
+  ...firstPages,
   ...missionDetails,
   ...onboarding,
   ...others,
@@ -30,4 +33,5 @@ export const images: Pictures = {
   ...stations,
   ...stories,
   ...tutorials,
+  ...tutorialScooters,
 };

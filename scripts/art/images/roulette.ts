@@ -19,7 +19,8 @@ const WHEEL = { x: 50, y: 50, r: 43.75 };
 
 const sector = ({ points, color, text }: (typeof sectors)[number], index: number): Art => {
   const { x, y, r } = WHEEL;
-  const corner = (degrees: number) => `${(x + r * Math.sin((degrees * Math.PI) / 180)).toFixed(2)} ${(y - r * Math.cos((degrees * Math.PI) / 180)).toFixed(2)}`;
+  const corner = (degrees: number) =>
+    `${(x + r * Math.sin((degrees * Math.PI) / 180)).toFixed(2)} ${(y - r * Math.cos((degrees * Math.PI) / 180)).toFixed(2)}`;
   const middle = index * 45 + 22.5;
   return (
     shape(`M${x} ${y}L${corner(index * 45)}A${r} ${r} 0 0 1 ${corner(index * 45 + 45)}z`, color) +
@@ -34,6 +35,11 @@ export const rouletteWheel: Art =
   sectors.map(sector).join("") +
   Array.from({ length: 16 }, (_, index) => {
     const angle = (index * Math.PI) / 8;
-    return circle(WHEEL.x + 46 * Math.sin(angle), WHEEL.y - 46 * Math.cos(angle), 1.25, index % 2 ? ink.yellow : ink.white);
+    return circle(
+      WHEEL.x + 46 * Math.sin(angle),
+      WHEEL.y - 46 * Math.cos(angle),
+      1.25,
+      index % 2 ? ink.yellow : ink.white,
+    );
   }).join("") +
   circle(WHEEL.x, WHEEL.y, 13.75, ink.purpleDeep);

@@ -98,7 +98,15 @@ export const lit = (width: number, height: number, color: string, glows: Glow[],
         ty: "gr",
         it: [
           { ty: "el", p: still([x, y]), s: still([2 * r, 2 * r]) },
-          { ty: "gf", t: 2, o: still(100), r: 1, s: still([x, y]), e: still([x + r, y]), g: { p: 2, k: still([0, red, green, blue, 1, red, green, blue, 0, 1, 1, 0]) } },
+          {
+            ty: "gf",
+            t: 2,
+            o: still(100),
+            r: 1,
+            s: still([x, y]),
+            e: still([x + r, y]),
+            g: { p: 2, k: still([0, red, green, blue, 1, red, green, blue, 0, 1, 1, 0]) },
+          },
           { ty: "tr", p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) },
         ],
       };
@@ -130,7 +138,12 @@ export interface Group {
   layers: Layer[];
 }
 
-export const group = (id: string, width: number, height: number, layers: Layer[]): Group => ({ id, width, height, layers });
+export const group = (id: string, width: number, height: number, layers: Layer[]): Group => ({
+  id,
+  width,
+  height,
+  layers,
+});
 
 export const placed = (content: Group, movement: Movement = {}): Layer => ({ ty: 0, movement, content });
 

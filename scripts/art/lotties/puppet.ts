@@ -28,7 +28,10 @@ interface Look {
 }
 
 /** The mascot as layers that move; without a movement it fills a 100 × 100 box. */
-export const puppet = (movement: Movement, { mood, legs = ["M40 84v10h-4", "M60 84v10h4"], left, right, wears, body, sway }: Look): Layer[] => {
+export const puppet = (
+  movement: Movement,
+  { mood, legs = ["M40 84v10h-4", "M60 84v10h4"], left, right, wears, body, sway }: Look,
+): Layer[] => {
   const feet = joint({ anchor: [50, 97], at: [50, 97], ...movement });
   const middle = joint({ anchor: [50, 97], at: [50, 97], ...body });
   const arm = ({ line, shoulder, turn }: Arm & { turn?: Motion }, holds: Art = "") =>

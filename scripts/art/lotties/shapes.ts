@@ -18,7 +18,8 @@ export const still = (k: Value) => ({ a: 0, k });
 
 export const round = (value: number) => Number(value.toFixed(2));
 
-export const hexColor = (hex: string) => [1, 3, 5].map((at) => round(parseInt(hex.slice(at, at + 2), 16) / 255)).concat(1);
+export const hexColor = (hex: string) =>
+  [1, 3, 5].map((at) => round(parseInt(hex.slice(at, at + 2), 16) / 255)).concat(1);
 
 // Outlines
 
@@ -76,7 +77,10 @@ export const beziers = (d: string): Bezier[] => {
     const command = letter.toUpperCase();
     const isRelative = command !== letter;
     // The two flags of an arc may be written without a gap after them.
-    const text = command === "A" ? rest.replace(/([\d.-]+[ ,]+[\d.-]+[ ,]+[\d.-]+[ ,]+)([01])[ ,]*([01])[ ,]*/g, "$1$2 $3 ") : rest;
+    const text =
+      command === "A"
+        ? rest.replace(/([\d.-]+[ ,]+[\d.-]+[ ,]+[\d.-]+[ ,]+)([01])[ ,]*([01])[ ,]*/g, "$1$2 $3 ")
+        : rest;
     const numbers = (text.match(/-?(\d+\.?\d*|\.\d+)/g) ?? []).map(Number);
     const arity = arities[command];
     if (arity === undefined) throw new Error(`Unknown outline command ${letter}`);
@@ -101,8 +105,11 @@ export const beziers = (d: string): Bezier[] => {
       else if (command === "V") curveTo(point, [point[0], given[0] + base[1]], [point[0], given[0] + base[1]]);
       else if (command === "C") curveTo(pair(0), pair(2), pair(4));
       else if (command === "Q") bend(pair(0), pair(2));
-      else if (command === "T") bend(previousHandle ? [0, 1].map((axis) => 2 * point[axis] - previousHandle[axis]) : point, pair(0));
-      else for (const [first, second, end] of arcCurves(point, [...given.slice(0, 5), ...pair(5)])) curveTo(first, second, end);
+      else if (command === "T")
+        bend(previousHandle ? [0, 1].map((axis) => 2 * point[axis] - previousHandle[axis]) : point, pair(0));
+      else
+        for (const [first, second, end] of arcCurves(point, [...given.slice(0, 5), ...pair(5)]))
+          curveTo(first, second, end);
     }
   }
   return paths;
@@ -155,7 +162,14 @@ const outlineOf = (tag: string, attributes: Record<string, string>): Item[] => {
   }
   if (tag === "rect") {
     const size = [number("width"), number("height")];
-    return [{ ty: "rc", p: still([number("x") + size[0] / 2, number("y") + size[1] / 2]), s: still(size), r: still(number("rx")) }];
+    return [
+      {
+        ty: "rc",
+        p: still([number("x") + size[0] / 2, number("y") + size[1] / 2]),
+        s: still(size),
+        r: still(number("rx")),
+      },
+    ];
   }
   if (tag === "path") return beziers(attributes.d).map((path) => ({ ty: "sh", ks: still(path as Value) }));
   throw new Error(`<${tag}> can't be animated`);
@@ -172,7 +186,9 @@ const paintOf = (attributes: Record<string, string>): Item[] => {
       lc: 2,
       lj: 2,
       ...(attributes["stroke-dasharray"] && {
-        d: attributes["stroke-dasharray"].split(" ").map((length, index) => ({ n: index ? "g" : "d", v: still(Number(length)) })),
+        d: attributes["stroke-dasharray"]
+          .split(" ")
+          .map((length, index) => ({ n: index ? "g" : "d", v: still(Number(length)) })),
       }),
     });
   }
@@ -197,10 +213,15 @@ export const shapesOf = (art: Art): Item[] => {
       open[open.length - 1].items.unshift({ ty: "gr", it: [...items, transformItem(attributes)] });
       continue;
     }
-    const attributes = Object.fromEntries([...written.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, name, value]) => [name, value]));
+    const attributes = Object.fromEntries(
+      [...written.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, name, value]) => [name, value]),
+    );
     if (tag === "g" && !isEmpty) open.push({ attributes, items: [] });
     else if (tag !== "text") {
-      open[open.length - 1].items.unshift({ ty: "gr", it: [...outlineOf(tag, attributes), ...paintOf(attributes), transformItem(attributes)] });
+      open[open.length - 1].items.unshift({
+        ty: "gr",
+        it: [...outlineOf(tag, attributes), ...paintOf(attributes), transformItem(attributes)],
+      });
     }
   }
   return open[0].items;
