@@ -33,7 +33,7 @@ const sendPress = (device: MapElements.Device) => {
   }
 };
 
-const pictureOf = (device: MapElements.Device, isSelected: boolean) => {
+export const pictureOf = (device: MapElements.Device, isSelected: boolean) => {
   const pictures = MARKERS[device.companyEnum];
   const active = isSelected ? "ACTIVE" : "INACTIVE";
   if (!device.hasRxModule || device.disabled) return pictures[active];

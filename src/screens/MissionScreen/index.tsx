@@ -31,7 +31,7 @@ import { useRouteToMap } from "./useRouteToMap";
 
 /** Degrees that the map shows on every side of a point that it is taken to. */
 const DELTA = 0.0005;
-/** How long the map takes to arrive there. */
+/** How long the map takes to arrive there; what is there is loaded then. */
 const ARRIVAL_TIME = 750;
 
 const click = (key: string, label?: string) => sendCustomDetailEvent({ key, action: "click", label });
@@ -64,20 +64,22 @@ const MissionScreen = () => {
   );
 
   const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Once the map has arrived where the app is taking it. */
-  const refreshSoon = () => {
+  const reloadOnArrival = () => {
     clearTimeout(reloadTimer.current);
     reloadTimer.current = setTimeout(() => {
       reloadTimer.current = undefined;
       void refreshMap();
-      endLocating();
     }, ARRIVAL_TIME);
   };
   useEffect(() => () => clearTimeout(reloadTimer.current), []);
+  const locateAndLoad = useEvent((point: Coordinates, delta?: number) => {
+    locateTo(point, delta);
+    reloadOnArrival();
+  });
 
-  const { isLocating, endLocating } = useRouteToMap({
+  useRouteToMap({
     centre: camera,
-    locateTo,
+    locateTo: locateAndLoad,
     onMode: (mode, filter) => {
       setTab(mode);
       if (mode === MapTab.CHECK_IN_MISSION) setCheckInMissionFilter(filter as CheckInMissionFilter);
@@ -87,8 +89,9 @@ const MissionScreen = () => {
 
   const changeCamera = useEvent((report: MapCameraReport) => {
     nearSpotSelector.current?.close();
-    if (isLocating) refreshSoon();
-    elements.takeReport(report, { isReloadComing: reloadTimer.current !== undefined });
+    const isReloadComing = reloadTimer.current !== undefined;
+    if (isReloadComing) reloadOnArrival();
+    elements.takeReport(report, { isReloadComing });
   });
 
   const closeSheets = useEvent(() => {
@@ -144,8 +147,7 @@ const MissionScreen = () => {
     const { MAP_CHECKIN_MYPLACE_BTN, MAP_KICK_MYPLACE_BTN } = customMapEventCategories;
     click(isCheckIn ? MAP_CHECKIN_MYPLACE_BTN : MAP_KICK_MYPLACE_BTN);
     if (isPlus) click(customDockOnPlusEventCategories.KICKMAP_PLUS_MYPLACE_BTN);
-    refreshSoon();
-    locateTo(location ?? DEFAULT_LOCATION);
+    locateAndLoad(location ?? DEFAULT_LOCATION);
   });
 
   const changeTab = useEvent((next: MapTab) => {

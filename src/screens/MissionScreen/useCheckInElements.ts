@@ -48,11 +48,13 @@ export const useCheckInElements = ({ camera, filter, enabled }: Options) => {
   });
 
   const loadedSpots = spots.data?.rows ?? NONE;
+  const inView = <Row extends { lat: number; lng: number }>(rows: Row[] = NONE) =>
+    filterByBoundary(camera.coveringRegion, rows);
   return {
     /** Also those beside what the map shows. */
     loadedSpots,
-    checkInMissionSpots: filterByBoundary(camera.coveringRegion, loadedSpots),
-    clusteredSpots: filterByBoundary(camera.coveringRegion, clusters.data?.rows ?? NONE),
+    checkInMissionSpots: inView(loadedSpots),
+    clusteredSpots: inView(clusters.data?.rows),
     mySharedSpotIds: ownedSpots.map(({ id }) => id),
     isLoading: spots.isFetching,
     /** Tells whether the map has anything to show afterwards. */
@@ -61,7 +63,7 @@ export const useCheckInElements = ({ camera, filter, enabled }: Options) => {
         isClustered && showsOwnSpots ? spots.reload() : undefined,
         isClustered ? clusters.reload() : spots.reload(),
       ]);
-      return Boolean(answer?.rows.length || own?.rows.length);
+      return inView<{ lat: number; lng: number }>(answer?.rows).length + inView(own?.rows).length > 0;
     },
   };
 };

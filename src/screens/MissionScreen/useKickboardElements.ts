@@ -30,6 +30,10 @@ type PlusElements = { stations: MapElements.StationSpotRow[]; kickboards: MapEle
 
 const nothing = { stations: [], kickboards: [] };
 
+/** Nowhere while somebody rides the kickboard. */
+const positionOf = (row: PmDeviceRow | MapElements.PlusDeviceRow) =>
+  "pmLat" in row ? { lat: row.pmLat, lng: row.pmLng } : (row.pmServerDevice ?? { lat: NaN, lng: NaN });
+
 const isPlusBrand = (brand: PmCompany): brand is PlusPmCompany =>
   (Object.values(plusPmCompanyEnum) as PmCompany[]).includes(brand);
 
@@ -84,14 +88,14 @@ export const useKickboardElements = ({ camera, filter, selectedBrands, isShown, 
       stations,
       devices: isPlus
         ? []
-        : kickboards.filter(({ pmServerDevice }) => pmServerDevice && isInView(pmServerDevice)).map(deviceOf),
+        : kickboards.filter((row) => isInView(positionOf(row))).map(deviceOf),
       plusDevices: isPlus ? (plus.data ?? nothing).kickboards.map(plusDeviceOf) : [],
     },
     centroids: !isShown || isPlus || zoom > CLUSTER_ZOOM ? noCentroids : clustersOf(stations, kickboards.map(deviceOf), camera),
     /** Tells whether the map has anything to show afterwards. */
     reload: async () => {
-      const answer = await shown.reload();
-      return Boolean(answer?.stations.length || answer?.kickboards.length);
+      const { stations: found, kickboards: foundKickboards } = (await shown.reload()) ?? nothing;
+      return found.some(isInView) || foundKickboards.some((row) => isInView(positionOf(row)));
     },
   };
 };

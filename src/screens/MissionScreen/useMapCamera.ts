@@ -20,8 +20,11 @@ const hasMovedOn = (from: MapCameraReport, to: MapCameraReport): boolean =>
   // Beyond this zoom other elements are loaded, and drawn otherwise.
   from.zoom > CLUSTER_ZOOM !== to.zoom > CLUSTER_ZOOM;
 
-/** Degrees on every side of the middle that hold all places within a check-in's reach, however close the map looks. */
-const LEAST_REACH = 0.00125;
+/**
+ * Degrees that are loaded on every side of the middle, however close the map looks: everything within a check-in's
+ * reach, and what comes into view with a step back.
+ */
+const LEAST_REACH = 0.004;
 
 /** The camera as the service is asked for it. */
 export const areaOf = ({ latitude, longitude, zoom, coveringRegion }: MapCameraReport) => {

@@ -61,14 +61,9 @@ export const useRouteToMap = ({ centre, locateTo, onMode }: Options) => {
     if (params?.locateToMe) await locateToMe();
     if (params?.locateToRegion) await locateToRegion();
     if (params?.locateTo) locateTo(params.locateTo);
+    if (params?.locateToMe || params?.locateTo) navigation.setParams({ locateToMe: false, locateTo: undefined });
   });
   useEffect(() => {
     if (isFocused) void locate();
   }, [isFocused]);
-
-  return {
-    /** The map is on its way to where the route said. */
-    isLocating: Boolean(params?.locateToMe || params?.locateTo),
-    endLocating: () => navigation.setParams({ locateToMe: false, locateTo: undefined }),
-  };
 };

@@ -12,7 +12,7 @@ type Props = { spot: MapElements.PersonalSpot; onPress: (spot: MapElements.Perso
 
 const { YELLOW, GRAY, NONE_GRAY } = MapElements.Spot.RewardStatus;
 
-const pictureOf = ({ goldSpot, rewardStatus }: MapElements.PersonalSpot, isSelected: boolean): MarkerName => {
+export const pictureOf = ({ goldSpot, rewardStatus }: MapElements.PersonalSpot, isSelected: boolean): MarkerName => {
   const active = isSelected ? "ACTIVE" : "INACTIVE";
   const isGold = goldSpot?.isGoldSpotEventOn;
   if (isGold && rewardStatus === GRAY) return `PERSONAL_SPOT_GOLD_POINT_CHECKIN_${active}`;

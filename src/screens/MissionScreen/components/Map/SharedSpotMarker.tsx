@@ -35,7 +35,7 @@ const plainPictureOf = (rewardStatus: MapElements.Spot.RewardStatus, isMine: boo
   return name === "SHARED_SPOT_POINT_OWNER_INACTIVE" ? "SAHRED_SPOT_POINT_OWNER_INACTIVE" : name;
 };
 
-const pictureOf = (spot: MapElements.SharedSpot, isMine: boolean, isSelected: boolean) => {
+export const pictureOf = (spot: MapElements.SharedSpot, isMine: boolean, isSelected: boolean) => {
   const active = isSelected ? "ACTIVE" : "INACTIVE";
   if (spot.status === MapElements.SharedSpot.Status.PENDING) return markers.SHARED_SPOT_COMMING_SOON;
   if (spot.goldSpot?.isGoldSpotEventOn) return goldmarkers[goldPictureOf(spot, active)];

@@ -12,7 +12,7 @@ type Props = { spot: MapElements.StoreSpot; onPress: (spot: MapElements.StoreSpo
 
 const { NONE, GRAY, YELLOW_WITH_POINT, GRAY_WITH_POINT } = MapElements.Spot.RewardStatus;
 
-const pictureOf = ({ rewardStatus, hasCoupon }: MapElements.StoreSpot, isSelected: boolean): MarkerName => {
+export const pictureOf = ({ rewardStatus, hasCoupon }: MapElements.StoreSpot, isSelected: boolean): MarkerName => {
   const coupon = hasCoupon ? "_COUPON" : "";
   const active = isSelected ? "ACTIVE" : "INACTIVE";
   switch (rewardStatus) {
