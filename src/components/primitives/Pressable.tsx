@@ -14,9 +14,21 @@ export type PressableProps = Omit<ToolkitPressableProps, "style"> & {
   style?: StyleProp<ViewStyle>;
 };
 
-export const Pressable = ({ opacity = 0.6, hitSlop = 8, style, ...props }: PressableProps) => (
+export const Pressable = ({
+  opacity = 0.6,
+  hitSlop = 8,
+  style,
+  accessibilityState: { busy, checked, disabled, expanded, selected } = {},
+  ...props
+}: PressableProps) => (
   <ToolkitPressable
     accessibilityRole="button"
+    // Browsers know the states by these names only, phones by both.
+    aria-busy={busy}
+    aria-checked={checked}
+    aria-disabled={disabled}
+    aria-expanded={expanded}
+    aria-selected={selected}
     hitSlop={hitSlop}
     style={({ pressed }) => [pressed && { opacity }, style]}
     {...props}

@@ -26,7 +26,7 @@ export const Wheel = ({ label, options, index, onChange }: Props) => {
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      accessibilityValue={{ text: options[index] }}
+      aria-valuetext={options[index]}
       accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
       onAccessibilityAction={({ nativeEvent }) => turnTo(index + (nativeEvent.actionName === "increment" ? 1 : -1))}
     >
