@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { Pressable, Typography } from "@/components";
@@ -25,12 +26,25 @@ export const SlotStrip = ({ slots, picked, onPick }: Props) => {
   const { width } = useWindowDimensions();
   const fillingGap = (width - 2 * SIDE - ROW_LENGTH * CIRCLE) / (ROW_LENGTH - 1);
   const gap = Math.min(fillingGap, WIDEST_GAP) - (slots.length > ROW_LENGTH ? PEEK : 0);
+  const strip = useRef<ScrollView>(null);
+
+  const pick = (position: number) => {
+    onPick(position);
+    const center = SIDE + position * (CIRCLE + gap) + CIRCLE / 2;
+    strip.current?.scrollTo({ x: center - width / 2 });
+  };
+
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.strip, { gap }]}>
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.strip, { gap }]}
+    >
       {slots.map((slot, position) => (
         <Pressable
           key={slot.id}
-          onPress={() => onPick(position)}
+          onPress={() => pick(position)}
           accessibilityLabel={`${position + 1}번 슬롯, ${slot.slotDescription}`}
           accessibilityState={{ selected: position === picked }}
           style={styles.slot}
