@@ -7,18 +7,27 @@ type Props = {
   page: number;
   totalPage: number;
   gap?: number;
+  activeColor?: ColorValue;
   inactiveColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   dotStyle?: StyleProp<ViewStyle>;
 };
 
 /** The dots that tell which of several pages is on show. */
-export const Indicator = ({ page, totalPage, gap = 6, inactiveColor = colors.GRAY4, style, dotStyle }: Props) => (
+export const Indicator = ({
+  page,
+  totalPage,
+  gap = 6,
+  activeColor = colors.MAIN5,
+  inactiveColor = colors.GRAY4,
+  style,
+  dotStyle,
+}: Props) => (
   <View style={[styles.row, { gap }, style]}>
     {Array.from({ length: totalPage }, (_, index) => (
       <View
         key={index}
-        style={[styles.dot, { backgroundColor: index === page ? colors.MAIN5 : inactiveColor }, dotStyle]}
+        style={[styles.dot, { backgroundColor: index === page ? activeColor : inactiveColor }, dotStyle]}
       />
     ))}
   </View>

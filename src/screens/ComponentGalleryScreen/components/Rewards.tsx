@@ -12,6 +12,7 @@ import {
 } from "@/components";
 import { strings } from "@/constants";
 import { useServerQuery } from "@/query";
+import { AdditionalPointStoreSpots } from "@/screens/HomeScreen/components/AdditionalPointStoreSpots";
 
 import { Section } from "./Section";
 
@@ -45,6 +46,9 @@ export const Rewards = () => {
           <ViewOnMapButton label={strings.VIEW_ON_MAP} onPress={() => {}} style={{ bottom: 100 }} />
           <GoldenChanceFloatingButton onPress={() => {}} />
         </View>
+      </Section>
+      <Section title="AdditionalPointStoreSpots">
+        <AdditionalPointStoreSpots />
       </Section>
       <Section title="BadgeRewardModal" row>
         <Button size="H_32" type="solid-light-purple" label="badge earned" onPress={() => setShown("earned")} />

@@ -8,7 +8,15 @@ import {
   requestFetchNeighborhoodSpotGroups,
   requestFetchPublicNeighborhoodSpotGroups,
 } from "@/api";
-import { Icon, IconButton, Pressable, SharedSpotGuideSheet, type SheetModalHandle, Typography } from "@/components";
+import {
+  Icon,
+  IconButton,
+  Pressable,
+  SharedSpotGuideSheet,
+  type SheetModalHandle,
+  Skeleton,
+  Typography,
+} from "@/components";
 import { colors, radii } from "@/constants";
 import { useAuthCheckNavigation, useRemainTimer } from "@/hooks";
 import { daysUntil, MissionDto, toDate } from "@/models";
@@ -80,7 +88,10 @@ export const RegionSharedSpots = () => {
       </View>
       <Panel style={styles.panel}>
         {isLoading ? (
-          <SharedSpotsSkeleton count={pageSize} />
+          <>
+            <Skeleton height={NOTICE_HEIGHT} style={styles.noticeSkeleton} />
+            <SharedSpotsSkeleton count={pageSize} />
+          </>
         ) : spots.length > 0 ? (
           <>
             {rankingEnd && <RankingNotice end={rankingEnd} />}
@@ -126,14 +137,18 @@ const RankingNotice = ({ end }: { end: Dayjs }) => {
   );
 };
 
+const NOTICE_HEIGHT = 56;
+
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", gap: 6 },
   title: { flexShrink: 1 },
   all: { marginLeft: "auto" },
   panel: { marginTop: 16, padding: 20 },
+  noticeSkeleton: { marginBottom: 20, borderRadius: radii.sm },
   notice: {
+    justifyContent: "center",
+    minHeight: NOTICE_HEIGHT,
     marginBottom: 20,
-    paddingVertical: 10,
     paddingHorizontal: 8,
     borderRadius: radii.sm,
     backgroundColor: colors.GRAY1,

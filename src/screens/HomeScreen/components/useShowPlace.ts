@@ -1,7 +1,7 @@
 import { type CheckInMissionFilter, Tab } from "@/constants";
 import { useAuthCheckNavigation } from "@/hooks";
 import type { Coordinate } from "@/models";
-import type { useSharedSpotSheetStore } from "@/stores";
+import { type useSharedSpotSheetStore, useUserStore } from "@/stores";
 
 /** By then the map has come to the front. */
 const SHEET_DELAY = 250;
@@ -22,6 +22,8 @@ export const useShowPlace = () => {
       screen: "Mission",
       params: { tab: Tab.CHECK_IN_MISSION, filter, locateTo: location },
     });
+    // A guest gets the sign-in sheet; the place's own could show nothing.
+    if (!useUserStore.getState().user) return;
     setTimeout(() => {
       const { sheetRef, setSpotId } = sheet.getState();
       setSpotId(id);

@@ -6,6 +6,7 @@ import {
   BottomSheetFlatList,
   BottomSheetModal,
   IconButton,
+  Placeholder,
   Pressable,
   type SheetModalHandle,
   Typography,
@@ -93,7 +94,13 @@ export const RegionSelector = ({ ref }: { ref: Ref<RegionSelectorHandle> }) => {
             </Typography>
           )
         }
-        ListEmptyComponent={shown ? null : <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />}
+        ListEmptyComponent={
+          shown ? (
+            <Placeholder replace="검색 결과가 없어요" style={styles.waiting} />
+          ) : (
+            <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />
+          )
+        }
         renderItem={({ item }: { item: RegionRow }) => (
           <Pressable
             hitSlop={0}

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from "react-native";
 
-import { Icon, Pressable, Typography } from "@/components";
+import { Icon, Pressable, Skeleton, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 
 /** A user may have so many personal spots. */
 export const MAX_PERSONAL_SPOTS = 5;
 
 type Props = {
-  personalCount: number;
-  ownedCount: number;
+  /** Each is absent until it is known. */
+  personalCount?: number;
+  ownedCount?: number;
   onPressPersonal: () => void;
   onPressOwned: () => void;
 };
@@ -16,13 +17,15 @@ type Props = {
 /** How many places of each kind the user has; each half leads to their list. */
 export const Summary = ({ personalCount, ownedCount, onPressPersonal, onPressOwned }: Props) => (
   <View style={styles.box}>
-    <Half label="내 스팟" count={`${personalCount}/${MAX_PERSONAL_SPOTS}개`} onPress={onPressPersonal} />
+    <Half label="내 스팟" count={personalCount} unit={`/${MAX_PERSONAL_SPOTS}개`} onPress={onPressPersonal} />
     <View style={styles.divider} />
-    <Half label="내 동네 스팟" count={`${ownedCount}개`} onPress={onPressOwned} />
+    <Half label="내 동네 스팟" count={ownedCount} unit="개" onPress={onPressOwned} />
   </View>
 );
 
-const Half = ({ label, count, onPress }: { label: string; count: string; onPress: () => void }) => (
+type HalfProps = { label: string; count?: number; unit: string; onPress: () => void };
+
+const Half = ({ label, count, unit, onPress }: HalfProps) => (
   <Pressable hitSlop={0} onPress={onPress} style={styles.half}>
     <View style={styles.label}>
       <Typography variant="BODY7" color="GRAY8">
@@ -30,9 +33,13 @@ const Half = ({ label, count, onPress }: { label: string; count: string; onPress
       </Typography>
       <Icon name="CHEVRON_RIGHT" size={14} />
     </View>
-    <Typography variant="H5_B" color="GRAY11">
-      {count}
-    </Typography>
+    {count === undefined ? (
+      <Skeleton width={44} height={26} />
+    ) : (
+      <Typography variant="H5_B" color="GRAY11">
+        {`${count}${unit}`}
+      </Typography>
+    )}
   </Pressable>
 );
 

@@ -54,8 +54,8 @@ export const Spots = () => {
       <SectionTitle>스팟을 관리해요</SectionTitle>
       <Panel style={styles.panel}>
         <Summary
-          personalCount={myPersonalSpots.length}
-          ownedCount={(isSignedIn && !hasFailed && owned?.count) || 0}
+          personalCount={isLoadingPersonal ? undefined : myPersonalSpots.length}
+          ownedCount={isLoadingOwned ? undefined : (isSignedIn && !hasFailed && owned?.count) || 0}
           onPressPersonal={openPersonalSpots}
           onPressOwned={openOwnedSpots}
         />
