@@ -1,0 +1,100 @@
+import type { Page } from "@playwright/test";
+
+import { spotIds, storeIds } from "../server/seed/placeIds";
+import { expect, test } from "./fixtures";
+
+const openScreen = (page: Page, name: string, params?: object) =>
+  page.evaluate(([route, values]) => window.orvesta?.openScreen?.(route, values), [name, params] as const);
+
+const checkIn = (page: Page) => page.getByRole("button", { name: /^체크인하고/ });
+const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?.());
+const toSpot = (page: Page) => page.getByRole("button", { name: /스팟으로 이동/ });
+
+/** The stage is 99.9 m from where the phone starts. */
+const aStepSouth = { latitude: 37.5279, longitude: 126.929325 };
+const start = { latitude: 37.528042, longitude: 126.929325 };
+
+test("the thirtieth check-in pays, stamps and brings a ticket, all seen without a reload", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "CheckInStamp");
+  await expect(page.getByText("29회차 성공")).toBeVisible();
+
+  await openScreen(page, "SharedSpot", { id: spotIds.stage });
+  await checkIn(page).click();
+  await expect(page.getByText("체크인 성공!")).toBeVisible();
+  await pressBack(page);
+  await toSpot(page).click();
+  await expect(page.getByText("현재 포인트 : 12,360P")).toBeVisible();
+  await expect(page.getByRole("button", { name: "체크인 완료" })).toBeDisabled();
+
+  await page.getByRole("button", { name: "뒤로" }).last().click();
+  await expect(page.getByText("30회차 성공")).toBeVisible();
+  await expect(page.getByText("현재 보유한 생성권 : 총 1회")).toBeVisible();
+  await page.getByRole("button", { name: "만들기" }).click();
+  await expect(page.getByText("현재 보유한 생성권 : 총 1회")).toBeHidden();
+});
+
+test("a refused check-in says why, and works once its reason has gone", async ({ page, context, control, openApp }) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "SharedSpot", { id: spotIds.stage });
+  const confirm = async (message: string) => {
+    await expect(page.getByText(message)).toBeVisible();
+    await page.getByRole("button", { name: "확인" }).click();
+  };
+  /** The button takes one press in five seconds. */
+  const press = async () => {
+    await page.waitForTimeout(5000);
+    await checkIn(page).click();
+  };
+
+  await context.setGeolocation(aStepSouth);
+  await checkIn(page).click();
+  await confirm("체크인은 스팟 근처에서 할 수 있어요");
+  const sent = async () => (await control.received()).filter(({ path }) => path.endsWith("/check-in-test")).length;
+  expect(await sent()).toBe(0);
+
+  await context.setGeolocation(start);
+  await context.setOffline(true);
+  await press();
+  await confirm("통신 상태가 불안정합니다");
+  await context.setOffline(false);
+
+  await press();
+  await expect(page.getByText("체크인 성공!")).toBeVisible();
+});
+
+test("advertisements go by before the way on opens, and follow what happens at their stores", async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "SharedSpot", { id: spotIds.subwayExit });
+  await checkIn(page).click();
+  await expect(page.getByText("광고 확인후 포인트를 받을 수 있어요")).toBeVisible();
+  await pressBack(page);
+  await expect(toSpot(page)).toBeHidden();
+  await expect(toSpot(page)).toBeVisible({ timeout: 8000 });
+
+  const star = page.getByRole("button", { name: "즐겨찾기" }).last();
+  await star.click();
+  await expect(page.getByText("강변 분식 매장 스팟을 즐겨찾기했어요")).toBeVisible();
+  await page.getByRole("button", { name: /^강변 분식 서울/ }).click();
+  await expect(page.getByRole("button", { name: "지도보기" })).toBeVisible();
+  await star.click();
+  await expect(page.getByText("강변 분식 매장 스팟의 즐겨찾기를 해제했어요")).toBeVisible();
+  await pressBack(page);
+  await expect(toSpot(page)).toBeVisible();
+  await expect(star).toHaveAttribute("aria-selected", "false");
+});
+
+test("nobody is kept where a store can't be loaded after its check-in", async ({ page, control, openApp }) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "StoreSpot", { id: storeIds.cafe });
+  await expect(checkIn(page)).toBeVisible();
+  await control.post("next-call", { method: "GET", path: `/customers/me/stores/${storeIds.cafe}`, times: 9, status: 500 });
+  await checkIn(page).click();
+  await expect(page.getByText("50P 획득 성공!")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await page.getByRole("button", { name: "체크인 스탬프 보기" }).click();
+  await expect(page.getByText("30회차 성공")).toBeVisible();
+});
