@@ -48,8 +48,9 @@ export default function MoreScreen() {
 
   const { refetch: refetchUser } = useUserQuery({
     onError: ({ statusCode, message }) => {
-      // Nobody misses a record while signed out. Whoever has just been signed out by this answer is still `user` here.
-      if (!user) return;
+      // Screens over this one tell of it themselves, and a guest misses no record. Whoever has just been signed out
+      // by this answer is still `user` here.
+      if (!user || !navigation.isFocused()) return;
       if (statusCode === 401 || statusCode === 403) showSignInModal();
       else tell(message);
     },
