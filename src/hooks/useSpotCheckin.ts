@@ -29,9 +29,10 @@ const cities: { spots: number[]; image?: ImageName; event?: (typeof events)["ans
   { spots: YONGIN_POINTS.event_spots },
 ];
 
-const isRunning = ({ start, end }: { start: string; end: string }): boolean => {
+/** Both midnights themselves lie outside. */
+const isEventSpot = (eventStartDate: string, eventEndDate: string): boolean => {
   const now = Date.now();
-  return now > Date.parse(`${start}T00:00+09:00`) && now < Date.parse(`${end}T00:00+09:00`);
+  return now > Date.parse(`${eventStartDate}T00:00+09:00`) && now < Date.parse(`${eventEndDate}T00:00+09:00`);
 };
 
 /** The card that goes with a check-in at a shared spot; none outside the cities with events. */
@@ -39,7 +40,7 @@ export const eventCardOf = (spotId: number | undefined): CheckInEventCard | unde
   const city = cities.find(({ spots }) => spotId !== undefined && spots.includes(spotId));
   if (!city) return undefined;
   const { image, event } = city;
-  return image && event && isRunning(event) ? { image, clickEnable: true, eventId: event.id } : storeCard;
+  return image && event && isEventSpot(event.start, event.end) ? { image, clickEnable: true, eventId: event.id } : storeCard;
 };
 
 /** Where a check-in at a shared spot leads, wherever it was made. */

@@ -73,5 +73,5 @@ export const CheckInStamps = ({ rewards, updatedAt }: Props) => {
 
 const styles = StyleSheet.create({
   board: { backgroundColor: colors.GRAY2 },
-  dots: { position: "absolute", left: 0, right: 0, bottom: 0 },
+  dots: { position: "absolute", left: 0, right: 0, bottom: 8 },
 });
