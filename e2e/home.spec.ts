@@ -1,0 +1,142 @@
+import type { Page } from "@playwright/test";
+
+import { type Control, expect, test } from "./fixtures";
+
+const screenOf = (page: Page) =>
+  page.evaluate(() => window.orvesta?.reports?.findLast(({ kind }) => kind === "screenView")?.value);
+const expectScreen = (page: Page, name: string) => expect.poll(() => screenOf(page)).toBe(name);
+const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?.());
+
+const countCalls = async (control: Control, path: string) =>
+  (await control.received()).filter((call) => call.path === path).length;
+
+/** The home feed of somebody who has everything, of a new customer and of a guest. */
+const feeds = {
+  rich: [/여의도산책러님 지금까지 체크인 29회 성공/, "29/30회 체크인 후 동네 스팟 생성가능!", "3/5개", "랜덤 포인트 기회가 있어요!"],
+  newcomer: [/새봄이님 첫 체크인/, "0/30회 체크인 후 동네 스팟 생성가능!", "0/5개", /체크인 30회 달성 후/],
+  guest: ["0/30회 체크인 후 동네 스팟 생성가능!", "0/5개", "여의도동 동네 스팟", "물빛광장 분수대", "1,000 포인트 받기"],
+};
+
+for (const [who, texts] of Object.entries(feeds)) {
+  test(`the feed of ${who}`, async ({ page, openApp }) => {
+    await openApp(who === "guest" ? {} : { as: who as "rich" | "newcomer" });
+    for (const text of texts) await expect(page.getByText(text).first()).toBeAttached();
+  });
+}
+
+test("the first screen stands still while the service answers", async ({ page, openApp, control }) => {
+  const slow = ["/customers/home-banners", "/notices", "/events", "/customers/me/welcome-messages"];
+  for (const path of slow) await control.post("next-call", { method: "get", path, delay: 1500 });
+  await openApp({ as: "rich" });
+  const card = page.getByRole("button", { name: /출석하고 퍼즐 맞추기/ });
+  const before = await card.boundingBox();
+  await expect(page.getByRole("link", { name: /배너/ }).first()).toBeAttached();
+  await expect(page.getByText(/지금까지 체크인/)).toBeVisible();
+  expect(await card.boundingBox()).toEqual(before);
+});
+
+const places = [
+  { banner: { name: "산책", landingPageType: "Event", landingPageReferenceId: "206" }, leadsTo: "Event" },
+  { banner: { name: "&[해주세요]부탁" }, leadsTo: "Community" },
+  { banner: { name: "어디로", landingPageType: "NoSuchScreen", landingPageReferenceId: 1 }, leadsTo: "Home" },
+  { banner: { name: "#[1]@[https://orvesta.example/walk]" }, leadsTo: "Home", opened: ["https://orvesta.example/walk"] },
+  { banner: { name: "#[1]@[tel:110]&[해주세요]" }, leadsTo: "Home" },
+];
+
+for (const { banner, leadsTo, opened = [] } of places) {
+  test(`a banner named ${banner.name} leads to ${opened[0] ?? leadsTo}`, async ({ page, openApp, control }) => {
+    const rows = [{ id: 1, homeBannerMedia: {}, ...banner }];
+    await control.post("next-call", { method: "get", path: "/customers/home-banners", status: 200, body: { rows }, times: 5 });
+    await openApp();
+    await page.getByRole("link", { name: "배너 1/1" }).click();
+    await expectScreen(page, leadsTo);
+    expect(await page.evaluate(() => window.orvesta?.openedUrls)).toEqual(opened);
+  });
+}
+
+test("the chosen neighbourhood decides what the feed shows", async ({ page, openApp }) => {
+  await openApp();
+  await expect(page.getByRole("link", { name: "배너 1/5" })).toBeAttached();
+  await page.getByRole("button", { name: "여의도동", exact: true }).click();
+  await page.getByRole("textbox", { name: "동네 검색" }).fill("행궁");
+  await page.getByRole("button", { name: "경기 수원시 팔달구 행궁동" }).click();
+  await expect(page.getByText("현재 행궁동에 동네 스팟이 없어요")).toBeAttached();
+  await expect(page.getByRole("link", { name: "배너 1/4" })).toBeAttached();
+});
+
+test("a place's card opens it on the map", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await page.getByRole("button", { name: /저녁 운동/ }).click();
+  await expectScreen(page, "Mission");
+  await expect(page.getByRole("button", { name: /체크인하고/ })).toBeVisible();
+});
+
+test("a guest who presses a place is asked to sign in, and nothing else", async ({ page, openApp }) => {
+  await openApp();
+  await page.getByRole("button", { name: /물빛광장 분수대/ }).click();
+  const signIn = page.getByRole("button", { name: "카카오로 로그인" });
+  await expect(signIn).toBeVisible();
+  await page.waitForTimeout(500);
+  await pressBack(page);
+  await expect(signIn).toBeHidden();
+});
+
+test("news, badges and the question for notifications come one after the other", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich", withPopups: true });
+  const close = page.getByRole("button", { name: "닫기", exact: true });
+  const badge = page.getByRole("button", { name: "확인" });
+  await expect(page.getByText("1/3")).toBeVisible();
+  await expect(badge).toBeHidden();
+  await expect(page.getByText("2/3")).toBeVisible();
+  await pressBack(page);
+  await close.click();
+
+  // The service doesn't hear that the badge was seen, and tells of it again.
+  await control.post("next-call", { method: "put", path: "/customers/me/badges/*", status: 500 });
+  await page.evaluate(async () => {
+    const { state } = JSON.parse(localStorage.getItem("user-store") ?? "{}") as { state: { authorization: string } };
+    const kinds = ["attendance", "checkIn", "device", "community", "additionalFeatures"];
+    await fetch("/api/customers/me", {
+      method: "PUT",
+      headers: { "content-type": "application/json", authorization: state.authorization },
+      body: JSON.stringify(Object.fromEntries(kinds.map((kind) => [`${kind}PushReceivable`, false]))),
+    });
+  });
+  await badge.click();
+  await expect(badge).toBeHidden();
+  await page.evaluate(() => window.orvesta?.openScreen?.("NoticeList"));
+  await expectScreen(page, "NoticeList");
+  await pressBack(page);
+  await expect(page.getByText("활동에 유용한 정보를 알려드려요")).toBeVisible();
+  await expect(badge).toBeHidden();
+});
+
+test("who wants no news has three days of peace", async ({ page, openApp }) => {
+  await page.clock.install();
+  await openApp({ withPopups: true });
+  const pause = page.getByRole("button", { name: "3일간 보지 않기" });
+  await pause.click();
+  await expect(pause).toBeHidden();
+
+  const reopenAfter = async (hours: number) => {
+    await page.clock.setSystemTime(Date.now() + hours * 3_600_000);
+    await page.reload();
+    await expect(page.getByText("출석하고 퍼즐 맞추기")).toBeVisible();
+  };
+  await reopenAfter(71);
+  await page.waitForTimeout(1000);
+  await expect(pause).toBeHidden();
+  await reopenAfter(73);
+  await expect(pause).toBeVisible();
+});
+
+test("at the day's last second everything is read anew", async ({ page, openApp, control }) => {
+  await page.clock.install({ time: new Date("2026-06-01T23:50:00+09:00") });
+  await openApp();
+  await expect(page.getByText("저녁 산책 지도를 새로 그렸어요").first()).toBeAttached();
+  const before = await countCalls(control, "/notices");
+  await page.clock.fastForward("08:00");
+  expect(await countCalls(control, "/notices")).toBe(before);
+  await page.clock.fastForward("02:00");
+  await expect.poll(() => countCalls(control, "/notices")).toBeGreaterThan(before);
+});
