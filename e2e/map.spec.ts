@@ -1,0 +1,147 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./fixtures";
+
+/** In the middle of the seeded town, where the user stands unless a test says otherwise. */
+const HERE = { latitude: 37.528042, longitude: 126.929325 };
+const CAFE = "매장 스팟 카페 물결";
+
+const moveMap = (page: Page, zoom: number, place = HERE) =>
+  page.evaluate((camera) => window.orvesta?.moveMap?.(camera), { ...place, zoom });
+
+const zoomOf = async (page: Page) =>
+  Number((await page.getByRole("application", { name: "지도" }).getAttribute("data-camera"))?.split(",")[2]);
+
+const pin = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const checkInButton = (page: Page) => pin(page, /^체크인$/).first();
+const refreshButton = (page: Page) => pin(page, "현재 지도에서 보기");
+
+/** Opens the map, and waits until it has gone to the user and loaded what is there. */
+const openMap = async (page: Page) => {
+  const arrival = page.waitForResponse((answer) => /by-check-in-mission.*zoomLevel=19/.test(answer.url()));
+  await page.getByRole("tab", { name: "지도" }).click();
+  await arrival;
+};
+
+const screenOf = (page: Page) =>
+  page.evaluate(() => window.orvesta?.reports?.findLast(({ kind }) => kind === "screenView")?.value);
+
+test("check in from the map at one of several places, and its pin is new", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await checkInButton(page).click();
+  await expect(page.getByText("어느 스팟에 체크인할까요?")).toBeVisible();
+  await page.getByRole("radio", { name: "카페 물결" }).click();
+  await pin(page, /^체크인$/).last().click();
+
+  await expect.poll(() => screenOf(page)).toBe("StoreSpotCheckInComplete");
+  const calls = await control.received();
+  const checkIn = calls.findIndex(({ path }) => path.endsWith("/check-in"));
+  expect(JSON.parse(calls[checkIn].body)).toEqual({ lat: String(HERE.latitude), lng: String(HERE.longitude) });
+  expect(calls.slice(checkIn).map(({ path }) => path)).toEqual(
+    expect.arrayContaining(["/customers/me", "/customers/me/check-in-rewards", "/customers/me/rewards"]),
+  );
+
+  await page.evaluate(() => window.orvesta?.openScreen?.("MainTab"));
+  await moveMap(page, 17);
+  await expect(pin(page, CAFE).locator("img")).toHaveAttribute("src", /received/);
+});
+
+test("a check-in that can't be made says why, and may be tried again", async ({ page, context, openApp, control }) => {
+  // Of all places only the bench is in reach from here.
+  const bench = { latitude: 37.526963, longitude: 126.927332 };
+  await context.setGeolocation(bench);
+  await openApp({ as: "rich" });
+  await openMap(page);
+
+  const expectToFailWith = async (message: string | RegExp) => {
+    // The button takes one press in a second.
+    await page.waitForTimeout(1000);
+    await checkInButton(page).click();
+    await expect(page.getByText(message)).toBeVisible();
+    await page.getByRole("button", { name: "확인" }).click();
+  };
+  const refuse = (body: object) =>
+    control.post("next-call", { method: "POST", path: "/customers/me/spot-groups/*", status: 400, body });
+  await refuse({ statusCode: 400, errorCode: "CONCURRENCY_CHECK_IN", message: "conflict" });
+  await expectToFailWith("잠시 후 다시 체크인 해주세요!");
+  await refuse({ statusCode: 400, message: "체크인할 수 없는 스팟이에요." });
+  await expectToFailWith("체크인할 수 없는 스팟이에요.");
+  await context.setOffline(true);
+  await expectToFailWith(/통신 상태가 불안정합니다/);
+  await context.setOffline(false);
+
+  await page.waitForTimeout(1000);
+  await context.setGeolocation({ latitude: 37.5, longitude: 127.1 });
+  await checkInButton(page).click();
+  await expect(page.getByText("근처에 체크인 가능한 스팟이 없어요")).toBeVisible();
+});
+
+test("without the permission the map stays where it starts and asks for the settings", async ({ page, openApp }) => {
+  await openApp({ as: "rich", phone: { permissions: { location: "blocked" } } });
+  await page.getByRole("tab", { name: "지도" }).click();
+  await expect(page.getByText("위치 권한을 허용해주세요")).toBeVisible();
+  await page.getByRole("button", { name: "취소" }).click();
+  await checkInButton(page).click();
+  await page.getByRole("button", { name: "설정으로 이동" }).click();
+  expect(await page.evaluate(() => window.orvesta?.openedUrls)).toEqual(["app-settings:"]);
+  await moveMap(page, 17);
+  await expect(pin(page, CAFE)).toBeVisible();
+});
+
+test("a moved map loads nothing until it is asked to", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  const loads = async () => (await control.received()).filter(({ path }) => path.includes("map-elements")).length;
+  const before = await loads();
+  await moveMap(page, 17, { latitude: 37.6, longitude: 127.2 });
+  await refreshButton(page).waitFor();
+  expect(await loads()).toBe(before);
+  await refreshButton(page).click();
+  await expect(page.getByText("새롭게 검색된 결과가 없어요.")).toBeVisible();
+
+  // From far away places are clusters, and a press on one leads closer.
+  await moveMap(page, 12.5);
+  const cluster = pin(page, /^동네 스팟 \d+곳$/).first();
+  await cluster.waitFor();
+  await cluster.dispatchEvent("click");
+  await expect.poll(() => zoomOf(page)).toBeGreaterThan(14);
+});
+
+test("places that lie over each other are told apart by kind and id", async ({ page, openApp, control }) => {
+  await control.post("fill-map", { places: 2, reach: 2 });
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await pin(page, "동네 스팟 동네 스팟 1").dispatchEvent("click");
+  await expect(page.getByText("어느 스팟이 궁금한가요?")).toBeVisible();
+  await page.getByRole("button", { name: "동네 스팟 2", exact: true }).click();
+  await expect(page.getByRole("heading", { name: "동네 스팟 2", exact: true })).toBeInViewport();
+});
+
+test("the kickboard map: its daily notice, and the operators that the user picks", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await moveMap(page, 16.5);
+  await page.getByRole("tab", { name: "킥보드" }).click();
+  await expect(page.getByText("세종 지역에서 이용할 수 있어요")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+
+  await page.getByRole("button", { name: "빌려타기" }).click();
+  await pin(page, /^씽씽 킥보드$/).first().waitFor();
+  await expect(pin(page, "현황 목록")).toBeDisabled();
+
+  await page.getByRole("button", { name: "필터" }).click();
+  for (const operator of ["디어", "지쿠", "알파카"]) await page.getByRole("checkbox", { name: operator }).click();
+  await page.getByRole("switch").click();
+  await page.getByRole("button", { name: "적용" }).click();
+  await expect(pin(page, /^지쿠 킥보드$/)).toHaveCount(0);
+  await expect(pin(page, /^씽씽 킥보드$/).first()).toBeAttached();
+  await expect(page.getByText(/^킥보드 \d$/)).toBeAttached();
+  const { query } = (await control.received()).findLast(({ path }) => path === "/map-elements/by-device-mission")!;
+  expect(new URLSearchParams(query).getAll("pmCompanyEnums[]")).toEqual(["xingxing"]);
+
+  await page.getByRole("tab", { name: "체크인" }).click();
+  await page.getByRole("tab", { name: "킥보드" }).click();
+  await page.getByRole("button", { name: "zuva 플러스" }).click();
+  await expect(page.getByRole("button", { name: "확인" })).toHaveCount(0);
+});
