@@ -3,13 +3,15 @@ import { isAxiosError } from "axios";
 import { type ErrorBody, NETWORK_LOSS_CODE } from "./client";
 
 const NETWORK_LOSS_MESSAGE = "통신 상태가 불안정합니다\n인터넷 연결 상태를 확인해 주세요";
+/** For an answer without a word to the user, or none in time. */
+const NO_ANSWER_MESSAGE = "일시적인 오류가 발생했어요. 잠시 후 다시 시도해 주세요.";
 
 const messageOf = (failure: unknown, body: ErrorBody | undefined): string => {
   const message = body?.message;
   if (typeof message === "string") return message;
   if (Array.isArray(message)) return message.join(",");
   if (typeof message === "object" && message !== null) return JSON.stringify(message);
-  if (isAxiosError(failure) && failure.code === NETWORK_LOSS_CODE) return NETWORK_LOSS_MESSAGE;
+  if (isAxiosError(failure)) return failure.code === NETWORK_LOSS_CODE ? NETWORK_LOSS_MESSAGE : NO_ANSWER_MESSAGE;
   return String(failure);
 };
 

@@ -21,7 +21,7 @@ test.each<[string, unknown, Partial<AppError>]>([
   ["text", answered({ statusCode: 404, errorCode: "GONE", message: "없음" }), { statusCode: 404, message: "없음" }],
   ["a list", answered({ message: ["a", "b"] }), { message: "a,b" }],
   ["a record", answered({ message: { failLimitCount: 3 } }), { message: '{"failLimitCount":3}' }],
-  ["no JSON", answered("<html>"), { message: "AxiosError: Request failed" }],
+  ["no JSON", answered("<html>"), { message: "일시적인 오류가 발생했어요. 잠시 후 다시 시도해 주세요." }],
   [
     "no connection",
     new AxiosError("Network Error", NETWORK_LOSS_CODE),

@@ -1,3 +1,4 @@
+export { goHomeAnew } from "./goHomeAnew";
 export { type ScreenNavigation, navigationRef, useScreenNavigation, useScreenRoute } from "./navigationRef";
 export type { RootParams, RouteName } from "./params";
 export type { TabParams } from "./routes/tabs";

@@ -6,8 +6,7 @@ import { AppError, requestExit } from "@/api";
 import { Arrow, Button, Icon, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
-import { navigationRef, useScreenNavigation } from "@/navigation";
-import { queryClient } from "@/query";
+import { goHomeAnew, navigationRef, useScreenNavigation } from "@/navigation";
 import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
 
 const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
@@ -17,10 +16,9 @@ const pressBack = () => {
   navigationRef.goBack();
 };
 
-const startAnew = async () => {
+const startAnew = () => {
   reportClick(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP_BTN);
-  await queryClient.resetQueries();
-  navigationRef.navigate("MainTab", { screen: "Home" });
+  goHomeAnew();
 };
 
 const tellGoodbye = () => {
@@ -28,7 +26,7 @@ const tellGoodbye = () => {
   showAlertInTurn({
     title: strings.EXIT_SUCCESS_MESSAGE,
     dismissable: false,
-    actions: [{ label: strings.SUBMIT, onPress: () => void startAnew() }],
+    actions: [{ label: strings.SUBMIT, onPress: startAnew }],
   });
 };
 

@@ -6,7 +6,7 @@ import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { requestFetchDriversLicense } from "@/api";
 import { Arrow, Avatar, Icon, MenuItem, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
-import { navigationRef, useScreenNavigation } from "@/navigation";
+import { goHomeAnew, navigationRef, useScreenNavigation } from "@/navigation";
 import { queryClient, useServerQuery } from "@/query";
 import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
 
@@ -25,11 +25,7 @@ const pressBack = () => {
 const signOut = () => {
   useUserStore.getState().clearUser();
   reportClick("ACCOUNT_LOGOUT_POPUP_BTN");
-  // By then the screens below know that nobody is signed in, and read anew only what a guest may see.
-  setTimeout(() => {
-    void queryClient.resetQueries();
-    navigationRef.navigate("MainTab", { screen: "Home" });
-  });
+  goHomeAnew();
 };
 
 const askToSignOut = () => {
