@@ -7,8 +7,9 @@ import {
   NaverMapView,
   type Region,
 } from "@mj-studio/react-native-naver-map";
-import { useImperativeHandle, useRef } from "react";
+import { useImperativeHandle, useRef, useState } from "react";
 
+import { appPlatform } from "../app";
 import type { CircleProps, Coordinates, MapViewProps, MarkerProps, PathProps, PolygonProps } from "./types";
 
 export type {
@@ -42,13 +43,30 @@ export const MapView = ({
   isZoomEnabled = true,
   onCameraChange,
   onPress,
+  children,
   ...rest
 }: MapViewProps) => {
   const map = useRef<NaverMapViewRef>(null);
+  const hasMoved = useRef(false);
+  // On Android the vendor's view fails when an overlay leaves it before the map is there.
+  const [takesOverlays, setTakesOverlays] = useState(appPlatform === "ios");
   useImperativeHandle(ref, () => ({
-    fitBox: (southWest, northEast) => map.current?.animateCameraWithTwoCoords({ coord1: southWest, coord2: northEast }),
-    animateTo: (point) => map.current?.animateCameraTo(point),
+    fitBox: (southWest, northEast) => {
+      hasMoved.current = true;
+      map.current?.animateCameraWithTwoCoords({ coord1: southWest, coord2: northEast });
+    },
+    animateTo: (point) => {
+      hasMoved.current = true;
+      map.current?.animateCameraTo(point);
+    },
   }));
+
+  /** iOS opens the map before it has a size or a listener. The smallest movement then makes it tell what it shows. */
+  const askForReport = () => {
+    if (appPlatform === "android" || hasMoved.current) return;
+    const { latitude, longitude, zoom } = initialCamera;
+    map.current?.animateCameraTo({ latitude, longitude, zoom: zoom - 0.001, duration: 0, easing: "None" });
+  };
 
   return (
     <NaverMapView
@@ -63,17 +81,25 @@ export const MapView = ({
       isShowZoomControls={false}
       isShowCompass={false}
       isUseTextureViewAndroid
-      onCameraIdle={({ latitude, longitude, zoom, region }) =>
+      onInitialized={() => {
+        setTakesOverlays(true);
+        askForReport();
+      }}
+      onCameraIdle={({ latitude, longitude, zoom, region }) => {
+        if (!region.latitudeDelta) return;
+        hasMoved.current = true;
         onCameraChange?.({
           latitude,
           longitude,
           zoom: zoom ?? initialCamera.zoom,
           coveringRegion: cornersOf(region),
-        })
-      }
+        });
+      }}
       onTapMap={({ latitude, longitude }) => onPress?.({ latitude, longitude })}
       {...rest}
-    />
+    >
+      {takesOverlays && children}
+    </NaverMapView>
   );
 };
 
