@@ -9,7 +9,8 @@ export type { Position } from "./types";
 export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () => {
   if (!(await Location.getForegroundPermissionsAsync()).granted) throw notPermitted();
   try {
-    return (await Location.getCurrentPositionAsync()).coords;
+    // By itself the library is content with a hundred metres, within which a check-in has to be.
+    return (await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })).coords;
   } catch {
     throw notFound();
   }
