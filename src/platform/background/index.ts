@@ -2,7 +2,10 @@ import * as Location from "expo-location";
 import * as TaskManager from "expo-task-manager";
 import BackgroundService from "react-native-background-actions";
 
+import { colors } from "@/constants";
+
 import { appPlatform } from "../app";
+import { notPermitted } from "../location/failures";
 import type { Background } from "./types";
 
 /** iOS lets the app's code run on behind others only as long as it follows the position; what it hears is not used. */
@@ -19,23 +22,36 @@ const keepRunning = async () => {
 };
 
 const letRest = async () => {
+  if (appPlatform === "android") return;
   if (await Location.hasStartedLocationUpdatesAsync(KEEP_AWAKE_TASK)) {
     await Location.stopLocationUpdatesAsync(KEEP_AWAKE_TASK);
   }
 };
 
+/** iOS takes up again what ran when the app was closed, although no task needs it any more. */
+const hasRested = letRest().catch(() => {});
+
 export const isBackgroundTaskRunning: Background["isBackgroundTaskRunning"] = () => BackgroundService.isRunning();
 
 export const startBackgroundTask: Background["startBackgroundTask"] = async (task, { name, title, text, link }) => {
+  // Android ends the whole app when a service of this type starts without the permission.
+  if (!(await Location.getForegroundPermissionsAsync()).granted) throw notPermitted();
+  await hasRested;
   await keepRunning();
-  await BackgroundService.start(task, {
-    taskName: name,
-    taskTitle: title,
-    taskDesc: text,
-    taskIcon: { name: "ic_launcher", type: "mipmap" },
-    linkingURI: link,
-    foregroundServiceType: ["location"],
-  });
+  const started: Promise<void> = BackgroundService.start(
+    // The service may begin with the task before it counts as running.
+    () => started.then(task),
+    {
+      taskName: name,
+      taskTitle: title,
+      taskDesc: text,
+      taskIcon: { name: "notification_icon", type: "drawable" },
+      color: colors.MAIN5,
+      linkingURI: `${link}://`,
+      foregroundServiceType: ["location"],
+    },
+  );
+  await started;
 };
 
 export const stopBackgroundTask: Background["stopBackgroundTask"] = async () => {

@@ -3,7 +3,7 @@ export type BackgroundTask = {
   /** What the system shows as long as the task runs. */
   title: string;
   text: string;
-  /** Opened by a press on that notice. */
+  /** The scheme of the app that a press on that notice opens. */
   link: string;
 };
 
