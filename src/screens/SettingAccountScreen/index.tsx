@@ -7,7 +7,7 @@ import { requestFetchDriversLicense } from "@/api";
 import { Arrow, Avatar, Icon, MenuItem, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { goHomeAnew, navigationRef, useScreenNavigation } from "@/navigation";
-import { queryClient, useServerQuery } from "@/query";
+import { useServerQuery } from "@/query";
 import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { getSocialIcon } from "./components/getSocialIcon";
