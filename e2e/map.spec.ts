@@ -108,6 +108,19 @@ test("a moved map loads nothing until it is asked to", async ({ page, openApp, c
   await expect.poll(() => zoomOf(page)).toBeGreaterThan(14);
 });
 
+test("other screens open the map in a mode and at a place", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  const there = { latitude: 37.53, longitude: 126.931 };
+  await page.evaluate(
+    (locateTo) => window.orvesta?.openScreen?.("MainTab", { screen: "Mission", params: { tab: 1, filter: 2, locateTo } }),
+    there,
+  );
+  await expect(page.getByRole("tab", { name: "킥보드" })).toHaveAttribute("aria-selected", "true");
+  await expect(pin(page, "QR 스캔")).toBeVisible();
+  const map = page.getByRole("application", { name: "지도" });
+  await expect(map).toHaveAttribute("data-camera", /^37\.5300\d*,126\.9310?\d*,19/);
+});
+
 test("places that lie over each other are told apart by kind and id", async ({ page, openApp, control }) => {
   await control.post("fill-map", { places: 2, reach: 2 });
   await openApp({ as: "rich" });

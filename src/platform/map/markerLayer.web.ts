@@ -137,7 +137,7 @@ export class PlacedMarker {
     this.caption.style.cssText = `
       position: absolute; left: 50%; top: calc(100% + ${offset}px); transform: translateX(-50%);
       white-space: pre; text-align: center; font: ${textSize}px/1.25 "SpoqaHanSansNeo-Medium", sans-serif;
-      color: ${color}; -webkit-text-stroke: 3px ${haloColor}; paint-order: stroke;`;
+      color: ${color}; -webkit-text-stroke: 2px ${haloColor}; paint-order: stroke;`;
   }
 
   moveTo(point: Leaflet.Point) {

@@ -203,6 +203,7 @@ const MissionScreen = () => {
           kickboardMissionFilter={kickboardMissionFilter}
           onChangeKickboardMissionFilter={changeKickboardFilter}
           isCameraChanged={elements.isCameraChanged}
+          isRefreshing={elements.isRefreshing}
           onPressRefreshMap={elements.refreshAndTell}
           onPressLocateToMe={pressLocateToMe}
           canCheckIn={checkIn.candidates.length > 0}

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 import { customDockOnPlusEventCategories, customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { KickboardMissionFilter, Tab } from "@/constants";
-import { useEvent } from "@/hooks";
+import { useEvent, useSingleFlight } from "@/hooks";
 import { useGlobalConfigurationStore, useMapFilterStore, useSnackBarStore } from "@/stores";
 
 import { useBrandFilters } from "./useBrandFilters";
@@ -50,9 +50,12 @@ export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: bo
     }
   });
   /** The same on the user's own wish, who wants to know when there is nothing. */
-  const refreshAndTell = useEvent(async () => {
-    if (await refreshMap()) return;
-    useSnackBarStore.getState().show({ label: "새롭게 검색된 결과가 없어요.", position: "top" });
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refreshAndTell = useSingleFlight(async () => {
+    setIsRefreshing(true);
+    const hasFound = await refreshMap();
+    setIsRefreshing(false);
+    if (!hasFound) useSnackBarStore.getState().show({ label: "새롭게 검색된 결과가 없어요.", position: "top" });
   });
 
   const refreshForFilter = useEffectEvent(() => void refreshMap());
@@ -66,6 +69,7 @@ export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: bo
     takeReport,
     refreshMap,
     refreshAndTell,
+    isRefreshing,
     places,
     kickboards,
     ...brands,

@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import { memo, type Ref } from "react";
 import { StyleSheet } from "react-native";
 
 import type { SpotClusterRow } from "@/api";
@@ -30,6 +30,7 @@ import { usePressPlusDevice } from "./usePressPlusDevice";
 
 /** What is drawn. */
 type Elements = {
+  tab: Tab;
   zoom: number;
   checkInMissionFilter: CheckInMissionFilter;
   checkInMissionSpots: MapElements.SpotRow[];
@@ -52,39 +53,41 @@ type Elements = {
 
 type Props = Elements & {
   ref?: Ref<MapHandle>;
-  tab: Tab;
   /** The user's position, while the app may know it. */
   location?: Coordinates;
   onPressMap: () => void;
   onChangeCamera: (camera: MapCameraReport) => void;
 };
 
-/** The map with the markers of the current mode. Its functions must stay the same, or every marker is drawn anew. */
-export const Map = ({ ref, tab, location, onPressMap, onChangeCamera, ...elements }: Props) => {
-  const { zoom, checkInMissionSpots, kickboardMissionFilter } = elements;
-  const isCheckIn = tab === Tab.CHECK_IN_MISSION;
-  const isPlus = kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
+/** The map with the markers of the current mode. */
+export const Map = ({ ref, location, onPressMap, onChangeCamera, ...elements }: Props) => (
+  <MapView
+    ref={ref}
+    initialCamera={DEFAULT_LOCATION}
+    style={StyleSheet.absoluteFill}
+    onCameraChange={onChangeCamera}
+    onPress={onPressMap}
+  >
+    {location && (
+      <MyLocationMarker
+        location={location}
+        radius={elements.tab === Tab.CHECK_IN_MISSION ? SPOT_CHECKIN_BOUNDARY_RADIUS : SPOT_KICKBOARD_BOUNDARY_RADIUS}
+      />
+    )}
+    <Markers {...elements} />
+  </MapView>
+);
+
+/** Stays as it is while the user walks. Its functions must stay the same, or every marker is drawn anew. */
+const Markers = memo(function Markers(elements: Elements) {
+  const { tab, zoom, kickboardMissionFilter, checkInMissionSpots } = elements;
   const isClustered = zoom <= CLUSTER_ZOOM;
-  return (
-    <MapView
-      ref={ref}
-      initialCamera={DEFAULT_LOCATION}
-      style={StyleSheet.absoluteFill}
-      onCameraChange={onChangeCamera}
-      onPress={onPressMap}
-    >
-      {location && (
-        <MyLocationMarker
-          location={location}
-          radius={isCheckIn ? SPOT_CHECKIN_BOUNDARY_RADIUS : SPOT_KICKBOARD_BOUNDARY_RADIUS}
-        />
-      )}
-      {isCheckIn && (isClustered ? <SpotClusters {...elements} /> : <Spots {...elements} rows={checkInMissionSpots} />)}
-      {!isCheckIn && isPlus && <PlusDevices {...elements} />}
-      {!isCheckIn && !isPlus && (isClustered ? <KickboardClusters {...elements} /> : <Kickboards {...elements} />)}
-    </MapView>
-  );
-};
+  if (tab === Tab.CHECK_IN_MISSION) {
+    return isClustered ? <SpotClusters {...elements} /> : <Spots {...elements} rows={checkInMissionSpots} />;
+  }
+  if (kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL) return <PlusDevices {...elements} />;
+  return isClustered ? <KickboardClusters {...elements} /> : <Kickboards {...elements} />;
+});
 
 type SpotsProps = Pick<Elements, "zoom" | "checkInMissionFilter" | "mySharedSpotIds" | "onPressSpot"> & {
   rows: MapElements.SpotRow[];

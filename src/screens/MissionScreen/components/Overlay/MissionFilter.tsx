@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnPlusEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { Icon } from "@/components";
@@ -22,6 +22,7 @@ export type MissionFilterProps = {
   onChangeKickboardMissionFilter: (filter: KickboardMissionFilter) => void;
   /** The map has moved since its elements were loaded. */
   isCameraChanged: boolean;
+  isRefreshing: boolean;
   onPressRefreshMap: () => void;
 };
 
@@ -38,6 +39,7 @@ export const MissionFilter = ({
   kickboardMissionFilter,
   onChangeKickboardMissionFilter,
   isCameraChanged,
+  isRefreshing,
   onPressRefreshMap,
 }: MissionFilterProps) => (
   <View pointerEvents="box-none">
@@ -56,11 +58,18 @@ export const MissionFilter = ({
         }}
       />
     </Slide>
-    {isCameraChanged && (
+    {(isCameraChanged || isRefreshing) && (
       <Pill
         label="현재 지도에서 보기"
         look="purple"
-        icon={<Icon name="REDO" size={16} color="WHITE" />}
+        icon={
+          isRefreshing ? (
+            <ActivityIndicator size={16} color={colors.WHITE} />
+          ) : (
+            <Icon name="REDO" size={16} color="WHITE" />
+          )
+        }
+        disabled={isRefreshing}
         onPress={onPressRefreshMap}
         style={styles.refresh}
       >
