@@ -22,6 +22,8 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: "./src/assets/app/icon-foreground.png", backgroundColor: "#F3F0FA" },
     googleServicesFile: googleServices.android,
     intentFilters: linkSettings.android,
+    // The template asks to draw over other apps, for developers' messages only.
+    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
   },
   ios: {
     bundleIdentifier: applicationId,

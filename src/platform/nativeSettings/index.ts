@@ -2,6 +2,8 @@ import type { ExpoConfig } from "expo/config";
 
 import { withAttribution } from "./withAttribution";
 import { withBackgroundTask } from "./withBackgroundTask";
+import { withFirebasePods } from "./withFirebasePods";
+import { withLightLook } from "./withLightLook";
 import { withPartnerApps } from "./withPartnerApps";
 
 const env = process.env;
@@ -31,7 +33,7 @@ export const linkSettings = {
         },
       ]
     : [],
-  ios: hostsOfLinks.map((host) => `applinks:${host}`),
+  ios: hostsOfLinks.length ? hostsOfLinks.map((host) => `applinks:${host}`) : undefined,
 };
 
 /** Where new versions of the app's code come from; the splash asks for them, the system doesn't. */
@@ -46,7 +48,6 @@ const firebasePlugins: ExpoConfig["plugins"] =
     ? [
         "@react-native-firebase/app",
         "@react-native-firebase/auth",
-        "@react-native-firebase/messaging",
         "@react-native-google-signin/google-signin",
       ]
     : [];
@@ -100,8 +101,12 @@ export const plugins: ExpoConfig["plugins"] = [
     },
   ],
   ["@react-native-seoul/naver-login", { urlScheme: env.EXPO_PUBLIC_NAVER_IOS_URL_SCHEME || "orvesta-naver" }],
+  // Its library is part of every build, and so is what it needs of the two projects.
+  "@react-native-firebase/messaging",
+  withFirebasePods,
   ...firebasePlugins,
   [withAttribution, { name: env.EXPO_PUBLIC_AIRBRIDGE_APP_NAME, token: env.EXPO_PUBLIC_AIRBRIDGE_APP_TOKEN }],
   withBackgroundTask,
   withPartnerApps,
+  withLightLook,
 ] as ExpoConfig["plugins"];
