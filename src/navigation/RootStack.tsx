@@ -21,7 +21,8 @@ const sharedOptions: NativeStackNavigationOptions = {
   title: "",
   headerShadowVisible: false,
   headerTitleAlign: "center",
-  headerTitleStyle: { ...typoPresets.H6_M, color: colors.GRAY11 },
+  // iOS would take another face of the family for the weight of its own titles.
+  headerTitleStyle: { ...typoPresets.H6_M, fontWeight: "500", color: colors.GRAY11 },
   headerBackVisible: false,
   headerBackButtonDisplayMode: "minimal",
   headerLeft: ({ canGoBack }) => (canGoBack ? <Arrow onPress={navigationRef.goBack} /> : null),

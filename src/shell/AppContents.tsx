@@ -11,6 +11,7 @@ import { RootStackNavigator } from "@/navigation/RootStack";
 import { Animation } from "@/platform/animation";
 import { onAppState } from "@/platform/appState";
 import { dismissKeyboard } from "@/platform/keyboard";
+import { KeyboardRoom } from "@/platform/keyboardRoom";
 import { hideNativeSplash } from "@/platform/splash";
 import { useGeneralStore } from "@/stores";
 
@@ -39,7 +40,9 @@ export const AppContents = () => {
 
   return (
     <ErrorBoundary>
-      <RootStackNavigator />
+      <KeyboardRoom>
+        <RootStackNavigator />
+      </KeyboardRoom>
       <SignInBottomSheetModal
         onSignUp={(socialParams) => navigationRef.navigate("SignUpIntro", { signUpParams: { socialParams } })}
       />
