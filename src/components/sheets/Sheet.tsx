@@ -61,35 +61,40 @@ export const Sheet = ({
   ...kitProps
 }: SheetProps) => {
   const kitSheet = useRef<ComponentRef<typeof KitSheet>>(null);
-  const [openedAt, setOpenedAt] = useState(index);
+  /** Each opening has a number, and a sheet of the kit for itself: what the last one still has to tell is of no interest. */
+  const [opening, setOpening] = useState({ index, number: 0 });
+  const lastNumber = useRef(0);
   /** Where it stands or is on its way to. */
   const current = useRef(CLOSED);
   const isLaidOut = useRef(false);
   const position = useSharedValue(CLOSED);
-  const isOpen = openedAt !== CLOSED;
+  const isOpen = opening.index !== CLOSED;
 
-  const leavePage = () => {
+  const begin = (next: number) => {
     isLaidOut.current = false;
     current.current = CLOSED;
-    setOpenedAt(CLOSED);
+    lastNumber.current += 1;
+    setOpening({ index: next, number: lastNumber.current });
+  };
+  const leavePage = () => {
+    begin(CLOSED);
     onClose?.();
   };
 
   const close = () => {
-    if (isLaidOut.current) {
+    // The kit forgets a close that comes before anything shows of the sheet.
+    if (isLaidOut.current && position.get() > CLOSED) {
       current.current = CLOSED;
       kitSheet.current?.close();
-    }
-    // The kit would forget a close that comes before its first layout, and open.
-    else if (isOpen) leavePage();
-    else setOpenedAt(CLOSED);
+    } else if (isOpen) leavePage();
+    else begin(CLOSED);
   };
   const snapToIndex = (next: number) => {
     if (next === CLOSED) close();
-    else if (isLaidOut.current) {
+    else if (isLaidOut.current && current.current !== CLOSED) {
       current.current = next;
       kitSheet.current?.snapToIndex(next);
-    } else setOpenedAt(next);
+    } else begin(next);
   };
   const expand = () => snapToIndex(Array.isArray(snapPoints) ? snapPoints.length - 1 : 0);
   useImperativeHandle(ref, () => ({ expand, snapToIndex, close }));
@@ -115,8 +120,9 @@ export const Sheet = ({
         />
       )}
       <KitSheet
+        key={opening.number}
         ref={kitSheet}
-        index={openedAt}
+        index={opening.index}
         snapPoints={snapPoints}
         enableDynamicSizing={!snapPoints}
         enablePanDownToClose={dismissable}
@@ -127,13 +133,13 @@ export const Sheet = ({
         handleIndicatorStyle={styles.indicator}
         accessible={false}
         onAnimate={(from, to, ...positions) => {
+          if (opening.number !== lastNumber.current) return;
           isLaidOut.current = true;
           current.current = to;
           onAnimate?.(from, to, ...positions);
         }}
-        onChange={onChange}
-        // Late news of a close mustn't take a sheet away that has been opened again since.
-        onClose={() => current.current === CLOSED && leavePage()}
+        onChange={(...change) => opening.number === lastNumber.current && onChange?.(...change)}
+        onClose={() => opening.number === lastNumber.current && leavePage()}
         {...kitProps}
       >
         {snapPoints ? (

@@ -81,7 +81,7 @@ const ReadyButton = ({ spot, onPress, isDisabled }: { spot: CheckInSpot; onPress
     <Pressable
       onPress={press}
       disabled={!active || isDisabled}
-      accessibilityState={{ disabled: !active, busy: isDisabled }}
+      aria-busy={isDisabled}
       opacity={0.8}
       hitSlop={0}
       style={[styles.button, active && styles.active]}

@@ -7,7 +7,7 @@ export const BookmarkButton = ({ isBookmarked, onPress }: Props) => (
   <IconButton
     name={isBookmarked ? "STAR_FILL" : "STAR_FILL_GRAY"}
     label="즐겨찾기"
-    accessibilityState={{ selected: isBookmarked }}
+    aria-selected={isBookmarked}
     onPress={onPress}
   />
 );
