@@ -12,6 +12,7 @@ import { navigationRef } from "@/navigation/navigationRef";
 import { startWithFonts } from "@/platform/fonts";
 import { createNotificationChannel, onNotificationTap, setBackgroundMessageHandler } from "@/platform/push";
 import { offerScreens } from "@/platform/screenControl";
+import { googleKit } from "@/platform/signIn";
 
 import { registerServerSteps } from "./serverSteps";
 
@@ -21,6 +22,7 @@ dayjs.locale("ko");
 registerServerSteps();
 reportStart();
 offerScreens(navigationRef.navigateTo);
+googleKit.configure();
 
 // Before any screen: a tap may have started the process.
 onNotificationTap(onNotification);
