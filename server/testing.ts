@@ -1,7 +1,3 @@
-import type { AddressInfo } from "node:net";
-
-import { serve, type ServerType } from "@hono/node-server";
-
 import { client } from "@/api/client";
 import { providerAccounts } from "@/platform/signIn/accounts";
 
@@ -11,12 +7,19 @@ import type { SeedName } from "./world";
 
 /**
  * The real service for a test of the request functions, with a client that keeps its token as the app does.
+ * They talk inside the test's own process, without a time-out: a busy machine fails no test.
  * The test's file runs in the node environment.
  */
 export const testService = () => {
-  let server: ServerType;
+  const service = createService({ isControlled: true });
   let token: string | undefined;
 
+  Object.assign(client.defaults, {
+    baseURL: "http://localhost/api",
+    timeout: 0,
+    adapter: "fetch",
+    env: { fetch: async (...call: ConstructorParameters<typeof Request>) => service.fetch(new Request(...call)) },
+  });
   client.interceptors.request.use((call) => {
     if (token) call.headers.set("authorization", token);
     return call;
@@ -27,8 +30,6 @@ export const testService = () => {
     return answer;
   });
 
-  const service = createService({ isControlled: true });
-
   const control = async <Answer = unknown>(step: string, body: object = {}): Promise<Answer> => {
     const answer = await service.request(`/control/${step}`, { method: "POST", body: JSON.stringify(body) });
     if (!answer.ok) throw new Error(`${step}: ${await answer.text()}`);
@@ -36,13 +37,6 @@ export const testService = () => {
   };
 
   return {
-    start: async () => {
-      server = await new Promise((resolve) => {
-        const started = serve({ fetch: service.fetch, port: 0 }, () => resolve(started));
-      });
-      client.defaults.baseURL = `http://localhost:${(server.address() as AddressInfo).port}/api`;
-    },
-    stop: () => new Promise((resolve) => server.close(resolve)),
     /** A fresh world, and nobody signed in. */
     reset: async (seed?: SeedName) => {
       token = undefined;

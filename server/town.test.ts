@@ -7,8 +7,6 @@ import { couponIds, spotIds } from "./seed/placeIds";
 import { testService } from "./testing";
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 
 const { latitude, longitude } = DEFAULT_LOCATION;
 const location = { latitude, longitude };

@@ -19,8 +19,6 @@ import { client } from "./client";
 jest.mock("@/platform/push", () => ({ getFcmToken: async () => null }));
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(() => service.reset());
 
 const { pId } = providerAccounts.stranger;

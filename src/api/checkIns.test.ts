@@ -16,8 +16,6 @@ import { requestCreateSharedSpot } from "./spotGroups";
 import { requestAddBookmarkStoreSpot, requestDownloadCoupon, requestFetchStore } from "./stores";
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(async () => {
   await service.reset();
   await service.signIn("rich");

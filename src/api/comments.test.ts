@@ -31,8 +31,6 @@ import {
 import { requestCreateSharedSpotComment } from "./spotGroups";
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(() => service.reset());
 
 test("a spot's comments keep their replies, likes and changes", async () => {

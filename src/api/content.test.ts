@@ -31,8 +31,6 @@ jest.mock("@/platform/upload", () => ({
 }));
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(() => service.reset());
 
 test("notices come in pages up to an empty one, and events by whether they run", async () => {

@@ -24,8 +24,6 @@ import {
 } from "./dockOnPlus";
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(async () => {
   await service.reset();
   await service.signIn("rich");

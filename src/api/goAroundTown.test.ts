@@ -12,8 +12,6 @@ import {
 import { requestFetchMission } from "./missions";
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(async () => {
   await service.reset();
   await service.signIn("newcomer");

@@ -10,8 +10,6 @@ import {
 } from "./mapElements";
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(async () => {
   await service.reset();
   await service.signIn("rich");

@@ -5,8 +5,6 @@ import { client } from "./client";
 import { requestCreatePersonalSpot, requestDeletePersonalSpot, requestModifyPersonalSpot } from "./personalSpots";
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(async () => {
   await service.reset();
   await service.signIn("newcomer");

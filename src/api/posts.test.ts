@@ -31,8 +31,6 @@ import {
 jest.mock("@/platform/push", () => ({ getFcmToken: async () => null }));
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(() => service.reset());
 
 const subjectId = async (title: string) => (await requestFetchSubjectByTitle(title)).rows[0].id;

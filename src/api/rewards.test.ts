@@ -38,8 +38,6 @@ import { requestCreateTutorialComplete, requestFetchTutorialCards } from "./tuto
 jest.mock("@/platform/push", () => ({ getFcmToken: async () => null }));
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(() => service.reset());
 
 const totalPoint = async () => (await requestFetchUser()).row.totalPoint;

@@ -16,8 +16,6 @@ import {
 } from "./spotActivities";
 
 const service = testService();
-beforeAll(service.start);
-afterAll(service.stop);
 beforeEach(async () => {
   await service.reset();
   await service.signIn("rich");
