@@ -10,7 +10,6 @@ import { themes } from "@/constants";
 import { container, navigationRef } from "@/navigation/navigationRef";
 import { logScreenView } from "@/platform/appAnalytics";
 import { setBackFallback } from "@/platform/backPress";
-import "@/platform/pageStyle";
 import { queryClient } from "@/query";
 import { AppContents } from "@/shell/AppContents";
 import { useAccessCode } from "@/shell/useAccessCode";

@@ -1,5 +1,7 @@
 import "react-native-reanimated";
 
+import "@/platform/pageStyle";
+
 import dayjs from "dayjs";
 import "dayjs/locale/ko";
 import relativeTime from "dayjs/plugin/relativeTime";
