@@ -3,7 +3,7 @@ import { DEFAULT_LOCATION } from "@/constants/limits";
 import { isInMultiPolygon } from "@/utils/geometry";
 
 import type { World } from "../world";
-import { nearest, type Position } from "../world/places/geography";
+import { addressOf, nearest, type Position } from "../world/places/geography";
 import { type Random, randomFrom } from "./random";
 
 /** Latitude and longitude of each corner. */
@@ -247,13 +247,14 @@ export const addressFor = ({ places: { geography } }: World, position: Position)
   const neighbour = nearest(geography.addresses, position)!;
   const number = 130 + geography.addresses.length;
   const lot = `${(number % 97) + 1}-${(number % 13) + 1}`;
-  geography.addresses.push({
+  const house = {
     ...neighbour,
     ...position,
     street: neighbour.street.replace(/\d+$/, String(number)),
     zibun: neighbour.zibun.replace(/\S+$/, lot),
     detail: lot,
     building: null,
-  });
-  return geography.addressAt(position);
+  };
+  geography.addresses.push(house);
+  return addressOf(house);
 };

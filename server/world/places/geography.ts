@@ -7,18 +7,27 @@ export type Position = { lat: number; lng: number };
 export const distance = (from: Position, to: Position): number =>
   getCoordDistanceMeter({ latitude: from.lat, longitude: from.lng }, { latitude: to.lat, longitude: to.lng });
 
+/** How much shorter a degree is eastwards than northwards, in the middle of Korea. */
+const EASTWARDS = 0.79;
+
+/** Within a town the earth is flat: comparing takes no real distances, and thousands of them would take long. */
 export const nearest = <Thing extends Position>(things: readonly Thing[], position: Position): Thing | undefined => {
   let found: Thing | undefined;
   let shortest = Infinity;
   for (const thing of things) {
-    const metres = distance(thing, position);
-    if (metres < shortest) [found, shortest] = [thing, metres];
+    const north = thing.lat - position.lat;
+    const east = (thing.lng - position.lng) * EASTWARDS;
+    const square = north * north + east * east;
+    if (square < shortest) [found, shortest] = [thing, square];
   }
   return found;
 };
 
 /** A house with its address; `detail` is its lot, `building` its name if it has one. */
 export type AddressEntry = AddressRow & Position & { street: string; zibun: string; building: string | null };
+
+/** The fields of an address that places keep. */
+export const addressOf = ({ lat: _lat, lng: _lng, building: _building, ...address }: AddressEntry): AddressRow => address;
 
 /** Neighbourhoods, and the addresses in them. */
 export class Geography {
@@ -42,10 +51,9 @@ export class Geography {
     return here ? [here, ...near] : near;
   }
 
-  /** The address nearest to a position, in the fields that places keep. */
+  /** The address nearest to a position. */
   addressAt(position: Position): AddressRow {
-    const { lat: _lat, lng: _lng, building: _building, ...address } = nearest(this.addresses, position)!;
-    return address;
+    return addressOf(nearest(this.addresses, position)!);
   }
 
   /** Addresses that hold every word of the text. */
