@@ -54,7 +54,10 @@ const openMap = async (context) => {
   const session = { hasHydrated: true, authorization: answer.headers.get("authorization"), user };
   const start = { tutorialInitialized: true, permissionInitialized: true };
   await context.addInitScript(
-    (stored) => Object.entries(stored).forEach(([name, state]) => localStorage.setItem(name, JSON.stringify({ state, version: 0 }))),
+    (stored) =>
+      Object.entries(stored).forEach(([name, state]) =>
+        localStorage.setItem(name, JSON.stringify({ state, version: 0 })),
+      ),
     { "initialization-store": start, "user-store": session },
   );
   const page = await context.newPage();

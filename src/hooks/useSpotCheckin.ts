@@ -40,7 +40,9 @@ export const eventCardOf = (spotId: number | undefined): CheckInEventCard | unde
   const city = cities.find(({ spots }) => spotId !== undefined && spots.includes(spotId));
   if (!city) return undefined;
   const { image, event } = city;
-  return image && event && isEventSpot(event.start, event.end) ? { image, clickEnable: true, eventId: event.id } : storeCard;
+  return image && event && isEventSpot(event.start, event.end)
+    ? { image, clickEnable: true, eventId: event.id }
+    : storeCard;
 };
 
 /** Where a check-in at a shared spot leads, wherever it was made. */

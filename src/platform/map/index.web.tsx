@@ -36,7 +36,12 @@ const MapContext = createContext<OpenMap | null>(null);
 const toLatLng = ({ latitude, longitude }: Coordinates) => Leaflet.latLng(latitude, longitude);
 const toCoordinates = ({ lat, lng }: Leaflet.LatLng): Coordinates => ({ latitude: lat, longitude: lng });
 
-const createMap = (element: HTMLElement, { latitude, longitude, zoom }: MapCamera, minZoom: number, maxZoom: number) => {
+const createMap = (
+  element: HTMLElement,
+  { latitude, longitude, zoom }: MapCamera,
+  minZoom: number,
+  maxZoom: number,
+) => {
   const map = Leaflet.map(element, {
     center: [latitude, longitude],
     zoom,
@@ -50,7 +55,9 @@ const createMap = (element: HTMLElement, { latitude, longitude, zoom }: MapCamer
     wheelDebounceTime: 100,
     bounceAtZoomLimits: false,
   });
-  const ground = config.MAP_TILE_URL ? Leaflet.tileLayer(config.MAP_TILE_URL, { maxZoom, maxNativeZoom: 19 }) : new Ground();
+  const ground = config.MAP_TILE_URL
+    ? Leaflet.tileLayer(config.MAP_TILE_URL, { maxZoom, maxNativeZoom: 19 })
+    : new Ground();
   ground.addTo(map);
   return map;
 };
@@ -83,27 +90,25 @@ export const MapView = ({
   const [openMap, setOpenMap] = useState<OpenMap | null>(null);
   const map = openMap?.map;
   /** What was asked of the map before it had a size; the last wish counts. */
-  const pendingMove = useRef<() => void>(undefined);
+  const pendingMove = useRef<(map: Leaflet.Map) => void>(undefined);
   const hasSize = useRef(false);
 
   const move = (action: (map: Leaflet.Map) => void) => {
     if (map && hasSize.current) action(map);
-    else pendingMove.current = () => move(action);
+    else pendingMove.current = action;
   };
 
   const handle: MapHandle = {
     fitBox: (southWest, northEast) =>
-      move((moved) => moved.fitBounds(Leaflet.latLngBounds(toLatLng(southWest), toLatLng(northEast)), { animate: true })),
+      move((moved) =>
+        moved.fitBounds(Leaflet.latLngBounds(toLatLng(southWest), toLatLng(northEast)), { animate: true }),
+      ),
     animateTo: ({ zoom, ...point }) =>
       move((moved) => moved.setView(toLatLng(point), zoom ?? moved.getZoom(), { animate: true })),
   };
   useImperativeHandle(ref, () => handle);
 
   const open = useEffectEvent((container: HTMLElement) => createMap(container, initialCamera, minZoom, maxZoom));
-  const startPendingMove = useEffectEvent(() => {
-    pendingMove.current?.();
-    pendingMove.current = undefined;
-  });
   const report = useEffectEvent((moved: Leaflet.Map) => {
     const camera = reportOf(moved);
     element.current?.setAttribute("data-camera", `${camera.latitude},${camera.longitude},${camera.zoom}`);
@@ -140,7 +145,8 @@ export const MapView = ({
       if (hasSize.current) return;
       hasSize.current = true;
       reportMovement();
-      startPendingMove();
+      pendingMove.current?.(opened);
+      pendingMove.current = undefined;
     });
     observer.observe(container);
     return () => {
@@ -221,7 +227,11 @@ export const Circle = ({ latitude, longitude, radius, color }: CircleProps) => {
 
 export const Polygon = ({ points, holes = [], color }: PolygonProps) => {
   useLayer(
-    () => Leaflet.polygon([points, ...holes].map((ring) => ring.map(toLatLng)), filled(color)),
+    () =>
+      Leaflet.polygon(
+        [points, ...holes].map((ring) => ring.map(toLatLng)),
+        filled(color),
+      ),
     JSON.stringify([points, holes, color]),
   );
   return null;

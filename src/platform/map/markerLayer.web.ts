@@ -31,7 +31,10 @@ export class MarkerLayer {
     });
     map.on("zoom viewreset", () => this.placeAll((position) => map.latLngToLayerPoint(position)));
     map.on("zoomanim", ({ center, zoom }) => {
-      const middle = map.getSize().divideBy(2).add(map.containerPointToLayerPoint([0, 0]));
+      const middle = map
+        .getSize()
+        .divideBy(2)
+        .add(map.containerPointToLayerPoint([0, 0]));
       const origin = map.project(center, zoom).subtract(middle);
       this.placeAll((position) => map.project(position, zoom).subtract(origin));
     });

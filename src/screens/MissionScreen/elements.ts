@@ -13,7 +13,9 @@ const onceForEachRow = <Row extends object, Model>(make: (row: Row) => Model) =>
 export type MapSpot = MapElements.PersonalSpot | MapElements.SharedSpot | MapElements.StoreSpot;
 
 /** None for a kind of place that the app doesn't know. */
-export const spotOf = onceForEachRow((row: MapElements.SpotRow): MapSpot | undefined => MapElements.buildSpots([row])[0]);
+export const spotOf = onceForEachRow(
+  (row: MapElements.SpotRow): MapSpot | undefined => MapElements.buildSpots([row])[0],
+);
 export const stationOf = onceForEachRow((row: MapElements.StationSpotRow) => build(MapElements.StationSpot, row));
 export const deviceOf = onceForEachRow((row: PmDeviceRow) => build(MapElements.Device, row));
 export const plusDeviceOf = onceForEachRow((row: MapElements.PlusDeviceRow) => build(MapElements.PlusDevice, row));

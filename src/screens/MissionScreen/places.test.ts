@@ -61,7 +61,11 @@ test("of a crowd only the foremost are drawn, the same ones wherever the map loo
     latitude: 37.5 + (index % 50) * 0.00002,
     longitude: 127 + Math.floor(index / 50) * 0.00002,
   }));
-  const settings = { zoom: 15, positionOf: (place: (typeof crowd)[0]) => place, rankOf: (place: (typeof crowd)[0]) => -place.latitude };
+  const settings = {
+    zoom: 15,
+    positionOf: (place: (typeof crowd)[0]) => place,
+    rankOf: (place: (typeof crowd)[0]) => -place.latitude,
+  };
   const shown = inFront(crowd, settings);
   expect(shown.length).toBeLessThan(20);
   expect(inFront([...crowd].reverse().slice(0, 1999), settings)).toHaveLength(shown.length);

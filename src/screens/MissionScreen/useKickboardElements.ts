@@ -86,12 +86,11 @@ export const useKickboardElements = ({ camera, filter, selectedBrands, isShown, 
   return {
     kickboardMissionSpots: {
       stations,
-      devices: isPlus
-        ? []
-        : kickboards.filter((row) => isInView(positionOf(row))).map(deviceOf),
+      devices: isPlus ? [] : kickboards.filter((row) => isInView(positionOf(row))).map(deviceOf),
       plusDevices: isPlus ? (plus.data ?? nothing).kickboards.map(plusDeviceOf) : [],
     },
-    centroids: !isShown || isPlus || zoom > CLUSTER_ZOOM ? noCentroids : clustersOf(stations, kickboards.map(deviceOf), camera),
+    centroids:
+      !isShown || isPlus || zoom > CLUSTER_ZOOM ? noCentroids : clustersOf(stations, kickboards.map(deviceOf), camera),
     /** Tells whether the map has anything to show afterwards. */
     reload: async () => {
       const { stations: found, kickboards: foundKickboards } = (await shown.reload()) ?? nothing;

@@ -39,7 +39,8 @@ export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: bo
   const refreshMap = useEvent(async (): Promise<boolean> => {
     setIsCameraChanged(false);
     sendCustomDetailEvent({ key: isCheckIn ? MAP_CHECKIN_REFRESH_BTN : MAP_KICK_REFRESH_BTN, action: "click" });
-    if (isPlus) sendCustomDetailEvent({ key: customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN, action: "click" });
+    if (isPlus)
+      sendCustomDetailEvent({ key: customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN, action: "click" });
     if (isCheckIn) void useGlobalConfigurationStore.getState().refetch();
     try {
       return await (isCheckIn ? reloadPlaces() : reloadKickboards());

@@ -31,7 +31,15 @@ const pictureNames = {
 } as const;
 
 /** None for the user's own spots, which are never clustered. */
-export const getCheckInMissionClusterImage = ({ zoom, type, count }: { zoom: number; type: MapElements.Spot.Type; count: number }) => {
+export const getCheckInMissionClusterImage = ({
+  zoom,
+  type,
+  count,
+}: {
+  zoom: number;
+  type: MapElements.Spot.Type;
+  count: number;
+}) => {
   if (type === MapElements.Spot.Type.PERSONAL) return undefined;
   const name = pictureNames[type];
   if (zoom <= MAX_CLUSTER_ZOOM) return markers[`${name}_MAX_CLUSTER` as const];

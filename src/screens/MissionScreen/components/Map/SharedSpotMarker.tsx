@@ -20,13 +20,20 @@ const { YELLOW, GRAY, NONE_GRAY } = MapElements.Spot.RewardStatus;
 
 const levels = [1, 2, 3, 4, 5, 6] as const satisfies { length: typeof GOLD_SPOT_MAX_LEVEL };
 
-const goldPictureOf = ({ goldSpot, rewardStatus }: MapElements.SharedSpot, active: "ACTIVE" | "INACTIVE"): GoldMarkerName => {
+const goldPictureOf = (
+  { goldSpot, rewardStatus }: MapElements.SharedSpot,
+  active: "ACTIVE" | "INACTIVE",
+): GoldMarkerName => {
   const level = levels.find((each) => each === goldSpot?.goldLevel) ?? 1;
   const reward = rewardStatus === YELLOW ? "POINT" : rewardStatus === GRAY ? "POINT_CHECKIN" : "WITHOUT_POINT";
   return `SHARED_SPOT_GOLD_LEVEL${level}_${reward}_${active}`;
 };
 
-const plainPictureOf = (rewardStatus: MapElements.Spot.RewardStatus, isMine: boolean, active: "ACTIVE" | "INACTIVE"): MarkerName => {
+const plainPictureOf = (
+  rewardStatus: MapElements.Spot.RewardStatus,
+  isMine: boolean,
+  active: "ACTIVE" | "INACTIVE",
+): MarkerName => {
   const reward = rewardStatus === YELLOW || rewardStatus === GRAY ? "POINT" : "WITHOUT_POINT";
   const isVisited = rewardStatus === GRAY || rewardStatus === NONE_GRAY;
   const state = isVisited ? (`CHECKIN_${active}` as const) : active;

@@ -85,7 +85,8 @@ const Markers = memo(function Markers(elements: Elements) {
   if (tab === Tab.CHECK_IN_MISSION) {
     return isClustered ? <SpotClusters {...elements} /> : <Spots {...elements} rows={checkInMissionSpots} />;
   }
-  if (kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL) return <PlusDevices {...elements} />;
+  if (kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL)
+    return <PlusDevices {...elements} />;
   return isClustered ? <KickboardClusters {...elements} /> : <Kickboards {...elements} />;
 });
 

@@ -37,9 +37,19 @@ describe("a shared spot", () => {
     [{}, false, true, markers.SHARED_SPOT_POINT_ACTIVE],
     [{ rewardStatus: "none_gray" }, true, true, markers.SHARED_SPOT_WITHOUT_POINT_OWNER_CHECKIN_ACTIVE],
     [{ rewardStatus: "none" }, false, false, markers.SHARED_SPOT_WITHOUT_POINT_INACTIVE],
-    [{ goldSpot: gold(5), rewardStatus: "gray" }, true, false, goldmarkers.SHARED_SPOT_GOLD_LEVEL5_POINT_CHECKIN_INACTIVE],
+    [
+      { goldSpot: gold(5), rewardStatus: "gray" },
+      true,
+      false,
+      goldmarkers.SHARED_SPOT_GOLD_LEVEL5_POINT_CHECKIN_INACTIVE,
+    ],
     [{ goldSpot: gold(7) }, false, true, goldmarkers.SHARED_SPOT_GOLD_LEVEL1_POINT_ACTIVE],
-    [{ goldSpot: gold(2), rewardStatus: "none_gray" }, false, true, goldmarkers.SHARED_SPOT_GOLD_LEVEL2_WITHOUT_POINT_ACTIVE],
+    [
+      { goldSpot: gold(2), rewardStatus: "none_gray" },
+      false,
+      true,
+      goldmarkers.SHARED_SPOT_GOLD_LEVEL2_WITHOUT_POINT_ACTIVE,
+    ],
     [{ goldSpot: gold(), status: "request" }, true, true, markers.SHARED_SPOT_COMMING_SOON],
   ] as const)("%j, owned %s, selected %s", (row, isMine, isSelected, picture) => {
     expect(sharedPictureOf(spot(row), isMine, isSelected)).toBe(picture);

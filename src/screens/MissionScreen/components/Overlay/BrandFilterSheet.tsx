@@ -7,7 +7,15 @@ import {
   customDockOnPlusEventCategories,
   sendCustomDetailEvent,
 } from "@/analytics";
-import { BottomSheetModal, Button, Pressable, type SheetModalHandle, ToggleSwitch, Typo, useBottomSpace } from "@/components";
+import {
+  BottomSheetModal,
+  Button,
+  Pressable,
+  type SheetModalHandle,
+  ToggleSwitch,
+  Typo,
+  useBottomSpace,
+} from "@/components";
 import { colors, KickboardMissionFilter, type PmCompany } from "@/constants";
 import { getPmCompanyKoName, getPmCompanyLogo } from "@/models";
 
@@ -57,7 +65,12 @@ export const BrandFilterSheet = ({ ref, onChange }: Props) => (
   </BottomSheetModal>
 );
 
-const Choices = ({ filter, brands: current, showsParked: isCounting, onApply }: Opening & { onApply: Props["onChange"] }) => {
+const Choices = ({
+  filter,
+  brands: current,
+  showsParked: isCounting,
+  onApply,
+}: Opening & { onApply: Props["onChange"] }) => {
   const isPlus = filter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
   const chips = (isPlus ? plusChipOrder : chipOrder).filter((operator) => operator in current);
   const [brands, setBrands] = useState(Object.values(current).some(Boolean) ? current : allOf(chips));

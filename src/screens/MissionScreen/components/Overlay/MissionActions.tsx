@@ -69,7 +69,12 @@ export const MissionActions = (props: MissionActionsProps) => {
   return (
     <View style={styles.row} pointerEvents="box-none">
       <View style={[styles.side, styles.left]} pointerEvents="box-none">
-        <Pressable style={styles.locate} opacity={0.8} onPress={props.onPressLocateToMe} accessibilityLabel="내 위치로 이동">
+        <Pressable
+          style={styles.locate}
+          opacity={0.8}
+          onPress={props.onPressLocateToMe}
+          accessibilityLabel="내 위치로 이동"
+        >
           <Icon name="CURRENT_LOCATION" />
         </Pressable>
         <Pill
@@ -83,7 +88,11 @@ export const MissionActions = (props: MissionActionsProps) => {
 
       <View style={styles.centre} pointerEvents="box-none">
         <Slide isShown={isCheckIn} hiddenAt={BELOW}>
-          <CheckInButton canCheckIn={props.canCheckIn && isCheckIn} isBusy={props.isCheckingIn} onPress={props.onCheckIn} />
+          <CheckInButton
+            canCheckIn={props.canCheckIn && isCheckIn}
+            isBusy={props.isCheckingIn}
+            onPress={props.onCheckIn}
+          />
         </Slide>
         <Slide isShown={!isCheckIn && !isPlus} hiddenAt={BELOW} style={StyleSheet.absoluteFill}>
           <Pressable style={styles.qr} opacity={0.8} onPress={openQrCamera} accessibilityLabel="QR 스캔">

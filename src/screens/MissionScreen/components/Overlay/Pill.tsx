@@ -27,7 +27,17 @@ type Props = {
 };
 
 /** A round button that floats over the map. */
-export const Pill = ({ label, look = "white", textColor, icon, disabled, isSelected, onPress, style, children }: Props) => (
+export const Pill = ({
+  label,
+  look = "white",
+  textColor,
+  icon,
+  disabled,
+  isSelected,
+  onPress,
+  style,
+  children,
+}: Props) => (
   <Pressable
     style={[styles.pill, { backgroundColor: looks[look].background }, style]}
     opacity={0.8}
