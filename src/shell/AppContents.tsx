@@ -5,9 +5,7 @@ import { Alert, ErrorBoundary, Layer, NotificationReminderSheet, SignInBottomShe
 import { useDynamicLinks, useNotification } from "@/incoming";
 import { usePendingLink } from "@/incoming/usePendingLink";
 import { useStoredPush } from "@/incoming/useStoredPush";
-import { preloadFirstTab } from "@/navigation/MainTab";
 import { navigationRef } from "@/navigation/navigationRef";
-import { RootStackNavigator } from "@/navigation/RootStack";
 import { Animation } from "@/platform/animation";
 import { onAppState } from "@/platform/appState";
 import { dismissKeyboard } from "@/platform/keyboard";
@@ -15,6 +13,8 @@ import { KeyboardRoom } from "@/platform/keyboardRoom";
 import { hideNativeSplash } from "@/platform/splash";
 import { useGeneralStore } from "@/stores";
 
+import { preloadFirstTab } from "./MainTab";
+import { RootStackNavigator } from "./RootStack";
 import { useMockLocationWatch } from "./useMockLocationWatch";
 
 const NATIVE_SPLASH_TIME = 500;

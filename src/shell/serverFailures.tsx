@@ -1,6 +1,6 @@
+import { reportTimeOut } from "@/analytics";
 import type { HttpClientError } from "@/api/client";
 import { TIME_OUT_CODE } from "@/api/client";
-import { reportTimeOut } from "@/analytics";
 import { errors, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { exitApp } from "@/platform/app";

@@ -8,7 +8,6 @@ import relativeTime from "dayjs/plugin/relativeTime";
 import { registerRootComponent } from "expo";
 
 import { reportStart } from "@/analytics";
-import { App } from "@/App";
 import { notificationChannelInfo, onNotification } from "@/incoming/push";
 import { navigationRef } from "@/navigation/navigationRef";
 import { startWithFonts } from "@/platform/fonts";
@@ -16,6 +15,7 @@ import { createNotificationChannel, onNotificationTap, setBackgroundMessageHandl
 import { offerScreens } from "@/platform/screenControl";
 import { googleKit } from "@/platform/signIn";
 
+import { App } from "./App";
 import { registerServerSteps } from "./serverSteps";
 
 dayjs.extend(relativeTime);

@@ -4,14 +4,14 @@ import { type ComponentType, lazy, Suspense } from "react";
 
 import { Arrow, HeaderRight } from "@/components";
 import { colors, typoPresets } from "@/constants";
+import { navigationRef } from "@/navigation/navigationRef";
+import type { RootParams, RouteName } from "@/navigation/params";
+import type { RouteRow } from "@/navigation/route";
+import { routes } from "@/navigation/routes";
 import { headerEdges } from "@/platform/stackHeader";
 
 import { InvalidAccess } from "./InvalidAccess";
 import { MainTabNavigator } from "./MainTab";
-import { navigationRef } from "./navigationRef";
-import type { RootParams, RouteName } from "./params";
-import type { RouteRow } from "./route";
-import { routes } from "./routes";
 import { UnbuiltScreen } from "./UnbuiltScreen";
 
 const Stack = createNativeStackNavigator<RootParams>();

@@ -11,8 +11,9 @@ import { container, navigationRef } from "@/navigation/navigationRef";
 import { logScreenView } from "@/platform/appAnalytics";
 import { setBackFallback } from "@/platform/backPress";
 import { queryClient } from "@/query";
-import { AppContents } from "@/shell/AppContents";
-import { useAccessCode } from "@/shell/useAccessCode";
+
+import { AppContents } from "./AppContents";
+import { useAccessCode } from "./useAccessCode";
 
 const goBack = () => {
   if (!navigationRef.canGoBack()) return false;

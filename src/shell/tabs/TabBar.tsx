@@ -5,9 +5,9 @@ import { StyleSheet, View } from "react-native";
 import type { icons } from "@/assets";
 import { Icon, Pressable, Typo } from "@/components";
 import { colors } from "@/constants";
+import type { TabParams } from "@/navigation/routes/tabs";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
-import type { TabParams } from "../routes/tabs";
 import { RemainTimeBanner } from "./RemainTimeBanner";
 import { TAB_ROW_HEIGHT, useTabBarHeight } from "./useTabBarHeight";
 

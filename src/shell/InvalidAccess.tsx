@@ -1,8 +1,7 @@
 import { useEffect } from "react";
 
+import { navigationRef } from "@/navigation/navigationRef";
 import { useAlertStore } from "@/stores";
-
-import { navigationRef } from "./navigationRef";
 
 /** For a route that was opened without what its screen needs: says so and goes to the tabs. */
 export const InvalidAccess = () => {

@@ -3,8 +3,8 @@ import { type ComponentType, lazy, Suspense } from "react";
 
 import { useDockOnPlusWatch } from "@/dockOnPlus/useDockOnPlusWatch";
 import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
+import type { TabParams } from "@/navigation/routes/tabs";
 
-import type { TabParams } from "./routes/tabs";
 import { Header } from "./tabs/Header";
 import { PlaceSheets } from "./tabs/PlaceSheets";
 import { TabBar } from "./tabs/TabBar";

@@ -5,9 +5,8 @@ import { Pressable, Progress, Typo } from "@/components";
 import { colors } from "@/constants";
 import { getRemainTimePercent, useDockOnPlusActivity } from "@/hooks";
 import { CustomerDetail } from "@/models";
+import { navigationRef } from "@/navigation/navigationRef";
 import { useDockOnPlusActivityStore, useUserStore } from "@/stores";
-
-import { navigationRef } from "../navigationRef";
 
 const { RESERVED, ONGOING } = CustomerDetail.ProgressStatus;
 

@@ -4,10 +4,9 @@ import { Animated, StyleSheet, View } from "react-native";
 import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { Icon, NotificationBell, Pressable, Typo, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
+import { navigationRef } from "@/navigation/navigationRef";
 import { useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
-
-import { navigationRef } from "../navigationRef";
 
 /** The customer's points, and the bell that leads to the inbox. */
 const CustomerControls = ({ totalPoint = 0, isOnMore }: { totalPoint?: number; isOnMore: boolean }) => {
