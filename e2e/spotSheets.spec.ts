@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import { personalSpotIds, spotIds } from "../server/seed/placeIds";
 import { expect, test } from "./fixtures";
 
 /** Places of the seed, as their pins are called. */
@@ -144,14 +145,14 @@ test("posts come page by page, and a banner leaves the app for web pages only", 
     status: 200,
     body: { rows: [{ name: "#[1]@[javascript:alert(1)]" }, { name: "#[2]@[https://orvesta.example/gallery]" }] },
   });
-  await page.evaluate(async () => {
+  await page.evaluate(async (spotGroupId) => {
     const { state } = JSON.parse(localStorage.getItem("user-store") ?? "{}") as { state: { authorization: string } };
     const headers = { authorization: state.authorization, "content-type": "application/json" };
     for (let count = 1; count <= 4; count++) {
-      const body = JSON.stringify({ body: `${count}번째 기록`, spotGroupId: 30_001 });
+      const body = JSON.stringify({ body: `${count}번째 기록`, spotGroupId });
       await fetch("/api/customers/posts", { method: "POST", headers, body });
     }
-  });
+  }, spotIds.golden);
   await openMap(page);
   await tapPin(page, FOUNTAIN);
   await dragSheet(page, 620, 30);
@@ -165,16 +166,24 @@ test("posts come page by page, and a banner leaves the app for web pages only", 
     const calls = await control.received();
     return calls.filter(({ path, query }) => path === "/customers/posts" && query.includes("spotGroupId=")).length;
   };
+  await expect(page.getByText("1번째 기록")).toBeAttached();
   expect(await pages()).toBe(1);
   await page.mouse.wheel(0, 10_000);
   await expect.poll(pages).toBe(2);
 });
 
-test("the customer's own place leads to its posts and to its changes", async ({ page, openApp }) => {
+test("the customer's own place, from its page to the map, with a check-in and the way to its changes", async ({
+  page,
+  openApp,
+}) => {
   await openApp({ as: "rich" });
   await openMap(page);
-  await tapPin(page, HOME);
+  await tapPin(page, FOUNTAIN);
+  await expect(heading(page, "물빛광장 분수대")).toBeVisible();
+  await page.evaluate((id) => window.orvesta?.openScreen?.("PersonalSpot", { id }), personalSpotIds.home);
+  await page.getByRole("button", { name: "지도보기" }).click();
   await expect(checkInButton(page)).toHaveText("체크인하고 10P 받기");
+  await expect(heading(page, "물빛광장 분수대")).toHaveCount(0);
   await dragSheet(page, 620, 30);
   await checkInButton(page).click();
   await expect.poll(() => screenOf(page)).toBe("PersonalSpotCheckInComplete");

@@ -81,9 +81,11 @@ export const Sheet = ({
     onClose?.();
   };
 
+  const screen = useContext(NavigationContext);
   const close = () => {
-    // The kit forgets a close that comes before anything shows of the sheet.
-    if (isLaidOut.current && position.get() > CLOSED) {
+    const isInView = position.get() > CLOSED && (!screen || screen.isFocused());
+    // The kit forgets a close that comes before anything shows of the sheet, or while another screen covers it.
+    if (isLaidOut.current && isInView) {
       current.current = CLOSED;
       kitSheet.current?.close();
     } else if (isOpen) leavePage();
@@ -99,7 +101,6 @@ export const Sheet = ({
   const expand = () => snapToIndex(Array.isArray(snapPoints) ? snapPoints.length - 1 : 0);
   useImperativeHandle(ref, () => ({ expand, snapToIndex, close }));
 
-  const screen = useContext(NavigationContext);
   const handleBackPress = useEvent(() => {
     if (screen && !screen.isFocused()) return false;
     const isClosing = isLaidOut.current && current.current === CLOSED;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 
 import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
 import { requestFetchPersonalSpot } from "@/api";
+import { LoadFailure } from "@/components";
 import type { PersonalSpot } from "@/models";
 import { queryKeys, useServerQuery } from "@/query";
 
@@ -20,7 +21,12 @@ type Props = {
 
 /** Loads one of the user's own places and shows it. Every load begins with an empty page. */
 export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onScroll }: Props) => {
-  const { data: spot, isFetching } = useServerQuery({
+  const {
+    data: spot,
+    isFetching,
+    isError,
+    refetch,
+  } = useServerQuery({
     key: queryKeys.personalSpot(spotId),
     queryFn: () => requestFetchPersonalSpot(spotId as number),
     enabled: typeof spotId === "number",
@@ -32,6 +38,7 @@ export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onSc
   });
   useEffect(() => sendView(), []);
 
-  if (!spot || isFetching) return <Skeleton />;
-  return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
+  if (isFetching) return <Skeleton />;
+  if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
+  return isError ? <LoadFailure onRetry={refetch} /> : <Skeleton />;
 };

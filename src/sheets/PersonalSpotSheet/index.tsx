@@ -1,5 +1,3 @@
-import { useState } from "react";
-
 import { customPersonalSpotEventCategories as events } from "@/analytics";
 import { requestPersonalSpotCheckIn } from "@/api";
 import { MapElements, type PersonalSpot } from "@/models";
@@ -8,13 +6,14 @@ import { usePersonalSpotSheetStore } from "@/stores";
 
 import { SpotSheet } from "../SpotSheet";
 import { CheckInButton } from "../SpotSheet/CheckInButton";
+import { useLoadedSpot } from "../SpotSheet/sheetStore";
 import { useSpotCheckIn } from "../SpotSheet/useSpotCheckIn";
 import { PersonalSpotContents } from "./PersonalSpotContents";
 
 /** The user's own place that was chosen on the map. */
 const PersonalSpotSheet = () => {
   const navigation = useScreenNavigation();
-  const [spot, setSpot] = useState<PersonalSpot>();
+  const [spot, setSpot] = useLoadedSpot<PersonalSpot>(usePersonalSpotSheetStore);
 
   const { checkIn, isCheckingIn } = useSpotCheckIn({
     spot,

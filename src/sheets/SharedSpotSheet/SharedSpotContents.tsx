@@ -1,4 +1,5 @@
 import { requestFetchSharedSpot } from "@/api";
+import { LoadFailure } from "@/components";
 import type { SharedSpot } from "@/models";
 import { useServerQuery } from "@/query";
 
@@ -18,12 +19,18 @@ type Props = {
 
 /** Loads one of the neighbourhood's places and shows it. The last one stays until the next is there. */
 export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onScroll }: Props) => {
-  const { data: spot } = useServerQuery({
+  const {
+    data: spot,
+    isError,
+    isFetching,
+    refetch,
+  } = useServerQuery({
     key: sharedSpotKey(spotId),
     queryFn: () => requestFetchSharedSpot(spotId as number),
     enabled: typeof spotId === "number",
     keepPrevious: true,
     onFetched,
   });
-  return spot ? <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} /> : <Skeleton />;
+  if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
+  return isError && !isFetching ? <LoadFailure onRetry={refetch} /> : <Skeleton />;
 };

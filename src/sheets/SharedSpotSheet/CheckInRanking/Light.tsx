@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, {
   type AnimatedStyle,
   Easing,
@@ -9,10 +9,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from "react-native-reanimated";
-import type { ViewStyle } from "react-native";
 import Svg, { Defs, LinearGradient, Polygon, Stop } from "react-native-svg";
-
-import { colors } from "@/constants";
 
 const RAY_COUNT = 7;
 const TURN_TIME = 6000;
@@ -64,7 +61,6 @@ export const Crowned = ({ shine: { angle, height }, children }: { shine: Shine; 
           </View>
         ))}
       </Animated.View>
-      <View style={styles.ground} />
       {children}
     </View>
   );
@@ -73,10 +69,4 @@ export const Crowned = ({ shine: { angle, height }, children }: { shine: Shine; 
 const styles = StyleSheet.create({
   frame: { width: CROWNED_SIZE, height: CROWNED_SIZE },
   light: { position: "absolute", top: -20, left: (CROWNED_SIZE - 40) / 2, width: 40, height: 20 },
-  ground: {
-    position: "absolute",
-    inset: 0,
-    borderRadius: CROWNED_SIZE / 2,
-    backgroundColor: colors.GRAY4,
-  },
 });
