@@ -155,8 +155,9 @@ test("posts come page by page, and a banner leaves the app for web pages only", 
   }, spotIds.golden);
   await openMap(page);
   await tapPin(page, FOUNTAIN);
+  await expect(heading(page, "물빛광장 분수대")).toBeInViewport();
   await dragSheet(page, 620, 30);
-  await page.mouse.move(195, 500);
+  await expect(heading(page, "체크인 랭킹")).toBeInViewport();
   const opened = () => page.evaluate(() => window.orvesta?.openedUrls);
   await page.getByRole("link", { name: "배너 1/2" }).first().dispatchEvent("click");
   await page.getByRole("link", { name: "배너 2/2" }).first().dispatchEvent("click");
@@ -168,6 +169,7 @@ test("posts come page by page, and a banner leaves the app for web pages only", 
   };
   await expect(page.getByText("1번째 기록")).toBeAttached();
   expect(await pages()).toBe(1);
+  await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 10_000);
   await expect.poll(pages).toBe(2);
 });
