@@ -1,3 +1,4 @@
+export * from "./checkInEvents";
 export * from "./districts";
 export * from "./regionIds";
-export * from "./useSpotBanners";
+export * from "./spotBanners";

@@ -1,5 +1,3 @@
-export * from "@/incoming";
-
 export * from "./adBanners";
 export * from "./getStringBeforeNewline";
 export * from "./partnerApps";
@@ -33,6 +31,7 @@ export * from "./useRotateAnimation";
 export * from "./useScreenBackPress";
 export * from "./useSelectPhoto";
 export * from "./useSingleFlight";
+export * from "./useSpotBanners";
 export * from "./useSpotCheckin";
 export * from "./useSpotTicketsQuery";
 export * from "./useSpotTimerQuery";

@@ -1,4 +1,3 @@
-export * from "./districts";
 export * from "./geometry";
 export * from "./getProfileImage";
 export * from "./html";

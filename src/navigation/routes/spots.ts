@@ -1,6 +1,6 @@
 import type { CheckInRow } from "@/api";
 import { strings } from "@/constants";
-import type { CheckInEventCard } from "@/hooks/useSpotCheckin";
+import type { CheckInEventCard } from "@/data";
 
 import type { RouteRows } from "../route";
 

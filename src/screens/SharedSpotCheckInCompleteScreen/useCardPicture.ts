@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import type { CheckInRow } from "@/api";
 import { type ImageName, images } from "@/assets";
-import type { CheckInEventCard } from "@/hooks";
+import type { CheckInEventCard } from "@/data";
 import { useScreenNavigation } from "@/navigation";
 
 const tips: ImageName[] = [

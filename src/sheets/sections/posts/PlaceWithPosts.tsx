@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { colors } from "@/constants";
-import { useSpotBanners } from "@/data";
+import { useSpotBanners } from "@/hooks";
 import { SharedSpot, type StationSpot } from "@/models";
 
 import { type ScrollHandle, type ScrollHandler, SpotScrollView } from "../../SpotSheet/SpotScrollView";

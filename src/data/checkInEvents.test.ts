@@ -1,4 +1,4 @@
-import { eventCardOf } from "./useSpotCheckin";
+import { eventCardOf } from "./checkInEvents";
 
 // Development builds have events of their own.
 jest.mock("@/platform/config", () => {

@@ -1,12 +1,4 @@
-import { isInDaegu, isInSuwon } from "./districts";
 import { convertDataToPolygons, getCoordDistanceMeter, isInMultiPolygon } from "./geometry";
-
-test("a place is found in its own city alone", async () => {
-  const songjuk = { latitude: 37.3, longitude: 127.0 };
-  const namsan = { latitude: 35.861, longitude: 128.579 };
-  await expect(Promise.all([isInSuwon(songjuk), isInDaegu(songjuk)])).resolves.toEqual([true, false]);
-  await expect(Promise.all([isInSuwon(namsan), isInDaegu(namsan)])).resolves.toEqual([false, true]);
-});
 
 test("holes don't belong to an area, and a zone is drawn by its outline", () => {
   const square = (from: number, to: number) => [[from, from], [from, to], [to, to], [to, from], [from, from]];

@@ -1,7 +1,6 @@
 import { requestFetchSpotBanners } from "@/api/banners";
+import { filterSpotBanners } from "@/data";
 import { useServerQuery } from "@/query";
-
-import { filterSpotBanners } from "./spotBanners";
 
 /** The banners that a shared spot or a station shows. All places share one list from the service. */
 export const useSpotBanners = (spotGroupId: number) => {
