@@ -56,12 +56,12 @@ for (const { banner, leadsTo, opened = [] } of places) {
 
 test("the chosen neighbourhood decides what the feed shows", async ({ page, openApp }) => {
   await openApp();
-  await expect(page.getByRole("link", { name: "배너 1/5" })).toBeAttached();
+  await expect(page.getByRole("link", { name: /배너 .\/5/ }).first()).toBeAttached();
   await page.getByRole("button", { name: "여의도동", exact: true }).click();
   await page.getByRole("textbox", { name: "동네 검색" }).fill("행궁");
   await page.getByRole("button", { name: "경기 수원시 팔달구 행궁동" }).click();
   await expect(page.getByText("현재 행궁동에 동네 스팟이 없어요")).toBeAttached();
-  await expect(page.getByRole("link", { name: "배너 1/4" })).toBeAttached();
+  await expect(page.getByRole("link", { name: /배너 .\/4/ }).first()).toBeAttached();
 });
 
 test("a place's card opens it on the map", async ({ page, openApp }) => {
@@ -79,6 +79,28 @@ test("a guest who presses a place is asked to sign in, and nothing else", async 
   await page.waitForTimeout(500);
   await pressBack(page);
   await expect(signIn).toBeHidden();
+});
+
+test("the last day of the ranking is counted down, an earlier one is told by date", async ({ page, openApp, control }) => {
+  const rankingEndsIn = async (minutes: number) => {
+    const missionToDate = new Date(Date.now() + minutes * 60_000 + 30_000).toISOString();
+    await control.post("next-call", { method: "get", path: "/missions", status: 200, body: { rows: [{ missionToDate }] } });
+    await openApp();
+  };
+  await rankingEndsIn(5 * 60 + 7);
+  await expect(page.getByText("05시간 07분 뒤에 체크인 랭킹 1위가 주인이 돼요.")).toBeAttached();
+  await rankingEndsIn(30 * 60);
+  await expect(page.getByText(/^\d+월 \d+일에 순위가 변경돼요\.$/)).toBeAttached();
+});
+
+test("thirty stamps and a ticket open the way to a neighbourhood spot", async ({ page, openApp, control }) => {
+  const rows = Array.from({ length: 30 }, (_, index) => ({ id: index + 1, title: "체크인", createdAt: "2026-06-01" }));
+  for (const path of ["/customers/me/check-in-rewards", "/customers/me/rewards"]) {
+    await control.post("next-call", { method: "get", path, status: 200, body: { rows }, times: 3 });
+  }
+  await openApp({ as: "rich" });
+  await page.getByRole("button", { name: "동네 스팟 1회 생성하기" }).click();
+  await expectScreen(page, "CheckInStamp");
 });
 
 test("news, badges and the question for notifications come one after the other", async ({ page, openApp, control }) => {

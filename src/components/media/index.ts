@@ -1,3 +1,4 @@
+export * from "./BannerCarousel";
 export * from "./CommunityMediaCarousel";
 export * from "./HtmlContents";
 export * from "./ImageGrid";

@@ -2,6 +2,7 @@ import { type Ref, useState } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, useWindowDimensions, View } from "react-native";
 import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
+import { swipeSideways } from "./swipeSideways";
 import { Typography } from "./Typography";
 
 type Props = {
@@ -26,10 +27,7 @@ export const ImageCarousel = ({ ref, images, ratioX, ratioY, onPress }: Props) =
         data={images}
         loop
         style={{ width, height }}
-        onConfigurePanGesture={(pan) => {
-          pan.activeOffsetX([-10, 10]);
-          pan.config.touchAction = "pan-y";
-        }}
+        onConfigurePanGesture={swipeSideways}
         onProgressChange={(position) => {
           const page = Math.round(position);
           setIndex(page < images.length ? page : 0);

@@ -17,6 +17,7 @@ export * from "./SafeAreaView";
 export * from "./Shadow";
 export * from "./Skeleton";
 export * from "./SubjectButton";
+export * from "./swipeSideways";
 export * from "./Typo";
 export * from "./Typography";
 export * from "./useSafeAreaInsets";

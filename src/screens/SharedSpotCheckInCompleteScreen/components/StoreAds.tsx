@@ -4,7 +4,7 @@ import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
 import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
-import { BusyCover, CompleteCard, Typography, useSafeAreaInsets } from "@/components";
+import { BusyCover, CompleteCard, swipeSideways, Typography, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
 import { useStoreBookmark, useStoreCouponDownload } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
@@ -65,10 +65,7 @@ export const StoreAds = ({ advertising, label, isSeen, onSeen }: Props) => {
           overscrollEnabled={false}
           scrollEnabled={isSeen && stores.length > 1}
           style={{ width, height: 540 }}
-          onConfigurePanGesture={(pan) => {
-            pan.activeOffsetX([-10, 10]);
-            pan.config.touchAction = "pan-y";
-          }}
+          onConfigurePanGesture={swipeSideways}
           renderItem={({ item: store }) => (
             <AdBanner
               store={store}

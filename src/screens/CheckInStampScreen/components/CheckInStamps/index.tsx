@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
 import { customCheckInEventCategories as events, sendCustomDetailEvent } from "@/analytics";
-import { Indicator, type SheetModalHandle } from "@/components";
+import { Indicator, type SheetModalHandle, swipeSideways } from "@/components";
 import { colors } from "@/constants";
 import type { Reward } from "@/models";
 
@@ -53,10 +53,7 @@ export const CheckInStamps = ({ rewards, updatedAt }: Props) => {
           data={pages}
           loop={false}
           style={{ width, height: width / PAGE_RATIO }}
-          onConfigurePanGesture={(pan) => {
-            pan.activeOffsetX([-10, 10]);
-            pan.config.touchAction = "pan-y";
-          }}
+          onConfigurePanGesture={swipeSideways}
           onProgressChange={(progress) => setPage(Math.round(progress) % pages.length)}
           onSnapToItem={() => sendCustomDetailEvent({ key: events.checkinmission_swipe_btn, action: "click" })}
           renderItem={({ item: stamps, index }) => (

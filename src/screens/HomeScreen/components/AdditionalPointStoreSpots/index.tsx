@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { requestFetchHomeBannerAd } from "@/api";
-import { Indicator, type SheetModalHandle, StoreSpotGuideSheet } from "@/components";
+import { AdBanner, Indicator, type SheetModalHandle, StoreSpotGuideSheet } from "@/components";
 import { CheckInMissionFilter, colors } from "@/constants";
 import { useStoreBookmark } from "@/hooks";
 import { build, StoreWithBannerAd } from "@/models";
@@ -12,7 +12,6 @@ import { useStoreSpotSheetStore, useUserRegionStore, useUserStore } from "@/stor
 import { GuideButton } from "../GuideButton";
 import { SectionTitle } from "../SectionTitle";
 import { useShowPlace } from "../useShowPlace";
-import { AdBanner } from "./AdBanner";
 
 const GAP = 12;
 

@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "
 import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
 import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
-import { Modal, Photo, Pressable, Typography } from "@/components";
+import { Modal, Photo, Pressable, swipeSideways, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 
@@ -57,10 +57,7 @@ export const EventPopup = ({ items, onPressItem, onPause, onClose }: Props) => {
         loop={hasMore}
         scrollEnabled={hasMore}
         style={[styles.pictures, { width, height: (width * 435) / 335 }]}
-        onConfigurePanGesture={(pan) => {
-          pan.activeOffsetX([-10, 10]);
-          pan.config.touchAction = "pan-y";
-        }}
+        onConfigurePanGesture={swipeSideways}
         onProgressChange={(progress) => {
           const next = Math.round(progress);
           setPage(next < items.length ? next : 0);

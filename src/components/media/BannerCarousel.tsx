@@ -1,0 +1,90 @@
+import { useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Carousel } from "react-native-reanimated-carousel";
+
+import { radii } from "@/constants";
+import { useSingleFlight } from "@/hooks/useSingleFlight";
+
+import { Pressable } from "../primitives/Pressable";
+import { swipeSideways } from "../primitives/swipeSideways";
+import { Typography } from "../primitives/Typography";
+import { Photo } from "./Photo";
+
+/** How long a banner stays. */
+const INTERVAL = 3000;
+
+type Props<Banner> = {
+  banners: Banner[];
+  pictureOf: (banner: Banner) => string | null | undefined;
+  leadsSomewhere: (banner: Banner) => boolean;
+  /** While a promise that it gave is pending, further presses are ignored. */
+  onPress: (banner: Banner) => unknown;
+  /** Tells in a corner which of how many is on show. */
+  showsCount?: boolean;
+  /** Its width and height. */
+  style: StyleProp<ViewStyle>;
+  /** Of each banner's corners. */
+  radius?: number;
+};
+
+/** Wide pictures that lead somewhere, one after the other by themselves. */
+export const BannerCarousel = <Banner,>({
+  banners,
+  pictureOf,
+  leadsSomewhere,
+  onPress,
+  showsCount = true,
+  style,
+  radius = 0,
+}: Props<Banner>) => {
+  const [page, setPage] = useState(0);
+  const press = useSingleFlight(onPress);
+  const hasMore = banners.length > 1;
+  return (
+    <View>
+      <Carousel
+        data={banners}
+        loop={hasMore}
+        autoplay={hasMore}
+        autoplayInterval={INTERVAL}
+        style={style}
+        onConfigurePanGesture={swipeSideways}
+        onProgressChange={(progress) => {
+          const next = Math.round(progress);
+          setPage(next < banners.length ? next : 0);
+        }}
+        renderItem={({ item: banner, index }) => (
+          <Pressable
+            hitSlop={0}
+            disabled={!leadsSomewhere(banner)}
+            onPress={() => press(banner)}
+            accessibilityRole="link"
+            accessibilityLabel={`배너 ${index + 1}/${banners.length}`}
+            style={[styles.slide, { borderRadius: radius }]}
+          >
+            <Photo source={pictureOf(banner) ?? null} style={styles.picture} />
+          </Pressable>
+        )}
+      />
+      {showsCount && (
+        <View style={styles.count} pointerEvents="none">
+          <Typography variant="LABEL3" color="WHITE">{`${page + 1}/${banners.length}`}</Typography>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  slide: { flex: 1, overflow: "hidden" },
+  picture: { flex: 1 },
+  count: {
+    position: "absolute",
+    top: 10,
+    right: 10,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: radii.full,
+    backgroundColor: "rgba(22, 25, 29, .4)",
+  },
+});
