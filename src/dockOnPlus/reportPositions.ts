@@ -1,5 +1,5 @@
 import { requestCreateUserLocation, requestFetchPlusParkingStatus } from "@/api";
-import { plusParkingActivityType } from "@/constants";
+import { colors, plusParkingActivityType } from "@/constants";
 import { isBackgroundTaskRunning, startBackgroundTask, stopBackgroundTask } from "@/platform/background";
 import { getCurrentPosition } from "@/platform/location";
 import { useUserStore } from "@/stores";
@@ -31,6 +31,7 @@ export const reportPositions = (): void => {
     name: "userLocationTracking",
     title: "zuva 플러스가 진행중입니다.",
     text: "zuva 플러스 진행중인 경우 앱을 종료하지 마세요.",
+    color: colors.MAIN5,
     link: "orvesta",
   }).catch(() => {});
 };

@@ -1,3 +1,5 @@
+export { useEvent } from "@/platform/useEvent";
+
 export * from "./adBanners";
 export * from "./getStringBeforeNewline";
 export * from "./partnerApps";
@@ -12,7 +14,6 @@ export * from "./useDialog";
 export * from "./useDimensions";
 export * from "./useDockOnPlusActivity";
 export * from "./useDockOnPlusHeader";
-export * from "./useEvent";
 export * from "./useFirstPress";
 export * from "./useInputDebounce";
 export * from "./useInterval";

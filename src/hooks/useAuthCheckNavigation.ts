@@ -1,7 +1,6 @@
 import { type ScreenNavigation, useScreenNavigation } from "@/navigation/navigationRef";
+import { useEvent } from "@/platform/useEvent";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
-
-import { useEvent } from "./useEvent";
 
 /** The screen's navigation; for somebody who isn't signed in, going anywhere opens the sign-in sheet instead. */
 export const useAuthCheckNavigation = (): ScreenNavigation => {

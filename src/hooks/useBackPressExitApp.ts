@@ -4,6 +4,7 @@ import { useEffect } from "react";
 import { strings } from "@/constants";
 import { exitApp } from "@/platform/app";
 import { onBackPress } from "@/platform/backPress";
+import { useEvent } from "@/platform/useEvent";
 import {
   useBottomSheetModalStore,
   usePersonalSpotSheetStore,
@@ -12,8 +13,6 @@ import {
   useStationSpotSheetStore,
   useStoreSpotSheetStore,
 } from "@/stores";
-
-import { useEvent } from "./useEvent";
 
 const spotSheets = [
   useStoreSpotSheetStore,

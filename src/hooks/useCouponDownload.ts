@@ -1,10 +1,10 @@
 import { AppError, requestAddBookmarkStoreSpot, requestDownloadCoupon } from "@/api";
 import { COUPON_DOWNLOAD_ERRORS } from "@/constants";
 import type { StoreCouponRow } from "@/models";
+import { useEvent } from "@/platform/useEvent";
 import { useAlertStore, useSnackBarStore } from "@/stores";
 
 import { useDialog } from "./useDialog";
-import { useEvent } from "./useEvent";
 
 type CouponDownload = { couponId?: number; spotId?: number; onBookmarked?: () => void };
 

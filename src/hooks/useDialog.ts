@@ -1,8 +1,7 @@
 import type { ReactElement } from "react";
 
+import { useEvent } from "@/platform/useEvent";
 import { type AlertAction, type AlertType, useAlertStore } from "@/stores";
-
-import { useEvent } from "./useEvent";
 
 type DialogOptions = {
   altOK?: string;

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 
-import { useEvent } from "./useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 /** Carries a press out at once, and ignores those that follow until none has come for `pause` milliseconds. */
 export const useFirstPress = (handler: () => void, pause: number) => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 
-import { useEvent } from "./useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 /** Takes on the last value given once `delay` passes without another. */
 export const useInputDebounce = <Value>(initialValue: Value, delay = 500) => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-import { useEvent } from "./useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 /** A repeating timer. It keeps the callback and the delay that it was started with. */
 export const useInterval = (callback: (stop: () => void) => void, delay = 1000) => {

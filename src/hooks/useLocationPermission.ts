@@ -2,12 +2,13 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 
 import { AppError } from "@/api";
+import { strings } from "@/constants";
 import { getCurrentPosition, type Position, watchPosition } from "@/platform/location";
 import { checkPermission, openSettings, type PermissionStatus, requestPermission } from "@/platform/permissions";
 import { systemAlert } from "@/platform/systemAlert";
+import { useEvent } from "@/platform/useEvent";
 
 import { useAppState } from "./useAppState";
-import { useEvent } from "./useEvent";
 
 type LocationOptions = {
   /** Asks for the permission instead of only looking. */
@@ -74,7 +75,7 @@ export const useLocationPermission = ({
     if (!isFocused) return;
     systemAlert({
       title: "위치 서비스 사용",
-      message: "위치 권한을 허용해주세요",
+      message: strings.REQUEST_LOCATION_PERMISSION_DESCRIPTION,
       buttons: [
         { label: "취소", isCancel: true },
         { label: "설정으로 이동", onPress: () => void openSettings() },

@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useState } from "react";
 
-import { useEvent } from "./useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 /** Runs whenever the screen is left, whichever way: another one covers it, or it goes. */
 export const useOnLeave = (step: () => void) => {

@@ -1,9 +1,8 @@
 import dayjs from "dayjs";
 
 import { type ScreenNavigation, useScreenNavigation } from "@/navigation/navigationRef";
+import { useEvent } from "@/platform/useEvent";
 import { useAlertStore, useUserStore } from "@/stores";
-
-import { useEvent } from "./useEvent";
 
 /** The screen's navigation; while the user may not write posts, going anywhere explains why instead. */
 export const usePenaltyCheckNavigation = (): ScreenNavigation => {

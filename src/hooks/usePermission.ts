@@ -6,8 +6,7 @@ import {
   type PermissionStatus,
   requestPermission,
 } from "@/platform/permissions";
-
-import { useEvent } from "./useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 export type PermissionStatuses = Partial<Record<PermissionKind, PermissionStatus>>;
 

@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from "dayjs";
 import { useRef, useState } from "react";
 
-import { useEvent } from "./useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 const NOTHING_LEFT = { hours: "00", minutues: "00", seconds: "00", totalRemainSeconds: 0 };
 

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 
-import { useEvent } from "./useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 /** Runs the handler, and ignores further calls for as long as the promise of the last one is pending. */
 export const useSingleFlight = <Arguments extends unknown[]>(handler?: (...values: Arguments) => unknown) => {

@@ -1,9 +1,8 @@
 import { useRef } from "react";
 
 import { AppError, requestAddBookmarkStoreSpot, requestRemoveBookmarkStoreSpot } from "@/api";
+import { useEvent } from "@/platform/useEvent";
 import { useAlertStore, useSnackBarStore } from "@/stores";
-
-import { useEvent } from "./useEvent";
 
 type BookmarkedStore = { id: number; name: string; isBookmarked: boolean };
 

@@ -1,9 +1,9 @@
 import dayjs, { type Dayjs } from "dayjs";
 import { useEffect, useState } from "react";
 
+import { useEvent } from "@/platform/useEvent";
 import { calculateTimeLeft } from "@/utils";
 
-import { useEvent } from "./useEvent";
 import { useInterval } from "./useInterval";
 
 type Timer = {

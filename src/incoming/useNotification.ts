@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 
 import { requestFetchAccountSession, requestUpdateAccountSession } from "@/api";
-import { useEvent } from "@/hooks/useEvent";
 import { useUserQuery } from "@/hooks/useUserQuery";
 import { currentAppState, onAppState } from "@/platform/appState";
 import { checkPermission } from "@/platform/permissions";
 import { getFcmToken, onForegroundMessage, showNotification } from "@/platform/push";
+import { useEvent } from "@/platform/useEvent";
 import { useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from
 
 import type { icons } from "@/assets";
 import type { ColorName } from "@/constants";
-import { useEvent } from "@/hooks/useEvent";
 import { useInputDebounce } from "@/hooks/useInputDebounce";
+import { useEvent } from "@/platform/useEvent";
 
 import { Icon } from "../primitives/Icon";
 import { Pressable } from "../primitives/Pressable";

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 
 import { colors } from "@/constants";
-import { useEvent } from "@/hooks/useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 type SharedValue = { value: unknown; setValue: (value: unknown) => void };
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 
-import { useEvent } from "@/hooks/useEvent";
+import { useEvent } from "@/platform/useEvent";
 
 import { Star } from "./Star";
 

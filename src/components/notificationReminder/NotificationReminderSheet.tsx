@@ -5,8 +5,8 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { customNotiReminderEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { type MyTermsRow, requestModifyUser, requestMyTerms, requestUpdateMyTerms } from "@/api";
 import { colors, strings } from "@/constants";
-import { useEvent } from "@/hooks/useEvent";
 import { navigationRef } from "@/navigation/navigationRef";
+import { useEvent } from "@/platform/useEvent";
 import { changeCustomerJson, useAlertStore, useNotificationReminderSheetStore, useSnackBarStore } from "@/stores";
 
 import { Checkbox } from "../inputs/Checkbox";

@@ -3,9 +3,9 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "rea
 import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
 
 import { colors } from "@/constants";
-import { useEvent } from "@/hooks/useEvent";
 import { onBackPress } from "@/platform/backPress";
 import { FocusTrap } from "@/platform/focusTrap";
+import { useEvent } from "@/platform/useEvent";
 
 import { useAppearance } from "./useAppearance";
 

@@ -1,7 +1,7 @@
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 
-import { useEvent } from "@/hooks/useEvent";
 import { onBackPress } from "@/platform/backPress";
+import { useEvent } from "@/platform/useEvent";
 import { WebView as PlatformWebView, type WebViewHandle } from "@/platform/webView";
 
 type Props = Omit<ComponentProps<typeof PlatformWebView>, "ref"> & { ref?: Ref<Pick<WebViewHandle, "reload">> };

@@ -14,9 +14,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 
 import { colors } from "@/constants";
-import { useEvent } from "@/hooks/useEvent";
 import { onBackPress } from "@/platform/backPress";
 import { FocusTrap } from "@/platform/focusTrap";
+import { useEvent } from "@/platform/useEvent";
 
 import { InsideSheetContext } from "./insideSheet";
 import { SheetBackdrop } from "./SheetBackdrop";

@@ -2,8 +2,6 @@ import * as Location from "expo-location";
 import * as TaskManager from "expo-task-manager";
 import BackgroundService from "react-native-background-actions";
 
-import { colors } from "@/constants";
-
 import { appPlatform } from "../app";
 import { notPermitted } from "../location/failures";
 import type { Background } from "./types";
@@ -33,7 +31,7 @@ const hasRested = letRest().catch(() => {});
 
 export const isBackgroundTaskRunning: Background["isBackgroundTaskRunning"] = () => BackgroundService.isRunning();
 
-export const startBackgroundTask: Background["startBackgroundTask"] = async (task, { name, title, text, link }) => {
+export const startBackgroundTask: Background["startBackgroundTask"] = async (task, shown) => {
   // Android ends the whole app when a service of this type starts without the permission.
   if (!(await Location.getForegroundPermissionsAsync()).granted) throw notPermitted();
   await hasRested;
@@ -42,12 +40,12 @@ export const startBackgroundTask: Background["startBackgroundTask"] = async (tas
     // The service may begin with the task before it counts as running.
     () => started.then(task),
     {
-      taskName: name,
-      taskTitle: title,
-      taskDesc: text,
+      taskName: shown.name,
+      taskTitle: shown.title,
+      taskDesc: shown.text,
       taskIcon: { name: "notification_icon", type: "drawable" },
-      color: colors.MAIN5,
-      linkingURI: `${link}://`,
+      color: shown.color,
+      linkingURI: `${shown.link}://`,
       foregroundServiceType: ["location"],
     },
   );

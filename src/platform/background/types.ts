@@ -3,6 +3,7 @@ export type BackgroundTask = {
   /** What the system shows as long as the task runs. */
   title: string;
   text: string;
+  color: string;
   /** The scheme of the app that a press on that notice opens. */
   link: string;
 };

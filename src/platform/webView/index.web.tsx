@@ -1,8 +1,7 @@
 import { useEffect, useId, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 
-import { useEvent } from "@/hooks/useEvent";
-
+import { useEvent } from "../useEvent";
 import type { WebSource, WebViewProps } from "./types";
 import { withoutScripts } from "./withoutScripts";
 
