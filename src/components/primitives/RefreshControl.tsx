@@ -1,7 +1,9 @@
-import { RefreshControl as ToolkitRefreshControl, type RefreshControlProps } from "react-native";
+import type { RefreshControlProps } from "react-native";
 
 import { colors } from "@/constants";
+import { RefreshControl as PlatformRefreshControl } from "@/platform/refreshControl";
 
+/** What a list is pulled down for, in the app's colour. */
 export const RefreshControl = (props: RefreshControlProps) => (
-  <ToolkitRefreshControl colors={[colors.MAIN5]} tintColor={colors.MAIN5} {...props} />
+  <PlatformRefreshControl colors={[colors.MAIN5]} tintColor={colors.MAIN5} {...props} />
 );
