@@ -54,10 +54,13 @@ const openMap = async (context) => {
   const session = { hasHydrated: true, authorization: answer.headers.get("authorization"), user };
   const start = { tutorialInitialized: true, permissionInitialized: true };
   await context.addInitScript(
-    (stored) =>
-      Object.entries(stored).forEach(([name, state]) =>
-        localStorage.setItem(name, JSON.stringify({ state, version: 0 })),
-      ),
+    (stored) => {
+      for (const [name, state] of Object.entries(stored)) {
+        localStorage.setItem(name, JSON.stringify({ state, version: 0 }));
+      }
+      // Today's news have been read.
+      localStorage.setItem("latest-event-saw", new Date().toUTCString());
+    },
     { "initialization-store": start, "user-store": session },
   );
   const page = await context.newPage();
