@@ -1,5 +1,6 @@
 import { SERVICE_NAME } from "@/constants/service";
 import { appendPicture, type PictureFile } from "@/platform/upload";
+import { isAsset, newResizeImage, type PickedPicture, type UploadedMedia } from "@/utils/pictures";
 
 import { AppError } from "./AppError";
 import { requestBody } from "./request";
@@ -46,3 +47,18 @@ export const requestUploadImage = ({ image, folderName }: { image: PictureFile; 
 /** Several pictures in one request, as they were picked. */
 export const requestUploadImages = ({ images, folderName }: { images: PictureFile[]; folderName: string }) =>
   upload("/media/big-images", images, folderName);
+
+/** Uploads the pictures that are new and gives the media ids of all, in their order. */
+export const uploadMediaOrAssets = (
+  items: (PickedPicture | UploadedMedia)[],
+  maxSize?: number,
+): Promise<number[]> =>
+  Promise.all(
+    items.map(async (item) => {
+      if (!isAsset(item)) return item.id;
+      if (!item.type) throw new Error("Unknown image type.");
+      const image = await newResizeImage({ asset: item, maxSize });
+      const { rows } = await requestUploadImage({ image, folderName: "images" });
+      return rows[0].id;
+    }),
+  );

@@ -1,3 +1,4 @@
 export * from "./keys";
+export * from "./paging";
 export * from "./queryClient";
 export * from "./useServerQuery";

@@ -2,8 +2,8 @@ import { hashKey, type QueryKey, useInfiniteQuery, useQuery, useSuspenseQuery } 
 import { useEffect, useEffectEvent } from "react";
 
 import type { Page } from "@/api/page";
-import { getInfiniteData, getNextPageParam } from "@/utils/paging";
 
+import { getInfiniteData, getNextPageParam } from "./paging";
 import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
 
 type Answers<Data> = {

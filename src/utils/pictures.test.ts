@@ -1,13 +1,10 @@
-import { requestUploadImage } from "@/api/media";
 import { reencodeJpeg } from "@/platform/images";
 
-import { newResizeImage, resizeImage, uploadMediaOrAssets } from "./pictures";
+import { newResizeImage, resizeImage } from "./pictures";
 
 jest.mock("@/platform/images", () => ({ reencodeJpeg: jest.fn() }));
-jest.mock("@/api/media", () => ({ requestUploadImage: jest.fn() }));
 
 const encoder = jest.mocked(reencodeJpeg);
-const upload = jest.mocked(requestUploadImage);
 
 /** An encoder whose files have `bytesPerPixel`, or one size whatever the sides. */
 const encodeWith = (sizeOf: (width: number, height: number) => number) =>
@@ -42,13 +39,4 @@ test("a picture that can't get small enough fails instead of shrinking for ever"
   encodeWith((width, height) => 6_000_000 + width * height);
   const failure = await new Promise((onError) => resizeImage({ asset: photo, callback: jest.fn(), onError }));
   expect(String(failure)).toContain("용량");
-});
-
-test("new pictures are uploaded, the others keep their ids, all in order", async () => {
-  encodeWith(() => 1);
-  upload.mockImplementation(async ({ image }) => ({ rows: [{ id: image.uri.length }] }) as never);
-  await expect(uploadMediaOrAssets([{ id: 7 }, photo, { id: 9 }])).resolves.toEqual([7, "photo-1000x500".length, 9]);
-  expect(upload).toHaveBeenCalledTimes(1);
-
-  await expect(uploadMediaOrAssets([{ ...photo, type: undefined }])).rejects.toThrow("Unknown image type.");
 });

@@ -1,4 +1,3 @@
-import { requestUploadImage } from "@/api/media";
 import { IMAGE_SIZE_LIMIT } from "@/constants/limits";
 import { reencodeJpeg } from "@/platform/images";
 
@@ -80,21 +79,6 @@ export const resizeImageAsync = async (asset: PickedPicture) => {
   const { uri, name } = await shrink(asset, IMAGE_SIZE_LIMIT, 0.8);
   return { uri, name, type: asset.type };
 };
-
-/** Uploads the pictures that are new and gives the media ids of all, in their order. */
-export const uploadMediaOrAssets = (
-  items: (PickedPicture | UploadedMedia)[],
-  maxSize?: number,
-): Promise<number[]> =>
-  Promise.all(
-    items.map(async (item) => {
-      if (!isAsset(item)) return item.id;
-      if (!item.type) throw new Error("Unknown image type.");
-      const image = await newResizeImage({ asset: item, maxSize });
-      const { rows } = await requestUploadImage({ image, folderName: "images" });
-      return rows[0].id;
-    }),
-  );
 
 type SavedMedia = {
   media: { id?: number | null; bufferFullUrl?: string | null; fileName?: string | null; format?: string | null };

@@ -27,3 +27,4 @@ export const strings = {
 
 export { DOCK_ON_PLUS_TERMS } from "./dockOnPlusTerms";
 export { errors } from "./errors";
+export { withParticle } from "./korean";

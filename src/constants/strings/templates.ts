@@ -1,5 +1,4 @@
-import { withParticle } from "@/utils/korean";
-import { formatCurrency } from "@/utils/money";
+import { withParticle } from "./korean";
 
 type Value = string | number;
 
@@ -20,7 +19,7 @@ export const templates = {
 
   TEMPLATE_POINT: (points: Value) => `${points}P`,
   /** Adds the separators itself. */
-  TEMPLATE_CURRENT_POINT: (points: Value) => `현재 포인트: ${formatCurrency(points)}P`,
+  TEMPLATE_CURRENT_POINT: (points: Value) => `현재 포인트: ${Number(points).toLocaleString("ko-KR")}P`,
   TEMPLATE_TOTAL_POINT: (points: Value) => `잔여 포인트: ${points}P`,
   TEMPLATE_GET_POINT: (points: Value) => `${points}P를 받았습니다!`,
   TEMPLATE_RECEIVED_POT: (points: Value) => `${points}P 획득 완료`,

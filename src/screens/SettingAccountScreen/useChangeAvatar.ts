@@ -1,11 +1,10 @@
 import { useState } from "react";
 
-import { AppError, requestModifyUserAvatar } from "@/api";
+import { AppError, requestModifyUserAvatar, uploadMediaOrAssets } from "@/api";
 import { IMAGE_SIZE_MAXIMUM_LIMIT, strings } from "@/constants";
 import { usePermission, useSingleFlight } from "@/hooks";
 import { type PickedPhoto, pickPhotos } from "@/platform/photos";
 import { useAlertStore, useUserStore } from "@/stores";
-import { uploadMediaOrAssets } from "@/utils";
 
 /** The largest picture that is uploaded, in bytes. */
 const UPLOAD_LIMIT = 3 * 1024 * 1024;

@@ -1,6 +1,4 @@
-import { strings } from "@/constants/strings";
-
-import { withParticle } from "./korean";
+import { strings, withParticle } from ".";
 
 test.each([
   ["목록", "이/가", "목록이"],
