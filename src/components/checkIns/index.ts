@@ -1,3 +1,4 @@
+export * from "./AdBanner";
 export * from "./CompleteActions";
 export * from "./CompleteCard";
 export * from "./StoreRow";

@@ -15,6 +15,7 @@ import { Pieces } from "./components/Pieces";
 import { Places } from "./components/Places";
 import { Rewards } from "./components/Rewards";
 import { Search } from "./components/Search";
+import { SpotSections } from "./components/SpotSections";
 
 /** For development: every component in its states, side by side. */
 const ComponentGalleryScreen = () => {
@@ -30,6 +31,7 @@ const ComponentGalleryScreen = () => {
         <Lists />
         <Community />
         <Places />
+        <SpotSections />
         <Rewards />
         <Guides />
         <Search />

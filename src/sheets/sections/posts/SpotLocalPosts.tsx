@@ -1,14 +1,14 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
 import { memo } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
 import { requestFetchCommunityPostsOnlyUser } from "@/api";
-import { Button, Icon, Pressable, Typography } from "@/components";
-import { colors } from "@/constants";
+import { Pressable, Typography } from "@/components";
 import { useScreenNavigation } from "@/navigation";
 
 import { Divider } from "../Divider";
+import { RefreshButton } from "../RefreshButton";
 import { type PostPlace, postPlaces } from "./kinds";
 import { PostList } from "./PostList";
 import { SectionHeader } from "./SectionHeader";
@@ -79,28 +79,14 @@ export const SpotLocalPosts = memo(function SpotLocalPosts({ place, regionId, re
             navigation.navigate("Post", { id, isFromSpotGroup: true, unMountedCallback: () => void refetch() })
           }
         />
-        <Button
-          type="outline-black"
-          size="H_48"
-          disabled={isFetching}
-          accessibilityLabel="더보기"
-          style={styles.more}
+        <RefreshButton
+          label="더보기"
+          isFetching={isFetching}
           onPress={() => {
             sendClick(events.MAP_TOWNSPOT_DETAIL_COMM_REFRESH_BTN, events.TOWNSPOT_DETAIL_COMM_REFRESH_BTN);
             return fetchNextPage();
           }}
-        >
-          {isFetching ? (
-            <ActivityIndicator size="small" color={colors.GRAY8} style={styles.spinner} />
-          ) : (
-            <View style={styles.moreLabel}>
-              <Icon name="REFRESH_BOLD" size={16} color="GRAY8" />
-              <Typography variant="BUTTON2" color="GRAY8">
-                더보기
-              </Typography>
-            </View>
-          )}
-        </Button>
+        />
       </View>
     </>
   );
@@ -108,7 +94,4 @@ export const SpotLocalPosts = memo(function SpotLocalPosts({ place, regionId, re
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 24, paddingHorizontal: 20 },
-  more: { marginTop: 24 },
-  moreLabel: { flexDirection: "row", alignItems: "center", gap: 6 },
-  spinner: { height: 24 },
 });

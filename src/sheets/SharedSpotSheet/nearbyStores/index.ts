@@ -1,0 +1,3 @@
+export * from "./Coupons";
+export * from "./StoreAds";
+export * from "./Stores";

@@ -1,0 +1,3 @@
+export * from "./Comment";
+export * from "./CommentMoreSheet";
+export * from "./Comments";
