@@ -15,8 +15,6 @@ const DeviceSheet = () => {
   return (
     <BottomSheet
       ref={sheet}
-      // A kickboard may have been chosen before the sheet was there.
-      index={device ? 0 : -1}
       snapPoints={[HEIGHT + bottomSpace]}
       contentsStyle={{ paddingBottom: bottomSpace }}
       onClose={() => {

@@ -45,8 +45,6 @@ export const SpotSheet = ({
     <FooterContext value={footer}>
       <BottomSheet
         ref={sheet}
-        // A place may have been chosen before the sheet was there.
-        index={spotId === undefined ? -1 : 0}
         snapPoints={snapPoints}
         topInset={top + topMargin}
         footerComponent={footer ? SheetFooter : undefined}

@@ -1,19 +1,29 @@
 import { useEffect, useRef, useState } from "react";
 
-import type { SheetHandle } from "@/components";
+import { useStore } from "zustand";
 
-type SheetStore = { getState: () => { setSheetRef: (sheetRef: SheetHandle | null) => void } };
+import type { SheetHandle } from "@/components";
+import type { useSharedSpotSheetStore } from "@/stores";
+
+type SheetState = {
+  setSheetRef: (sheetRef: SheetHandle | null) => void;
+  /** What was chosen, one of the two. */
+  spotId?: number;
+  device?: object;
+};
 
 /** The ref of a sheet that whoever has its store can open and close. */
-export const useSheetOfStore = (store: SheetStore) => {
+export const useSheetOfStore = (store: { getState: () => SheetState }) => {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => {
-    const { setSheetRef } = store.getState();
+    const { setSheetRef, spotId, device } = store.getState();
     setSheetRef({
       snapToIndex: (index) => sheet.current?.snapToIndex(index),
       expand: () => sheet.current?.expand(),
       close: () => sheet.current?.close(),
     });
+    // Somebody was quicker than the sheet.
+    if (spotId !== undefined || device) sheet.current?.snapToIndex(0);
     return () => setSheetRef(null);
   }, [store]);
   return sheet;
@@ -24,4 +34,12 @@ export const useOnShow = <Chosen>(chosen: Chosen | undefined) => {
   const [onShow, setOnShow] = useState(chosen);
   if (chosen !== undefined && chosen !== onShow) setOnShow(chosen);
   return { onShow, clear: () => setOnShow(undefined) };
+};
+
+/** The place that the sheet's body has loaded; none as soon as another is chosen, so that nobody checks in at the last. */
+export const useLoadedSpot = <Spot extends { id: number }>(store: typeof useSharedSpotSheetStore) => {
+  const [loaded, setLoaded] = useState<Spot>();
+  const chosenId = useStore(store, (state) => state.spotId);
+  const isMeant = chosenId === undefined || loaded?.id === chosenId;
+  return [isMeant ? loaded : undefined, setLoaded] as const;
 };
