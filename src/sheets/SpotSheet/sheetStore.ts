@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-
 import { useStore } from "zustand";
 
 import type { SheetHandle } from "@/components";

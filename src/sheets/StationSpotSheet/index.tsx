@@ -6,7 +6,7 @@ import { onBackPress } from "@/platform/backPress";
 import { useStationSpotSheetStore } from "@/stores";
 
 import { SpotSheet } from "../SpotSheet";
-import type { ScrollHandle } from "../SpotSheet/SpotScrollView";
+import type { ScrollHandle, ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { StationSpotContents } from "./StationSpotContents";
 
 const SNAP_POINTS = ["100%"];
@@ -17,7 +17,16 @@ const TOP_MARGIN = 60;
 const StationSpotSheet = () => {
   const isFocused = useIsFocused();
   const contents = useRef<ScrollHandle>(null);
+  const offset = useRef(0);
   const [isScrolled, setIsScrolled] = useState(false);
+
+  const followScroll: ScrollHandler = ({ nativeEvent }) => {
+    const { y } = nativeEvent.contentOffset;
+    if (y <= 0) setIsScrolled(false);
+    // On the way up it may be the back button that scrolls.
+    else if (y > offset.current) setIsScrolled(true);
+    offset.current = y;
+  };
 
   /** The first press leads back to the slots; the next one, which the sheet takes, closes it. */
   const scrollToTop = useEvent(() => {
@@ -35,13 +44,7 @@ const StationSpotSheet = () => {
       topMargin={TOP_MARGIN}
       onClose={() => setIsScrolled(false)}
     >
-      {(spotId) => (
-        <StationSpotContents
-          ref={contents}
-          spotId={spotId}
-          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
-        />
-      )}
+      {(spotId) => <StationSpotContents ref={contents} spotId={spotId} onScroll={followScroll} />}
     </SpotSheet>
   );
 };

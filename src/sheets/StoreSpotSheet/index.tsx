@@ -1,17 +1,16 @@
-import { useState } from "react";
-
 import { customStoreSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
 import type { StoreSpot } from "@/models";
 import { useStoreSpotSheetStore } from "@/stores";
 
 import { SpotSheet } from "../SpotSheet";
 import { CheckInButton } from "../SpotSheet/CheckInButton";
+import { useLoadedSpot } from "../SpotSheet/sheetStore";
 import { StoreSpotContents } from "./StoreSpotContents";
 import { useStoreSpotCheckIn } from "./useStoreSpotCheckIn";
 
 /** The partner store that was chosen on the map. */
 const StoreSpotSheet = () => {
-  const [spot, setSpot] = useState<StoreSpot>();
+  const [spot, setSpot] = useLoadedSpot<StoreSpot>(useStoreSpotSheetStore);
   const { checkIn, isCheckingIn } = useStoreSpotCheckIn({
     spot,
     clickEvent: events.MAP_CHECKIN_STORESPOT_DETAIL_BTN,
