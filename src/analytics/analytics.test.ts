@@ -1,10 +1,8 @@
-import type { CustomerRow } from "@/api/account";
 import { requestAnalytics } from "@/api/analytics";
 import { logEvent } from "@/platform/appAnalytics";
 import { trackAttribution } from "@/platform/attribution";
-import { useUserStore } from "@/stores/userStore";
 
-import { OrvestaAnalysis, sendCustomDetailEvent, sendEventOfDockOnPlusReport } from ".";
+import { identifyBy, OrvestaAnalysis, sendCustomDetailEvent, sendEventOfDockOnPlusReport } from ".";
 import * as tables from "./eventNames";
 
 jest.mock("@/api/analytics", () => ({ requestAnalytics: jest.fn() }));
@@ -15,7 +13,7 @@ const server = jest.mocked(requestAnalytics);
 
 beforeEach(() => {
   jest.resetAllMocks();
-  useUserStore.setState({ user: undefined, authorization: undefined });
+  identifyBy(() => ({}));
 });
 
 test("an event reaches all three services, marked where nobody is signed in, and no failure gets out", () => {
@@ -39,7 +37,7 @@ test("an event reaches all three services, marked where nobody is signed in, and
 });
 
 test("the analytics server learns who is signed in when the call starts", () => {
-  useUserStore.setState({ user: { id: 42 } as CustomerRow, authorization: "token" });
+  identifyBy(() => ({ user: { id: 42 }, authorization: "token" }));
   void OrvestaAnalysis.event.signOut();
   expect(server).toHaveBeenCalledWith(
     { ssu: '{"customerId":42}', auth: "token", ssuClassify: expect.stringMatching(/^[\da-f-]{36}$/) as string },

@@ -1,10 +1,10 @@
 import type { CustomerDetail } from "@/models/dockOnPlus/details";
 import { logEvent } from "@/platform/appAnalytics";
 import { trackAttribution } from "@/platform/attribution";
-import { useUserStore } from "@/stores/userStore";
 
 import { attempt } from "./attempt";
 import { customDockOnPlusEventCategories } from "./eventNames/dockOnPlus";
+import { currentIdentity } from "./identity";
 import { OrvestaAnalysis } from "./orvestaAnalysis";
 
 type Attributes = Record<string, string | number | undefined>;
@@ -22,7 +22,7 @@ type DetailEvent = {
 
 /** Tells the three analytics services what the user did or saw. Nobody waits for it, and it never fails. */
 export const sendCustomDetailEvent = ({ key, action: plainAction, label, value, attributes }: DetailEvent): void => {
-  const action = useUserStore.getState().user ? plainAction : `${plainAction}_anonymous`;
+  const action = currentIdentity().user ? plainAction : `${plainAction}_anonymous`;
   attempt(() => trackAttribution({ category: key, action, label, value, attributes }));
   attempt(() => OrvestaAnalysis.event.custom(key, { attributes, action, label, value }));
   attempt(() => logEvent(key, { ...attributes, content_type: label, method: plainAction, value }));

@@ -1,13 +1,14 @@
 import { requestAnalytics } from "@/api/analytics";
 import { uuid } from "@/platform/uuid";
-import { useUserStore } from "@/stores/userStore";
+
+import { currentIdentity } from "./identity";
 
 /** One run of the app. */
 const ssuClassify = uuid();
 
-/** Who is signed in at this moment; a call under way keeps the identity that it started with. */
+/** A call under way keeps the identity that it started with. */
 const identity = () => {
-  const { user, authorization = "" } = useUserStore.getState();
+  const { user, authorization = "" } = currentIdentity();
   return { ssu: JSON.stringify({ customerId: user?.id }), auth: authorization, ssuClassify };
 };
 

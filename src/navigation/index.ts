@@ -1,4 +1,3 @@
-export { goHomeAnew } from "./goHomeAnew";
 export { type ScreenNavigation, navigationRef, useScreenNavigation, useScreenRoute } from "./navigationRef";
 export type { RootParams, RouteName } from "./params";
 export type { TabParams } from "./routes/tabs";

@@ -1,8 +1,7 @@
 import { isAxiosError } from "axios";
 
-import { reportSignOut } from "@/analytics";
 import { client } from "@/api/client";
-import { onBeforeSignOut, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 
 import { handleServerFailure } from "./serverFailures";
 
@@ -15,8 +14,6 @@ declare module "axios" {
 
 /** What the client does around every call of the service: the session's token, and the failures that concern the whole app. */
 export const registerServerSteps = () => {
-  onBeforeSignOut(reportSignOut);
-
   client.interceptors.request.use((call) => {
     const { authorization, session } = useUserStore.getState();
     if (authorization) call.headers.set("authorization", authorization);

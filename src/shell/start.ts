@@ -17,11 +17,13 @@ import { googleKit } from "@/platform/signIn";
 
 import { App } from "./App";
 import { registerServerSteps } from "./serverSteps";
+import { followSession } from "./session";
 
 dayjs.extend(relativeTime);
 dayjs.locale("ko");
 
 registerServerSteps();
+followSession();
 reportStart();
 offerScreens(navigationRef.navigateTo);
 googleKit.configure();

@@ -6,7 +6,7 @@ import { AppError, requestExit } from "@/api";
 import { Arrow, Button, Icon, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
-import { goHomeAnew, navigationRef, useScreenNavigation } from "@/navigation";
+import { navigationRef, useScreenNavigation } from "@/navigation";
 import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
 
 const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
@@ -18,7 +18,7 @@ const pressBack = () => {
 
 const startAnew = () => {
   reportClick(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP_BTN);
-  goHomeAnew();
+  navigationRef.navigate("MainTab", { screen: "Home" });
 };
 
 const tellGoodbye = () => {

@@ -6,7 +6,7 @@ import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { requestFetchDriversLicense } from "@/api";
 import { Arrow, Avatar, Icon, MenuItem, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
-import { goHomeAnew, navigationRef, useScreenNavigation } from "@/navigation";
+import { navigationRef, useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
 import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
 
@@ -25,7 +25,7 @@ const pressBack = () => {
 const signOut = () => {
   useUserStore.getState().clearUser();
   reportClick("ACCOUNT_LOGOUT_POPUP_BTN");
-  goHomeAnew();
+  navigationRef.navigate("MainTab", { screen: "Home" });
 };
 
 const askToSignOut = () => {

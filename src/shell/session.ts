@@ -1,0 +1,14 @@
+import { identifyBy, reportSignOut } from "@/analytics";
+import { queryClient } from "@/query";
+import { onBeforeSignOut, useUserStore } from "@/stores";
+
+/** What goes by the session, however it ends: analytics, and everything that was read from the service in it. */
+export const followSession = () => {
+  identifyBy(useUserStore.getState);
+  onBeforeSignOut(reportSignOut);
+  useUserStore.subscribe(({ user }, { user: lastUser }) => {
+    if (user || !lastUser) return;
+    // By then the screens know that nobody is signed in, and read only what a guest may see.
+    setTimeout(() => void queryClient.resetQueries());
+  });
+};
