@@ -7,8 +7,8 @@ import { controlDoor, underControl } from "./control";
 import { Refusal, type ServiceEnv } from "./http";
 import { pages } from "./pages";
 import { resources } from "./resources";
+import { createWorld } from "./seed";
 import { knowCustomer } from "./session";
-import { createWorld } from "./world";
 
 type Settings = {
   /** Where the built app is; a test of the API alone needs none. */

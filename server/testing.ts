@@ -3,7 +3,7 @@ import { providerAccounts } from "@/platform/signIn/accounts";
 
 import { createService } from "./app";
 import type { Received } from "./control";
-import type { SeedName } from "./world";
+import type { SeedName } from "./seed/seeder";
 
 /**
  * The real service for a test of the request functions, with a client that keeps its token as the app does.

@@ -3,7 +3,7 @@ import { Hono } from "hono";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 
 import { bodyOf, Refusal, type ServiceEnv } from "../http";
-import type { SeedName } from "../world";
+import type { SeedName } from "../seed/seeder";
 import { accountSteps } from "./account";
 import { missionSteps } from "./missions";
 import { rewardSteps } from "./rewards";

@@ -2,10 +2,10 @@ import { buildValues } from "@/platform/config/buildValues";
 
 import { ago, DAY, HOUR } from "../clock";
 import type { PublishedEvent, PublishedNotice } from "../world/content";
-import type { Seeder } from ".";
 import { designed } from "./designed";
 import { picture, type Scene } from "./pictures";
 import { posters } from "./posters";
+import type { Seeder } from "./seeder";
 import { seedTerms } from "./terms";
 
 const mapLink = `${buildValues.SHORT_LINK_URL}/launch`;

@@ -3,11 +3,11 @@ import { providerAccounts } from "@/platform/signIn/accounts";
 import { ago, DAY, HOUR, now } from "../clock";
 import type { World } from "../world";
 import { type Customer, earnPoints, newCustomer } from "../world/customers";
-import type { Seeder } from ".";
 import { seedInbox } from "./inbox";
 import { neighbours, people, type PersonName } from "./people";
 import { picture } from "./pictures";
 import { seedPointHistories } from "./pointHistories";
+import type { Seeder } from "./seeder";
 
 const nicks: Record<PersonName, string> = {
   rich: "여의도산책러",

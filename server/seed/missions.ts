@@ -5,10 +5,10 @@ import type { Mission } from "../world/missions";
 import { addActivity } from "../world/missions/activities";
 import { recordCheckIn } from "../world/missions/checkIns";
 import type { PlusRide } from "../world/missions/plus";
-import type { Seeder } from ".";
 import { neighbours, people } from "./people";
 import { personalSpotIds, spotIds, stationIds, storeIds } from "./placeIds";
 import { pick, randomFrom } from "./random";
+import type { Seeder } from "./seeder";
 import { termsIds } from "./terms";
 
 const fromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();

@@ -1,10 +1,10 @@
 import { ago, DAY } from "../clock";
 import { Visits } from "../world/places/place";
-import type { Seeder } from ".";
 import { addressFor, at, seedGeography } from "./geography";
 import { people } from "./people";
 import { picture, type Scene } from "./pictures";
 import { personalSpotIds } from "./placeIds";
+import type { Seeder } from "./seeder";
 import { seedKickboards } from "./town/kickboards";
 import { seedSharedSpots } from "./town/sharedSpots";
 import { seedStores } from "./town/stores";

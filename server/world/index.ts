@@ -1,4 +1,3 @@
-import { seeders } from "../seed";
 import { Community } from "./community";
 import { Content } from "./content";
 import { Customers } from "./customers";
@@ -27,13 +26,3 @@ export class World {
     return ++this.lastId;
   }
 }
-
-/** "town" has something on every screen; in "quiet" the same people live, and nothing has happened yet. */
-export type SeedName = "town" | "quiet";
-
-/** A fresh world, as it stands at every start. */
-export const createWorld = (seed: SeedName = "town"): World => {
-  const world = new World();
-  for (const fill of seeders) fill(world, seed);
-  return world;
-};

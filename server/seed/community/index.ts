@@ -1,4 +1,4 @@
-import type { Seeder } from "..";
+import type { Seeder } from "../seeder";
 import { seedComments } from "./comments";
 import { seedMissionComments } from "./missionComments";
 import { seedPosts } from "./posts";

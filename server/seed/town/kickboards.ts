@@ -1,7 +1,7 @@
 import type { PmCompany } from "@/constants";
 
 import { ago, DAY } from "../../clock";
-import type { SeedName, World } from "../../world";
+import type { World } from "../../world";
 import { distance, type Position } from "../../world/places/geography";
 import type { Kickboard, Slot, Station } from "../../world/places/kickboards";
 import { Visits } from "../../world/places/place";
@@ -10,6 +10,7 @@ import { neighbours } from "../people";
 import { picture } from "../pictures";
 import { stationIds } from "../placeIds";
 import { pick, type Random, randomFrom } from "../random";
+import type { SeedName } from "../seeder";
 
 const companies: PmCompany[] = ["xingxing", "gbike", "alpaca"];
 const prefixes: Record<PmCompany, string> = { xingxing: "XG", gbike: "GB", alpaca: "AP", deer: "DR" };

@@ -1,5 +1,5 @@
 import { ago, DAY, HOUR } from "../../clock";
-import type { SeedName, World } from "../../world";
+import type { World } from "../../world";
 import { Visits } from "../../world/places/place";
 import type { SharedSpot } from "../../world/places/sharedSpots";
 import { addressFor, at, somewhereIn } from "../geography";
@@ -7,6 +7,7 @@ import { neighbours, people } from "../people";
 import { picture, type Scene } from "../pictures";
 import { spotIds } from "../placeIds";
 import { pick, type Random, randomFrom } from "../random";
+import type { SeedName } from "../seeder";
 
 type Near = Pick<SharedSpot, "id" | "name"> &
   Partial<Omit<SharedSpot, "visits">> & {

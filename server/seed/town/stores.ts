@@ -1,5 +1,5 @@
 import { ago, DAY, HOUR, now } from "../../clock";
-import type { SeedName, World } from "../../world";
+import type { World } from "../../world";
 import type { Coupon } from "../../world/places/coupons";
 import { Visits } from "../../world/places/place";
 import type { Store } from "../../world/places/stores";
@@ -8,6 +8,7 @@ import { neighbours, people } from "../people";
 import { picture, type Scene } from "../pictures";
 import { couponIds, storeIds } from "../placeIds";
 import { pick, randomFrom } from "../random";
+import type { SeedName } from "../seeder";
 
 type Trade = {
   front: Scene;
