@@ -1,5 +1,36 @@
 const expo = require("eslint-config-expo/flat");
 
+/** The folders of `src` from the ground up: each may use those before it, and loads screens on demand alone. */
+const layers = `
+  platform assets constants utils data models api query analytics stores navigation
+  hooks incoming components dockOn dockOnPlus sheets screens shell
+`
+  .trim()
+  .split(/\s+/);
+
+const askAppPlatform = {
+  name: "react-native",
+  importNames: ["Platform"],
+  message: "Ask appPlatform of @/platform/app.",
+};
+
+const importRules = layers.map((layer, index) => ({
+  files: [`src/${layer}/**`],
+  ignores: ["**/*.test.*"],
+  rules: {
+    "no-restricted-imports": [
+      "error",
+      {
+        paths: layer === "platform" ? [] : [askAppPlatform],
+        patterns: layers.slice(index + 1).map((higher) => ({
+          regex: `^@/${higher}(/|$)`,
+          message: `${higher} stands above ${layer}.`,
+        })),
+      },
+    ],
+  },
+}));
+
 module.exports = [
   ...expo,
   { ignores: ["dist/**", ".cache/**", "android/**", "ios/**", "node_modules/**"] },
@@ -12,14 +43,10 @@ module.exports = [
       "@typescript-eslint/no-redeclare": "off",
       // Gives a model class the fields of its table.
       "@typescript-eslint/no-empty-object-type": ["warn", { allowInterfaces: "with-single-extends" }],
-      "no-restricted-imports": [
-        "error",
-        { paths: [{ name: "react-native", importNames: ["Platform"], message: "Ask appPlatform of @/platform/app." }] },
-      ],
     },
   },
+  ...importRules,
   { files: ["jest.setup.js"], languageOptions: { globals: { jest: "readonly" } } },
   // A test's component hands what a hook gave it to the test.
   { files: ["**/*.test.tsx"], rules: { "react-hooks/globals": "off" } },
-  { files: ["src/platform/**"], rules: { "no-restricted-imports": "off" } },
 ];
