@@ -10,7 +10,7 @@ import type { World } from "../world";
 import { advanceBadge } from "../world/rewards/badges";
 import { CONSENTS, type Customer, earnPoints, newCustomer, notify } from "../world/customers";
 
-export const customerRow = (customer: Customer): CustomerRow => ({
+const customerRow = (customer: Customer): CustomerRow => ({
   id: customer.id,
   aId: customer.aId,
   nick: customer.nick,

@@ -36,7 +36,7 @@ type KickboardMissionBody = {
 
 type PlusMapBody = { row: { spotGroups: MapElements.StationSpotRow[]; deviceInfos: MapElements.PlusDeviceRow[] } };
 
-export const queryOfMapArea = ({ latitude, longitude, zoomLevel, boundary }: MapArea) => ({
+const queryOfMapArea = ({ latitude, longitude, zoomLevel, boundary }: MapArea) => ({
   lat: latitude,
   lng: longitude,
   zoomLevel,

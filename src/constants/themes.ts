@@ -16,8 +16,6 @@ export const radii = {
   full: 9999,
 } as const;
 
-export type RadiusName = keyof typeof radii;
-
 const regular = { fontFamily: typoPresets.BODY1.fontFamily, fontWeight: "400" } as const;
 const medium = { fontFamily: typoPresets.H1_M.fontFamily, fontWeight: "500" } as const;
 const bold = { fontFamily: typoPresets.H1_B.fontFamily, fontWeight: "700" } as const;

@@ -69,7 +69,7 @@ export const belonging = (world: World, post: Post) => ({
   regionId: regionIdOf(world, post),
 });
 
-export const childPostRow = (world: World, entry: Post, viewer: Viewer): ChildPostRow => ({
+const childPostRow = (world: World, entry: Post, viewer: Viewer): ChildPostRow => ({
   id: entry.id,
   createdAt: entry.createdAt,
   isBlindedOrReported: entry.isBlinded || (viewer !== undefined && entry.reportedBy.has(viewer.id)),

@@ -16,7 +16,7 @@ const shuffled = (campaigns: Campaign[]): Campaign[] =>
     .sort((a, b) => a.place - b.place)
     .map(({ campaign }) => campaign);
 
-export const campaignRow = ({ refusal: _refusal, ...row }: Campaign): CampaignRow => row;
+const campaignRow = ({ refusal: _refusal, ...row }: Campaign): CampaignRow => row;
 
 /** What advertisers pay points for, and who has taken part. */
 export class Campaigns {

@@ -12,7 +12,6 @@ export const postLikeType = {
 export type PostLikeType = ValueOf<typeof postLikeType>;
 
 export const postType = { POST: "POST", COMMENT: "COMMENT", REPLY: "REPLY" } as const;
-export type PostType = ValueOf<typeof postType>;
 
 /** What the posts of a list have in common. */
 export const postsByType = {
@@ -20,7 +19,6 @@ export const postsByType = {
   SHARED_SPOT: "sharedSpot",
   STATION: "station",
 } as const;
-export type PostsByType = ValueOf<typeof postsByType>;
 
 /** Shown as choices in this order and sent as they stand. */
 export const reportPostReason = {

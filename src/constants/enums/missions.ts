@@ -11,7 +11,6 @@ export const spotActivityType = {
   DOCK_OUT: "DockOut",
   DOCK_OUT_FOR_PM_SERVICE: "DockOutForPmService",
 } as const;
-export type SpotActivityType = ValueOf<typeof spotActivityType>;
 
 /** Mission keys: of mission records, and of the sections of the mission guide. */
 export const missionKeyType = {
@@ -22,7 +21,6 @@ export const missionKeyType = {
   GO_AROUND_TOWN: "goAroundTown",
   COMMUNITY_POINT: "communityPoint",
 } as const;
-export type MissionKeyType = ValueOf<typeof missionKeyType>;
 
 /** The user's step in the coin exchange event. */
 export const hederaEventStatus = {

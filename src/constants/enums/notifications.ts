@@ -40,4 +40,3 @@ export const notificationKey = {
   STATION_PARKING_FIRST_COMPLETE: "stationParkingFirstComplete",
   FULL_CHARGE_EQUIPMENT_RENTAL_FIRST_COMPLETE: "fullChargeEquipmentRentalFirstComplete",
 } as const;
-export type NotificationKey = ValueOf<typeof notificationKey>;
