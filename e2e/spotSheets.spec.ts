@@ -27,7 +27,9 @@ const tapPin = async (page: Page, name: string) => {
 };
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
-const checkInButton = (page: Page) => page.getByRole("button", { name: /^체크인(하고 .*P 받기| 완료)$/ });
+/** That of the sheet in front: the one before may still be going down. */
+const checkInButton = (page: Page) =>
+  page.getByRole("button", { name: /^체크인(하고 .*P 받기| 완료)$/ }).last();
 
 const dragSheet = async (page: Page, from: number, to: number) => {
   await page.mouse.move(195, from);
@@ -83,6 +85,7 @@ test("a check-in from too far away, and one that the service refuses, leave the 
     status: 400,
     body: { statusCode: 400, errorCode: "CONCURRENCY_CHECK_IN", message: "이미 체크인하고 있어요" },
   });
+  await expect(heading(page, "우리 집 앞")).toBeVisible();
   await checkInButton(page).click();
   await expect(page.getByText("이미 체크인하고 있어요")).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();
