@@ -1,7 +1,5 @@
 export { useEvent } from "@/platform/useEvent";
 
-export * from "./adBanners";
-export * from "./getStringBeforeNewline";
 export * from "./partnerApps";
 export * from "./refreshAfterCheckIn";
 export * from "./screenEvents";
@@ -42,5 +40,4 @@ export * from "./useStoreHydrated";
 export * from "./useTimer";
 export * from "./useUserQuery";
 export * from "./useVersionQuery";
-export * from "./validator";
 export * from "./wrappers";

@@ -1,5 +1,7 @@
+export * from "./adBanners";
 export * from "./geometry";
 export * from "./getProfileImage";
+export * from "./getStringBeforeNewline";
 export * from "./html";
 export * from "./links";
 export * from "./money";
@@ -7,5 +9,6 @@ export * from "./numbers";
 export * from "./pictures";
 export * from "./regionTags";
 export * from "./time";
+export * from "./validator";
 export * from "./values";
 export * from "./version";

@@ -5,11 +5,11 @@ import { customOnboardingCategories, reportNickname, reportSignUp, sendCustomDet
 import { AppError, requestIsInviteCode, requestModifyUser, requestSignUp } from "@/api";
 import { Arrow, BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
-import { useInputDebounce, useSingleFlight, validator } from "@/hooks";
+import { useInputDebounce, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
-import { sleep } from "@/utils";
+import { sleep, validator } from "@/utils";
 
 import { BottomButton } from "./components/BottomButton";
 import { useInviteCode } from "./useInviteCode";

@@ -3,15 +3,15 @@ import { useWindowDimensions } from "react-native";
 import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { type HomeBannerRow, requestFetchSubjectByTitle } from "@/api";
 import { BannerCarousel, Skeleton } from "@/components";
+import { navigationRef } from "@/navigation";
+import { useCommunityStore } from "@/stores";
 import {
   getCommunityADBannerTitle,
   getSpotADBannerData,
   isCommunityADBanner,
   isOutBrowserADBanner,
-} from "@/hooks";
-import { navigationRef } from "@/navigation";
-import { useCommunityStore } from "@/stores";
-import { openWebLink } from "@/utils";
+  openWebLink,
+} from "@/utils";
 
 const RADIUS = 16;
 

@@ -2,9 +2,8 @@ import { useWindowDimensions } from "react-native";
 
 import type { SpotBannerRow } from "@/api";
 import { BannerCarousel } from "@/components";
-import { getSpotADBannerData, isOutBrowserADBanner } from "@/hooks";
 import { navigationRef } from "@/navigation";
-import { openWebLink } from "@/utils";
+import { getSpotADBannerData, isOutBrowserADBanner, openWebLink } from "@/utils";
 
 /** Leads out of the app when the banner's name says so, else to its screen. */
 const open = async ({ name, landingPageType, landingPageReferenceId: id }: SpotBannerRow) => {
