@@ -157,9 +157,4 @@ export const account = new Hono<ServiceEnv>()
   .post("/gifting/authorization-codes", (call) => {
     const customer = requireCustomer(call);
     return answerRow(call, { authorizationCode: call.get("world").customers.openGiftShop(customer) });
-  })
-  .put("/customer-regions/me", async (call) => {
-    const { regionIds } = await bodyOf<{ regionIds: number[] }>(call);
-    requireCustomer(call).regionIds = regionIds ?? [];
-    return answerDone(call);
   });

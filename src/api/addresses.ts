@@ -80,3 +80,8 @@ export const requestFetchRegions = async (
   const answer = requestBody<ListBody<RegionRow>>({ method: "get", url: "/regions", queryParams: query });
   return (await orWhenMissing(answer, { rows: [] })).rows;
 };
+
+/** Keeps the neighbourhoods that the customer has chosen. */
+export const requestUpdateRegions = async (regionIds: number[]): Promise<void> => {
+  await requestBody({ method: "put", url: "/customer-regions/me", requestBody: { regionIds } });
+};

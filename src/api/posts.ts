@@ -2,12 +2,12 @@ import type { PostLikeType } from "@/constants/enums/community";
 import {
   build,
   type ChildPostRow,
-  type Coordinate,
   Post,
   type PostRefSpotGroupRow,
   type PostRow,
   type PostWithCommentsRow,
 } from "@/models";
+import type { Location } from "@/utils";
 
 import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { Report } from "./reports";
@@ -121,7 +121,7 @@ export const requestFetchRecommendHashtag = () => fetchRows<HashtagRow>("/custom
 export const requestFetchSpotGroupTag = async (name: string): Promise<Post.RefSpotGroup[]> =>
   build(Post.RefSpotGroup, await fetchRows<PostRefSpotGroupRow>("/customers/posts/spot-group/search", { name }));
 
-export const requestFetchSpotRecommend = async ({ latitude, longitude }: Coordinate): Promise<Post.RefSpotGroup[]> => {
+export const requestFetchSpotRecommend = async ({ latitude, longitude }: Location): Promise<Post.RefSpotGroup[]> => {
   const position = { lat: latitude, lng: longitude };
   return build(Post.RefSpotGroup, await fetchRows<PostRefSpotGroupRow>("/customers/posts/spot/recommend", position));
 };

@@ -93,10 +93,7 @@ export type SlotsRow = { spots?: { id?: number; spotSlots?: SlotRow[] | null }[]
 
 export type AddressRecord = { street?: string | null; zibun?: string | null };
 
-/** A position as the whole app holds it. */
-export type Coordinate = Location;
-
-export const toLocation = ({ lat, lng }: { lat: number; lng: number }): Coordinate => ({
+export const toLocation = ({ lat, lng }: { lat: number; lng: number }): Location => ({
   latitude: lat,
   longitude: lng,
 });

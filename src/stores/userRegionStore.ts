@@ -1,7 +1,6 @@
 import { create } from "zustand";
 
-import { client } from "@/api/client";
-import type { RegionRow } from "@/api/addresses";
+import { type RegionRow, requestUpdateRegions } from "@/api/addresses";
 import { queryKeys, reset } from "@/query";
 
 type UserRegionState = {
@@ -13,7 +12,7 @@ type UserRegionState = {
 const saveRegion = async (region: RegionRow | null): Promise<boolean> => {
   if (!region) return false;
   try {
-    await client.put("/customer-regions/me", { regionIds: [region.id] });
+    await requestUpdateRegions([region.id]);
     return true;
   } catch {
     return false;

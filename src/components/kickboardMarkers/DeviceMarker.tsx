@@ -3,16 +3,17 @@ import { memo } from "react";
 import { customDockOnEventCategories, customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { KickboardMissionFilter } from "@/constants";
 import type { MapElements } from "@/models";
-import { type Coordinates, Marker } from "@/platform/map";
+import { Marker } from "@/platform/map";
 import { useDeviceSheetStore, useMapFilterStore, useStationSpotSheetStore } from "@/stores";
+import type { Location } from "@/utils";
 
 import { MARKERS } from "./pictures";
 
 type Props = {
   device: MapElements.Device;
   /** In place of the kickboard's own. */
-  location?: Coordinates;
-  locateTo?: (point: Coordinates) => void;
+  location?: Location;
+  locateTo?: (point: Location) => void;
   /** Only shows where the kickboard is. */
   disabled?: boolean;
 };

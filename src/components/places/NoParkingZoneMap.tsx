@@ -2,14 +2,14 @@ import type { ComponentProps } from "react";
 
 import { DEFAULT_LOCATION } from "@/constants";
 import { useLocationPermission } from "@/hooks/useLocationPermission";
-import type { Coordinate } from "@/models";
 import { MapView, Polygon } from "@/platform/map";
+import type { Location } from "@/utils";
 
 import { MyLocationMarker } from "../primitives/MyLocationMarker";
 
 type Props = Partial<Omit<ComponentProps<typeof MapView>, "children">> & {
   /** The outlines of the zones. */
-  polygons: Coordinate[][];
+  polygons: Location[][];
 };
 
 /** Where kickboards must not be parked, around the user. */

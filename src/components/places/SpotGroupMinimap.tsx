@@ -2,15 +2,15 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { markers } from "@/assets";
 import { colors, radii } from "@/constants";
-import type { Coordinate } from "@/models";
 import { MapView, Marker } from "@/platform/map";
+import type { Location } from "@/utils";
 
 import { Icon } from "../primitives/Icon";
 import { IconButton } from "../primitives/IconButton";
 import { Typography } from "../primitives/Typography";
 
 type Props = {
-  location: Coordinate;
+  location: Location;
   /** "stationOnly" marks a station, anything else a neighbourhood spot. */
   spotGroupType: string;
   spotGroupName: string;

@@ -1,8 +1,9 @@
 import { icons } from "@/assets";
-import { Circle, type Coordinates, Marker } from "@/platform/map";
+import { Circle, Marker } from "@/platform/map";
+import type { Location } from "@/utils";
 
 type Props = {
-  location: Coordinates;
+  location: Location;
   /** Metres around the user that are shaded. */
   radius?: number;
 };

@@ -1,11 +1,11 @@
 import { type PmCompany, WORKING_SPEED } from "@/constants";
-import { getCoordDistanceMeter } from "@/utils/geometry";
+import { getCoordDistanceMeter, type Location } from "@/utils/geometry";
 import { formatCurrency } from "@/utils/money";
 import { getFormattedDistance, getFormattedTime } from "@/utils/numbers";
 
 import { build, type FieldsOf } from "../model";
 import { getMaskedSerial, getPmCompanyKoName, getPmCompanyLogo } from "../operators";
-import { type Coordinate, toLocation } from "../records";
+import { toLocation } from "../records";
 
 type PmCompanyRow = { pmCompanyEnum: PmCompany };
 type PmDeviceRow = { pmId: string; pmCompany: PmCompanyRow };
@@ -65,14 +65,14 @@ class TargetPm {
   }
 
   /** Metres from a position, as text: to read, or to count on with. "-" without a position. */
-  workingDistance(from: Coordinate | undefined, isFormatted: boolean): string {
+  workingDistance(from: Location | undefined, isFormatted: boolean): string {
     if (!from) return "-";
     const meters = getCoordDistanceMeter(from, this.pmLocation);
     return isFormatted ? getFormattedDistance(meters) : String(meters);
   }
 
   /** Minutes on foot from a position, in the same forms. */
-  workingDuration(from: Coordinate | undefined, isFormatted: boolean): string {
+  workingDuration(from: Location | undefined, isFormatted: boolean): string {
     if (!from) return "-";
     const minutes = getCoordDistanceMeter(from, this.pmLocation) / WORKING_SPEED / 60;
     return isFormatted ? getFormattedTime(minutes) : String(minutes);
@@ -116,7 +116,7 @@ export class TargetStation {
   }
 
   /** The whole way, from the kickboard to the station. */
-  get movingPathsForMap(): Coordinate[] | undefined {
+  get movingPathsForMap(): Location[] | undefined {
     return this.movingPaths && [this.targetPm.pmLocation, ...this.movingPaths, this.spotGroup.location];
   }
 

@@ -1,9 +1,9 @@
 import { icons } from "@/assets";
-import { getCoordDistanceMeter } from "@/utils/geometry";
+import { getCoordDistanceMeter, type Location } from "@/utils/geometry";
 
 import type { FieldsOf } from "../model";
 import { getPmCompanyLogo, hideSerialEnd } from "../operators";
-import { type Coordinate, type PmDeviceRow, toLocation } from "../records";
+import { type PmDeviceRow, toLocation } from "../records";
 
 /** A partner kickboard as the dock-on and rental missions show it. */
 export class Device {
@@ -78,7 +78,7 @@ export class Device {
   }
 
   /** Metres to a position; none while nobody knows where the kickboard is. */
-  getDistance(from: Coordinate): number | undefined {
+  getDistance(from: Location): number | undefined {
     return this.location && getCoordDistanceMeter(from, this.location);
   }
 }

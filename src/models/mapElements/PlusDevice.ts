@@ -1,8 +1,8 @@
-import { getCoordDistanceMeter } from "@/utils/geometry";
+import { getCoordDistanceMeter, type Location } from "@/utils/geometry";
 
 import type { FieldsOf } from "../model";
 import { getPmCompanyLogo } from "../operators";
-import type { Coordinate, PmCompanyRecord } from "../records";
+import type { PmCompanyRecord } from "../records";
 
 export type PlusDeviceRow = {
   id: number;
@@ -40,7 +40,7 @@ export class PlusDevice {
   }
 
   /** Metres to a position. */
-  getDistance(from: Coordinate): number {
+  getDistance(from: Location): number {
     return getCoordDistanceMeter(from, this.location);
   }
 }

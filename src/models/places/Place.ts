@@ -1,8 +1,8 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants";
-import { getCoordDistanceMeter } from "@/utils/geometry";
+import { getCoordDistanceMeter, type Location } from "@/utils/geometry";
 
 import type { FieldsOf } from "../model";
-import { type Coordinate, toLocation } from "../records";
+import { toLocation } from "../records";
 
 export type GoldSpot = {
   /** Check-ins of the current period, shown against `cntForGoldLevel`. */
@@ -44,11 +44,11 @@ export abstract class Place {
   }
 
   /** Metres to a position. */
-  getDistance(from: Coordinate): number {
+  getDistance(from: Location): number {
     return getCoordDistanceMeter(from, this.location);
   }
 
-  canCheckIn(from: Coordinate): boolean {
+  canCheckIn(from: Location): boolean {
     return this.getDistance(from) < SPOT_CHECKIN_BOUNDARY_METER;
   }
 }

@@ -13,7 +13,6 @@ import { appPlatform } from "../app";
 import type { CircleProps, Coordinates, MapViewProps, MarkerProps, PathProps, PolygonProps } from "./types";
 
 export type {
-  Coordinates,
   MapCamera,
   MapCameraReport,
   MapHandle,

@@ -20,7 +20,6 @@ import type {
 } from "./types";
 
 export type {
-  Coordinates,
   MapCamera,
   MapCameraReport,
   MapHandle,

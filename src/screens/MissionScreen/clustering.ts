@@ -2,7 +2,7 @@ import Supercluster from "supercluster";
 
 import type { SpotClusterRow } from "@/api";
 import { MapElements } from "@/models";
-import type { Coordinates } from "@/platform/map";
+import type { Location } from "@/utils";
 
 /** At this zoom and below, places are drawn as clusters. */
 export const CLUSTER_ZOOM = 14;
@@ -13,7 +13,7 @@ export const MAX_CLUSTER_ZOOM = 9;
 type Box = [number, number, number, number];
 
 /** The box around the corners of what the map shows. */
-export const getBBoxFromBounds = (region: Coordinates[]): Box => {
+export const getBBoxFromBounds = (region: Location[]): Box => {
   const latitudes = region.map(({ latitude }) => latitude);
   const longitudes = region.map(({ longitude }) => longitude);
   return [Math.min(...longitudes), Math.min(...latitudes), Math.max(...longitudes), Math.max(...latitudes)];
@@ -21,14 +21,14 @@ export const getBBoxFromBounds = (region: Coordinates[]): Box => {
 
 /** The elements inside the box of the region, its edge included. */
 export const filterByBoundary = <Element extends { lat: number; lng: number }>(
-  region: Coordinates[],
+  region: Location[],
   elements: Element[],
 ): Element[] => {
   const holds = inside(region);
   return elements.filter(holds);
 };
 
-export const inside = (region: Coordinates[]) => {
+export const inside = (region: Location[]) => {
   const [west, south, east, north] = getBBoxFromBounds(region);
   return ({ lat, lng }: { lat: number; lng: number }) => lat >= south && lat <= north && lng >= west && lng <= east;
 };
@@ -39,10 +39,10 @@ export type Cluster = Pick<SpotClusterRow, "type" | "lat" | "lng" | "count">;
 type Settings = { radius: number; minPoints: number };
 
 /** The clusters inside the region and the elements that joined none; those without a position are in neither. */
-const cluster = <Element extends { location?: Coordinates }>(
+const cluster = <Element extends { location?: Location }>(
   elements: Element[],
   zoom: number,
-  region: Coordinates[],
+  region: Location[],
   settings: Settings = { radius: 20, minPoints: 1 },
 ) => {
   const level = Math.floor(zoom);
@@ -74,14 +74,14 @@ const cluster = <Element extends { location?: Coordinates }>(
 export const getStationSpotCentroids = (
   stations: MapElements.StationSpot[],
   zoom: number,
-  region: Coordinates[],
+  region: Location[],
   settings?: Settings,
 ): Cluster[] => cluster(stations, zoom, region, settings).clusters;
 
 export const getDevicesCentroids = (
   kickboards: MapElements.Device[],
   zoom: number,
-  region: Coordinates[],
+  region: Location[],
   settings?: Settings,
 ): { clusters: Cluster[]; devices: MapElements.Device[] } => {
   const { clusters, alone } = cluster(kickboards, zoom, region, settings);

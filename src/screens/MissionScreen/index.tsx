@@ -12,8 +12,9 @@ import type { SheetModalHandle } from "@/components";
 import { CheckInMissionFilter, colors, DEFAULT_LOCATION, KickboardMissionFilter, Tab as MapTab } from "@/constants";
 import { useEvent, useLocationPermission } from "@/hooks";
 import { MapElements } from "@/models";
-import type { Coordinates, MapCameraReport, MapHandle } from "@/platform/map";
+import type { MapCameraReport, MapHandle } from "@/platform/map";
 import { useMapFilterStore } from "@/stores";
+import type { Location } from "@/utils";
 
 import { CLUSTER_ZOOM } from "./clustering";
 import { Map } from "./components/Map";
@@ -56,7 +57,7 @@ const MissionScreen = () => {
   const checkInSpotSelector = useRef<SheetModalHandle>(null);
   const checkIn = useCheckIn({ rows: places.loadedSpots, location, selector: checkInSpotSelector });
 
-  const locateTo = useEvent(({ latitude, longitude }: Coordinates, delta: number = DELTA) =>
+  const locateTo = useEvent(({ latitude, longitude }: Location, delta: number = DELTA) =>
     map.current?.fitBox(
       { latitude: latitude - delta, longitude: longitude - delta },
       { latitude: latitude + delta, longitude: longitude + delta },
@@ -72,7 +73,7 @@ const MissionScreen = () => {
     }, ARRIVAL_TIME);
   };
   useEffect(() => () => clearTimeout(reloadTimer.current), []);
-  const locateAndLoad = useEvent((point: Coordinates, delta?: number) => {
+  const locateAndLoad = useEvent((point: Location, delta?: number) => {
     locateTo(point, delta);
     reloadOnArrival();
   });

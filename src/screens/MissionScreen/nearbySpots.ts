@@ -1,7 +1,6 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants";
 import { MapElements } from "@/models";
-import type { Coordinates } from "@/platform/map";
-import { getCoordDistanceMeter } from "@/utils";
+import { getCoordDistanceMeter, type Location } from "@/utils";
 
 import { spotOf } from "./elements";
 
@@ -9,7 +8,7 @@ import { spotOf } from "./elements";
 export const NEAR_SPOT_DISTANCE = 5;
 
 /** The places nearer than `reach` metres, nearest first. */
-const spotsWithin = (reach: number, point: Coordinates, rows: MapElements.SpotRow[]) =>
+const spotsWithin = (reach: number, point: Location, rows: MapElements.SpotRow[]) =>
   rows
     .map((row) => ({ row, distance: getCoordDistanceMeter(point, { latitude: row.lat, longitude: row.lng }) }))
     .filter(({ distance }) => distance < reach)
@@ -17,13 +16,13 @@ const spotsWithin = (reach: number, point: Coordinates, rows: MapElements.SpotRo
     .flatMap(({ row }) => spotOf(row) ?? []);
 
 /** The places that a press at the point may have meant. */
-export const getNearbySpots = (point: Coordinates, rows: MapElements.SpotRow[]) =>
+export const getNearbySpots = (point: Location, rows: MapElements.SpotRow[]) =>
   spotsWithin(NEAR_SPOT_DISTANCE, point, rows).filter(
     (spot) => !(spot instanceof MapElements.SharedSpot && spot.status === MapElements.SharedSpot.Status.PENDING),
   );
 
 /** The places at which somebody standing at the point can check in. */
-export const getCanCheckInSpots = (point: Coordinates, rows: MapElements.SpotRow[]) =>
+export const getCanCheckInSpots = (point: Location, rows: MapElements.SpotRow[]) =>
   spotsWithin(SPOT_CHECKIN_BOUNDARY_METER, point, rows).filter((spot) => {
     const { YELLOW, YELLOW_WITH_POINT, NONE } = MapElements.Spot.RewardStatus;
     const open: MapElements.Spot.RewardStatus[] =

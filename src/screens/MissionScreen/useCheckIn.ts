@@ -8,8 +8,8 @@ import { refreshAfterCheckIn, useEvent, useSingleFlight, useSpotCheckin } from "
 import type { MapElements } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
-import type { Coordinates } from "@/platform/map";
 import { useAlertStore, useSnackBarStore } from "@/stores";
+import type { Location } from "@/utils";
 
 import type { MapSpot } from "./elements";
 import { getCanCheckInSpots } from "./nearbySpots";
@@ -20,7 +20,7 @@ type Options = {
   /** The loaded places. */
   rows: MapElements.SpotRow[];
   /** The watched position; none before the first, or without the permission. */
-  location?: Coordinates;
+  location?: Location;
   /** Asks at which of several places. */
   selector: RefObject<SheetModalHandle | null>;
 };
@@ -32,13 +32,13 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
   const { sharedSpotCheckInResult } = useSpotCheckin();
   const [isCheckingIn, setIsCheckingIn] = useState(false);
   /** Stands in for a watched position that is slow to come. */
-  const [freshLocation, setFreshLocation] = useState<Coordinates>();
+  const [freshLocation, setFreshLocation] = useState<Location>();
 
   const here = location ?? freshLocation;
   const candidates = here ? getCanCheckInSpots(here, rows) : [];
 
   /** Gives the way to the screen that shows what the check-in brought. */
-  const post = async ({ type, id: spotId }: MapSpot, at: Coordinates) => {
+  const post = async ({ type, id: spotId }: MapSpot, at: Location) => {
     switch (type) {
       case "personalSpot": {
         const activity = await requestPersonalSpotCheckIn({ location: at, spotId });
@@ -74,7 +74,7 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
 
   const findAndCheckIn = useEvent(async () => {
     const show = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
-    let position: Coordinates;
+    let position: Location;
     try {
       position = await getCurrentPosition();
     } catch (failure) {

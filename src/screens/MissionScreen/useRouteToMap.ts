@@ -3,10 +3,9 @@ import { useEffect, useEffectEvent } from "react";
 
 import { DEFAULT_LOCATION, type Tab } from "@/constants";
 import type { TabParams } from "@/navigation";
-import type { Coordinates } from "@/platform/map";
 import { getCurrentPosition } from "@/platform/location";
 import { useUserRegionStore } from "@/stores";
-import { isInMultiPolygon } from "@/utils";
+import { isInMultiPolygon, type Location } from "@/utils";
 
 import { getBBoxFromBounds } from "./clustering";
 
@@ -15,8 +14,8 @@ const REGION_DELTA = 0.005;
 
 type Options = {
   /** The middle of what the map shows. */
-  centre: Coordinates;
-  locateTo: (point: Coordinates, delta?: number) => void;
+  centre: Location;
+  locateTo: (point: Location, delta?: number) => void;
   onMode: (tab: Tab, filter: number) => void;
 };
 

@@ -1,14 +1,14 @@
 import { type CheckInMissionFilter, Tab } from "@/constants";
 import { useAuthCheckNavigation } from "@/hooks";
-import type { Coordinate } from "@/models";
 import { type useSharedSpotSheetStore, useUserStore } from "@/stores";
+import type { Location } from "@/utils";
 
 /** By then the map has come to the front. */
 const SHEET_DELAY = 250;
 
 type Target = {
   id: number;
-  location: Coordinate;
+  location: Location;
   filter: CheckInMissionFilter;
   /** Of the sheet that shows such a place. */
   sheet: typeof useSharedSpotSheetStore;

@@ -1,7 +1,8 @@
 import { markers } from "@/assets";
 import { colors } from "@/constants";
 import { MapElements } from "@/models";
-import { type Coordinates, Marker, type MarkerCaption } from "@/platform/map";
+import { Marker, type MarkerCaption } from "@/platform/map";
+import type { Location } from "@/utils";
 
 import { type Cluster, MAX_CLUSTER_ZOOM } from "../../clustering";
 import { markerIndex, PIN } from "./pins";
@@ -48,7 +49,7 @@ export const getCheckInMissionClusterImage = ({
   return markers[`${name}_CLUSTER` as const];
 };
 
-type Props = { cluster: Cluster; zoom: number; locateTo: (point: Coordinates, delta?: number) => void };
+type Props = { cluster: Cluster; zoom: number; locateTo: (point: Location, delta?: number) => void };
 
 /** How much of the map a pressed cluster opens, in degrees, for the zooms from 10 on. */
 const deltas = [0.012, 0.009, 0.005, 0.003, 0.002, 0.001, 0.0007];

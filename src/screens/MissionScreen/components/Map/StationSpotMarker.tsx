@@ -4,14 +4,15 @@ import { customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { markers } from "@/assets";
 import { colors, type PmCompany } from "@/constants";
 import type { MapElements } from "@/models";
-import { type Coordinates, Marker } from "@/platform/map";
+import { Marker } from "@/platform/map";
 import { useDeviceSheetStore, useStationSpotSheetStore } from "@/stores";
+import type { Location } from "@/utils";
 
 import { PIN } from "./pins";
 
 type Props = {
   spot: MapElements.StationSpot;
-  locateTo: (point: Coordinates) => void;
+  locateTo: (point: Location) => void;
   /** Shows how many kickboards of the selected operators stand there. */
   showCount: boolean;
   selectedBrands: PmCompany[];

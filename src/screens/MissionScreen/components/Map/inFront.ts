@@ -1,4 +1,4 @@
-import type { Coordinates } from "@/platform/map";
+import type { Location } from "@/utils";
 
 /** So many markers can be told apart on a phone. */
 const CROWD = 400;
@@ -7,7 +7,7 @@ const CELL = 30;
 
 type Settings<Element> = {
   zoom: number;
-  positionOf: (element: Element) => Coordinates | undefined;
+  positionOf: (element: Element) => Location | undefined;
   /** Which stand in front of which: the higher ones. */
   rankOf: (element: Element) => number;
 };

@@ -14,7 +14,8 @@ import {
   Tab,
 } from "@/constants";
 import { MapElements } from "@/models";
-import { type Coordinates, type MapCameraReport, type MapHandle, MapView } from "@/platform/map";
+import { type MapCameraReport, type MapHandle, MapView } from "@/platform/map";
+import type { Location } from "@/utils";
 
 import { type Cluster, CLUSTER_ZOOM } from "../../clustering";
 import { type MapSpot, spotOf } from "../../elements";
@@ -47,14 +48,14 @@ type Elements = {
   showsParkedKickboards: boolean;
   selectedBrands: PmCompany[];
   /** Moves the map so that it shows `delta` degrees on every side of the point. */
-  locateTo: (point: Coordinates, delta?: number) => void;
+  locateTo: (point: Location, delta?: number) => void;
   onPressSpot: (spot: MapSpot) => void;
 };
 
 type Props = Elements & {
   ref?: Ref<MapHandle>;
   /** The user's position, while the app may know it. */
-  location?: Coordinates;
+  location?: Location;
   onPressMap: () => void;
   onChangeCamera: (camera: MapCameraReport) => void;
 };
