@@ -1,7 +1,5 @@
-import dayjs from "dayjs";
-
-import { build, daysUntil, type FieldsOf, toDate } from "./model";
-import { type StoreCouponRow, StoreSpot } from "./places/StoreSpot";
+import { build, type FieldsOf, toDate } from "./model";
+import { type StoreCouponRow, type StoreDownloadedCouponRow, StoreSpot } from "./places/StoreSpot";
 import type { StoreRecord } from "./records";
 
 export type CouponRow = {
@@ -16,14 +14,7 @@ export type CouponRow = {
 
 type CouponAdRow = { store?: StoreRecord | null };
 
-export type DownloadedCouponRow = {
-  id: number;
-  useStartedAt: string;
-  useEndedAt: string;
-  usedAt?: string | null;
-  isUsed: boolean;
-  coupon: CouponRow;
-};
+export type DownloadedCouponRow = StoreDownloadedCouponRow & { coupon: CouponRow };
 
 export type CouponViewRow = {
   id: number;
@@ -50,33 +41,17 @@ class Coupon {
 interface Coupon extends FieldsOf<typeof Coupon> {}
 
 /** A coupon in the user's coupon box. */
-export class DownloadedCoupon {
+export class DownloadedCoupon extends StoreSpot.DownloadedCoupon {
   static readonly Coupon = Coupon;
 
-  static fields(row: DownloadedCouponRow) {
-    return {
-      id: row.id,
-      downloadedAt: toDate(row.useStartedAt),
-      expiredAt: toDate(row.useEndedAt),
-      usedAt: toDate(row.usedAt),
-      isUsed: row.isUsed,
-      coupon: build(Coupon, row.coupon),
-    };
-  }
-
-  get isExpired(): boolean {
-    return dayjs().isAfter(this.expiredAt);
+  static override fields(row: DownloadedCouponRow) {
+    return { ...StoreSpot.DownloadedCoupon.fields(row), coupon: build(Coupon, row.coupon) };
   }
 
   /** The store has closed; its coupons can't be opened. */
   get isDeletedStore(): boolean {
     const { store } = this.coupon;
     return !store || Boolean(store.deletedAt);
-  }
-
-  /** Whole days left to use it. */
-  get dday(): number {
-    return daysUntil(this.expiredAt);
   }
 }
 

@@ -103,6 +103,7 @@ class StoreDownloadedCoupon {
     return dayjs().isAfter(this.expiredAt);
   }
 
+  /** Whole days left to use it. */
   get dday(): number {
     return daysUntil(this.expiredAt);
   }
