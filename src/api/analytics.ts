@@ -2,7 +2,7 @@ import { create } from "axios";
 
 import { config } from "@/platform/config";
 
-import { serializeQuery } from "./query";
+import { serializeQuery } from "./queryString";
 import { requestBy, type RequestSettings } from "./request";
 
 /** The client of the service's analytics server. It gives up at once, and none of the app's steps reach it. */

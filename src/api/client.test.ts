@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
 import { NETWORK_LOSS_CODE } from "./client";
-import { serializeQuery } from "./query";
+import { serializeQuery } from "./queryString";
 import { request } from "./request";
 
 test.each<[object, string]>([

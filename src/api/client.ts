@@ -2,7 +2,7 @@ import { type AxiosError, create } from "axios";
 
 import { config } from "@/platform/config";
 
-import { serializeQuery } from "./query";
+import { serializeQuery } from "./queryString";
 
 declare module "axios" {
   interface AxiosRequestConfig {

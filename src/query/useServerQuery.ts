@@ -35,15 +35,15 @@ const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<D
   const tellFetched = useEffectEvent((data: Data) => onFetched?.(data));
   const tellFailed = useEffectEvent((failure: Error) => onFailed?.(failure));
   const hash = hashKey(queryKey);
-  useEffect(
-    () =>
-      queryClient.getQueryCache().subscribe((event) => {
-        if (event.type !== "updated" || event.query.queryHash !== hash) return;
-        if (event.action.type === "success" && !event.action.manual) tellFetched(event.query.state.data as Data);
-        if (event.action.type === "error") tellFailed(event.action.error as Error);
-      }),
-    [hash],
-  );
+  const isListening = !!(onFetched || onFailed);
+  useEffect(() => {
+    if (!isListening) return;
+    return queryClient.getQueryCache().subscribe((event) => {
+      if (event.type !== "updated" || event.query.queryHash !== hash) return;
+      if (event.action.type === "success" && !event.action.manual) tellFetched(event.query.state.data as Data);
+      if (event.action.type === "error") tellFailed(event.action.error as Error);
+    });
+  }, [hash, isListening]);
 };
 
 /** One cached read of the service: a screen's way to its data. */
