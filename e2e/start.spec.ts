@@ -11,6 +11,10 @@ test("a first start leads through tutorial and permissions; who signs in stays s
   await expect(page.getByText("다음과 같은 권한이 필요해요")).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();
   await expect(tabs(page)).toBeVisible();
+  // A finger that taps twice doesn't press the tab that is now where the button was.
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await expect(page.getByRole("tab", { name: "홈", selected: true })).toBeVisible();
 
   await page.getByRole("tab", { name: "리워드" }).click();
   await page.getByRole("button", { name: "카카오로 로그인" }).click();

@@ -1,6 +1,6 @@
 import "react-native-reanimated";
 
-import "@/platform/pageStyle";
+import "@/platform/page";
 
 import dayjs from "dayjs";
 import "dayjs/locale/ko";

@@ -1,3 +1,4 @@
+import "./doubleTaps.web";
 import "./page.css";
 
 const WIDE_WINDOW = 600;

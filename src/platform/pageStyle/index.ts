@@ -1,2 +1,0 @@
-/** Only a browser's page has a style of its own. */
-export {};
