@@ -3,14 +3,11 @@ import { useState } from "react";
 import { customCommunityEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { AppError, requestUploadImages } from "@/api";
 import { pickPhotos } from "@/platform/photos";
-import { useAlertStore } from "@/stores";
+import { tellFailure } from "@/stores";
 import { mediaImagesConvert } from "@/utils";
 
 /** A photo of a text being written; one that is stored already has its `id`. */
 export type SelectedImage = { id?: number; uri?: string; fileName?: string; type?: string };
-
-const tell = (failure: unknown) =>
-  useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
 
 const pickPhoto = async (): Promise<SelectedImage[]> => {
   const { didCancel, errorCode, errorMessage, assets = [] } = await pickPhotos({ limit: 1 });
@@ -39,7 +36,7 @@ export const useSelectPhoto = ({ images }: { images: Parameters<typeof mediaImag
       const picked = await pickPhoto();
       if (picked.length > 0) setSelectedImages((held) => [...held, ...picked]);
     } catch (failure) {
-      tell(failure);
+      tellFailure(failure);
     }
   };
 
@@ -50,7 +47,7 @@ export const useSelectPhoto = ({ images }: { images: Parameters<typeof mediaImag
     try {
       return await Promise.all(selectedImages.map((image) => upload(image, folderName)));
     } catch (failure) {
-      tell(failure);
+      tellFailure(failure);
       return null;
     }
   };

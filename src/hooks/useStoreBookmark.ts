@@ -1,8 +1,8 @@
 import { useRef } from "react";
 
-import { AppError, requestAddBookmarkStoreSpot, requestRemoveBookmarkStoreSpot } from "@/api";
+import { requestAddBookmarkStoreSpot, requestRemoveBookmarkStoreSpot } from "@/api";
 import { useEvent } from "@/platform/useEvent";
-import { useAlertStore, useSnackBarStore } from "@/stores";
+import { tellFailure, useSnackBarStore } from "@/stores";
 
 type BookmarkedStore = { id: number; name: string; isBookmarked: boolean };
 
@@ -18,7 +18,7 @@ export const useStoreBookmark = (flip: (storeId: number) => void) => {
         useSnackBarStore.getState().show({ label, position: "top" });
       } catch (failure) {
         flip(id);
-        useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
+        tellFailure(failure);
       }
     };
     flip(id);

@@ -1,8 +1,7 @@
 import { useState } from "react";
 
-import { AppError } from "@/api";
 import { build, type StoreCouponRow, StoreSpot } from "@/models";
-import { useAlertStore } from "@/stores";
+import { tellFailure } from "@/stores";
 
 import { useCouponDownload } from "./useCouponDownload";
 import { useSingleFlight } from "./useSingleFlight";
@@ -30,7 +29,7 @@ export const useStoreCouponDownload = ({ onDownloaded, onBookmarked }: Options) 
       });
       if (row) await onDownloaded(build(StoreSpot.Coupon, row), row);
     } catch (failure) {
-      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
+      tellFailure(failure);
     }
     setIsDownloading(false);
   });

@@ -1,6 +1,9 @@
 import type { ReactNode } from "react";
 import { create } from "zustand";
 
+import { AppError } from "@/api/AppError";
+import { strings } from "@/constants";
+
 export type AlertType = "Default" | "Error" | "CommunityPenalty";
 
 /** The first action is the main button on the right, the second the grey one on its left. */
@@ -38,6 +41,11 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
   },
   dismiss: () => set({ visible: false }),
 }));
+
+/** Tells the user in its own words what has failed. */
+export const tellFailure = (failure: unknown): void => {
+  useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+};
 
 /** For an alert that something waits on: while another is on screen, it comes once that has closed. */
 export const showAlertInTurn = (request: AlertRequest): void => {

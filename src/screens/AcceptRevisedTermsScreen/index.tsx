@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { AppError, requestAgreeTerms, requestReadOptionalTerms, requestUpdateMyTerms } from "@/api";
+import { requestAgreeTerms, requestReadOptionalTerms, requestUpdateMyTerms } from "@/api";
 import { Button, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { useAlertStore } from "@/stores";
+import { tellFailure } from "@/stores";
 
 import { AcceptTermsHeader } from "./components/AcceptTermsHeader";
 
@@ -39,7 +39,7 @@ export default function AcceptRevisedTermsScreen() {
       await invalidate(queryKeys.needAgreeOptionalTerms);
       navigation.navigate("MainTab", { screen: "Home" });
     } catch (failure) {
-      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+      tellFailure(failure);
     }
     setIsSending(false);
   };

@@ -2,13 +2,13 @@ import { useEffect, useLayoutEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { customOnboardingCategories, reportNickname, reportSignUp, sendCustomDetailEvent } from "@/analytics";
-import { AppError, requestIsInviteCode, requestModifyUser, requestSignUp } from "@/api";
+import { requestIsInviteCode, requestModifyUser, requestSignUp } from "@/api";
 import { Arrow, BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useInputDebounce, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
+import { tellFailure, useSnackBarStore, useUserStore } from "@/stores";
 import { sleep, validator } from "@/utils";
 
 import { BottomButton } from "./components/BottomButton";
@@ -66,7 +66,7 @@ export default function InputNicknameScreen() {
     try {
       await (signUpParams ? signUp(signUpParams) : changeNickname());
     } catch (failure) {
-      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+      tellFailure(failure);
     }
     setIsSending(false);
   });

@@ -1,12 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { ActivityIndicator, FlatList, StyleSheet } from "react-native";
 
-import { AppError, pageOf, requestFetchPushAlarms, requestUpdatePushAlarms } from "@/api";
+import { pageOf, requestFetchPushAlarms, requestUpdatePushAlarms } from "@/api";
 import { LoadFailure, Placeholder, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { usePagedQuery } from "@/query";
-import { useAlertStore, useUserStore } from "@/stores";
+import { tellFailure, useUserStore } from "@/stores";
 
 import { NotificationItem } from "./components/NotificationItem";
 import { useOpenNotification } from "./useOpenNotification";
@@ -24,10 +24,7 @@ export default function NotificationListScreen() {
     queryFn: fetchPage,
     retry: false,
     onFetched: () => void requestUpdatePushAlarms().catch(() => {}),
-    onFailed: (failure) =>
-      void useAlertStore
-        .getState()
-        .show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] }),
+    onFailed: tellFailure,
   });
 
   const refresh = useEvent(() => {

@@ -1,8 +1,8 @@
-import { AppError, type CheckInRow, requestFetchStoreBannerAd } from "@/api";
+import { type CheckInRow, requestFetchStoreBannerAd } from "@/api";
 import { useDownloadCouponListener, useStoreBookmarkListener } from "@/hooks";
 import { BannerAd, build, changed, StoreSpot, StoreWithBannerAd } from "@/models";
 import { queryClient, useServerQuery } from "@/query";
-import { useAlertStore } from "@/stores";
+import { tellFailure } from "@/stores";
 import { sleep } from "@/utils";
 
 /** Advertisements that are slower than this are left out; nobody waits for them. */
@@ -25,8 +25,7 @@ export const useStoreAds = ({ id, spotGroup }: CheckInRow) => {
     enabled: typeof spotGroupId === "number",
     retry: false,
     staleTime: Infinity,
-    onFailed: (failure) =>
-      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] }),
+    onFailed: tellFailure,
   });
 
   const change = (storeId: number, alter: (store: StoreWithBannerAd) => StoreWithBannerAd) =>

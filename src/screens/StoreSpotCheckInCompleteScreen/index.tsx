@@ -8,15 +8,12 @@ import { useDownloadCouponListener, useScreenBackPress, useStoreBookmark, useSto
 import { build, changed, StoreSpot } from "@/models";
 import { navigationRef, useScreenRoute } from "@/navigation";
 import { invalidate, queryClient, queryKeys, toQueryKey, useServerQuery } from "@/query";
-import { useAlertStore } from "@/stores";
+import { tellFailure } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { StoreCard } from "./components/StoreCard";
 
 const COUPON_COUNT = 3;
-
-const tellFailure = (failure: Error) =>
-  void useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
 
 /** What a check-in at a store brought, and what the store offers: it is a good moment to take a coupon. */
 export default function StoreSpotCheckInCompleteScreen() {

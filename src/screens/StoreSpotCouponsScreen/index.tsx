@@ -1,15 +1,12 @@
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 
-import { AppError, requestFetchStore, requestFetchStoreCoupons } from "@/api";
+import { requestFetchStore, requestFetchStoreCoupons } from "@/api";
 import { BusyCover, LoadFailure, RefreshControl, SafeAreaView, StoreCouponView } from "@/components";
 import { colors } from "@/constants";
 import { useRefreshControl, useStoreCouponDownload } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys, useServerQuery } from "@/query";
-import { useAlertStore } from "@/stores";
-
-const tellFailure = (failure: Error) =>
-  void useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: "확인" }] });
+import { tellFailure } from "@/stores";
 
 /** Every coupon of one store. */
 export default function StoreSpotCouponsScreen() {

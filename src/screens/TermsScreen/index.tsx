@@ -2,13 +2,13 @@ import dayjs from "dayjs";
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
-import { AppError, requestFetchTermsHistories, requestUpdateMyTerms } from "@/api";
+import { requestFetchTermsHistories, requestUpdateMyTerms } from "@/api";
 import { Button, DropDown, Gradient, useBottomSpace, WebView } from "@/components";
 import { colors, strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys, useServerQuery } from "@/query";
-import { useAlertStore, useSnackBarStore } from "@/stores";
+import { tellFailure, useSnackBarStore } from "@/stores";
 import { renderTermsHtml } from "@/utils";
 
 const MOST_VERSIONS = 100;
@@ -50,7 +50,7 @@ export default function TermsScreen() {
       useSnackBarStore.getState().show({ label: strings.TEMPLATE_AGREE_TERMS(title, !isAgree) });
       navigation.goBack();
     } catch (failure) {
-      useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+      tellFailure(failure);
       setIsSending(false);
     }
   };

@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef, useState } from "react";
 
 import { customAttendancePuzzleEventCategories, sendCustomDetailEvent } from "@/analytics";
-import { AppError, requestCreateTutorialComplete } from "@/api";
+import { requestCreateTutorialComplete } from "@/api";
 import { Arrow, type SheetHandle } from "@/components";
 import { colors, strings } from "@/constants";
 import { useEvent, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { useAlertStore, useSnackBarStore } from "@/stores";
+import { tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
 
 import { AllDoneNotice } from "./components/AllDoneNotice";
 import { CompletionSheet } from "./components/CompletionSheet";
@@ -63,7 +63,7 @@ export default function TutorialGuideScreen() {
           useSnackBarStore.getState().show({ label: "튜토리얼 완료 보상으로 100P 받았어요.", position: "top" });
         }
       } catch (failure) {
-        useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+        tellFailure(failure);
         return;
       }
       await invalidate(queryKeys.tutorialCards);
