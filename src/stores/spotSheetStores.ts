@@ -30,7 +30,6 @@ const createSpotSheetStore = () =>
 export const usePersonalSpotSheetStore = createSpotSheetStore();
 export const useSharedSpotSheetStore = createSpotSheetStore();
 export const useStoreSpotSheetStore = createSpotSheetStore();
-/** The station sheet answers the back button itself and reports no position. */
 export const useStationSpotSheetStore = createSpotSheetStore();
 
 type DeviceSheetState = {

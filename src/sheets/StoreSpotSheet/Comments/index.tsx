@@ -2,13 +2,13 @@ import { Fragment, useRef } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { requestDeleteStoreSpotComment } from "@/api";
-import { CommunityMoreSheet, type CommunityMoreSheetHandle } from "@/components";
 import { colors } from "@/constants";
 import { useDialog } from "@/hooks";
-import type { CustomerRecord, StoreSpot } from "@/models";
+import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { useSnackBarStore } from "@/stores";
 
+import { CommentMoreSheet, type CommentMoreSheetHandle } from "../../sections/comments";
 import { EmptyRecords } from "../../sections/EmptyRecords";
 import { PostSeparator, PostSkeleton, SectionHeader, WriteButton } from "../../sections/posts";
 import { Comment } from "./Comment";
@@ -21,13 +21,11 @@ type Props = {
   refetch: () => Promise<unknown>;
 };
 
-type OwnComment = { customer?: CustomerRecord; comment: StoreSpot.Comment };
-
 /** What visitors say about the store, and the way to say something. */
 export const Comments = ({ spot, comments, isFetchingNextPage, refetch }: Props) => {
   const navigation = useScreenNavigation();
   const { confirm } = useDialog();
-  const menu = useRef<CommunityMoreSheetHandle<OwnComment>>(null);
+  const menu = useRef<CommentMoreSheetHandle>(null);
 
   const remove = async ({ id }: StoreSpot.Comment) => {
     const isSure = await confirm("매장 리뷰를 삭제할까요?", undefined, { altOK: "삭제하기", type: "Error" });
@@ -35,6 +33,11 @@ export const Comments = ({ spot, comments, isFetchingNextPage, refetch }: Props)
     await requestDeleteStoreSpotComment(id);
     await refetch();
     useSnackBarStore.getState().show({ label: "삭제되었습니다", position: "top" });
+  };
+  const change = async (comment: StoreSpot.Comment) => {
+    const action = await menu.current?.show(comment);
+    if (action === "Edit") navigation.navigate("StoreSpotComment", { spot, comment });
+    if (action === "Delete") await remove(comment);
   };
 
   return (
@@ -47,21 +50,11 @@ export const Comments = ({ spot, comments, isFetchingNextPage, refetch }: Props)
       {comments?.map((comment, index) => (
         <Fragment key={comment.id}>
           {index > 0 && <PostSeparator />}
-          <Comment
-            comment={comment}
-            onPressMore={() => menu.current?.expand({ customer: comment.author, comment })}
-          />
+          <Comment comment={comment} onPressMore={() => change(comment).catch(() => {})} />
         </Fragment>
       ))}
       {isFetchingNextPage && <ActivityIndicator color={colors.MAIN5} style={styles.loading} />}
-      <CommunityMoreSheet
-        ref={menu}
-        onAction={({ comment }, action) => {
-          menu.current?.close();
-          if (action === "Edit") navigation.navigate("StoreSpotComment", { spot, comment });
-          else remove(comment).catch(() => {});
-        }}
-      />
+      <CommentMoreSheet ref={menu} />
     </View>
   );
 };
