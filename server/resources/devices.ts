@@ -8,11 +8,10 @@ import {
   type Call,
   idOf,
   notFound,
-  numberOf,
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { dockOnOffer, dockOnRefusal, unlockDockOn } from "../world/missions/dockOn";
+import { unlockDockOn } from "../world/missions/dockOn";
 import { kickboardRow, operators, undock } from "../world/places/kickboards";
 
 /** The kickboard whose serial or id the call names. */
@@ -42,23 +41,6 @@ export const devices = new Hono<ServiceEnv>()
     return answerDone(call);
   })
   .get("/customers/razu/no-parking-region", (call) => answerRows(call, call.get("world").places.noParkingZones))
-  /** Whether the customer may dock this kickboard on from where they stand. */
-  .get("/customers/me/dock-on", (call) => {
-    const world = call.get("world");
-    const customer = requireCustomer(call);
-    const board = world.places.kickboardBySerial(call.req.query("pmId") ?? "");
-    const position = { lat: numberOf(call, "lat") ?? NaN, lng: numberOf(call, "lng") ?? NaN };
-    const refusal = dockOnRefusal(world, customer, board, position);
-    if (refusal) throw refusal;
-    return answerRow(call, dockOnOffer(customer, board!));
-  })
-  .get("/customers/me/check-dock-on-activity-availability", (call) => {
-    const world = call.get("world");
-    const board = world.places.kickboards.get(numberOf(call, "pmDeviceId") ?? 0);
-    const refusal = dockOnRefusal(world, requireCustomer(call), board);
-    if (refusal) throw refusal;
-    return answerDone(call);
-  })
   .post("/customers/me/dock-spot-activities/:id/unlock", (call) => {
     const world = call.get("world");
     const activity = world.missions

@@ -19,7 +19,15 @@ import {
   type ServiceEnv,
 } from "../http";
 import { activityRow, addActivity, type SpotActivity } from "../world/missions/activities";
-import { failActivity, settle, settleAll, startDockOn, startDockOut } from "../world/missions/dockOn";
+import {
+  dockOnOffer,
+  dockOnRefusal,
+  failActivity,
+  settle,
+  settleAll,
+  startDockOn,
+  startDockOut,
+} from "../world/missions/dockOn";
 
 /** The caller's own activity that the path names, as it stands now. */
 const activityMeant = (call: Call): SpotActivity => {
@@ -62,6 +70,23 @@ const filtered = (call: Call, activities: SpotActivity[]): SpotActivity[] => {
 };
 
 export const spotActivities = new Hono<ServiceEnv>()
+  /** Whether the customer may dock this kickboard on from where they stand. */
+  .get("/customers/me/dock-on", (call) => {
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const board = world.places.kickboardBySerial(call.req.query("pmId") ?? "");
+    const position = { lat: numberOf(call, "lat") ?? NaN, lng: numberOf(call, "lng") ?? NaN };
+    const refusal = dockOnRefusal(world, customer, board, position);
+    if (refusal) throw refusal;
+    return answerRow(call, dockOnOffer(customer, board!));
+  })
+  .get("/customers/me/check-dock-on-activity-availability", (call) => {
+    const world = call.get("world");
+    const board = world.places.kickboards.get(numberOf(call, "pmDeviceId") ?? 0);
+    const refusal = dockOnRefusal(world, requireCustomer(call), board);
+    if (refusal) throw refusal;
+    return answerDone(call);
+  })
   .get("/customers/me/spot-activities", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);

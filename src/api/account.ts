@@ -161,3 +161,7 @@ export const requestFetchAccountSession = (): Promise<{ row: { pushToken: string
 
 export const requestUpdateAccountSession = ({ pushToken }: { pushToken: string }): Promise<object> =>
   requestBody({ method: "put", url: "/customers/me/account-histories/this", requestBody: { pushToken } });
+
+/** A code for one visit to the gift shop, which knows the customer by it. */
+export const requestCreateAuthCode = (): Promise<{ row: { authorizationCode: string } }> =>
+  requestBody({ method: "post", url: "/gifting/authorization-codes", requestBody: {} });

@@ -3,6 +3,7 @@ import { testService } from "../../server/testing";
 import { spotIds } from "../../server/seed/placeIds";
 import { client } from "./client";
 import {
+  requestCreateSharedSpotComment,
   requestDeleteComment,
   requestEditComment,
   requestLikeComment,
@@ -28,7 +29,6 @@ import {
   requestFetchNeighborhoodCommunityComment,
   requestUpdateNeighborhoodCommunity,
 } from "./neighborhood";
-import { requestCreateSharedSpotComment } from "./spotGroups";
 
 const service = testService();
 beforeEach(() => service.reset());

@@ -3,6 +3,42 @@ import { requestBody } from "./request";
 
 // Comments on spots and on neighbourhood stories share these operations.
 
+/** Writes a comment on a shared spot, or with `parentId` a reply to one. */
+export const requestCreateSharedSpotComment = async ({
+  spotId,
+  body,
+  medias,
+  parentId,
+}: {
+  spotId: number;
+  body: string;
+  medias?: number[];
+  parentId?: number;
+}): Promise<void> => {
+  await requestBody({
+    method: "post",
+    url: `/spot-groups/${spotId}/comments`,
+    requestBody: { description: body, commentMediaIds: medias, parentCommentId: parentId },
+  });
+};
+
+/** Writes a private note on a spot of one's own. */
+export const requestCreatePersonalSpotComment = async ({
+  spotId,
+  body,
+  medias,
+}: {
+  spotId: number;
+  body: string;
+  medias?: number[];
+}): Promise<void> => {
+  await requestBody({
+    method: "post",
+    url: `/personal-spots/${spotId}/comments`,
+    requestBody: { description: body, commentMediaIds: medias },
+  });
+};
+
 export const requestEditComment = ({
   commentId,
   body,

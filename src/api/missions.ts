@@ -1,7 +1,8 @@
 import { MissionDto, type MissionRow } from "@/models";
 
-import { type ListBody, orWhenMissing } from "./page";
+import { DEFAULT_PAGE_SIZE, type ListBody, orWhenMissing } from "./page";
 import { requestBody } from "./request";
+import type { SpotActivityRow } from "./spotActivities";
 
 /** The missions that are running. */
 export const requestFetchMission = (): Promise<ListBody<MissionRow>> =>
@@ -18,6 +19,14 @@ export const requestFetchCheckInMissions = (): Promise<ListBody<MissionRow>> =>
     { rows: [] },
   );
 
+/** The running missions, each with how often the customer has completed it. */
+export const requestFetchMissionWithCount = (): Promise<ListBody<MissionRow>> =>
+  requestBody({
+    method: "get",
+    url: "/customers/me/missions-with-cnt",
+    queryParams: { pageSize: 999, isOnGoing: true },
+  });
+
 /** The kickboard missions, each with how often the customer has completed it. */
 export const requestFetchBuiltInMissionsWithCount = (): Promise<ListBody<MissionRow>> =>
   requestBody({ method: "get", url: "/customers/me/missions-with-cnt", queryParams: { missionType: "BuiltIn" } });
@@ -26,3 +35,36 @@ export type MissionTemplateRow = { id: number; key: string; title: string };
 
 export const requestMissionTemplates = (): Promise<ListBody<MissionTemplateRow>> =>
   requestBody({ method: "get", url: "/missions-template" });
+
+// The walk around town
+
+/** Joins the walk. */
+export const requestCreateGoAroundTown = (missionId: number): Promise<{ row: SpotActivityRow }> =>
+  requestBody({
+    method: "post",
+    url: "/customers/me/go-around-town-spot-activities",
+    requestBody: { missionId },
+  });
+
+export const requestFetchGoAroundMissionStat = (id: number): Promise<{ row: MissionRow }> =>
+  requestBody({ method: "get", url: `/customers/me/go-around-missions-with-stats/${id}` });
+
+export const requestFetchGoAroundMissionStats = ({
+  isOnGoing = true,
+  direction = "DESC",
+  page = 1,
+  pageSize = DEFAULT_PAGE_SIZE,
+}: {
+  isOnGoing?: boolean;
+  direction?: "ASC" | "DESC";
+  page?: number;
+  pageSize?: number;
+} = {}): Promise<ListBody<MissionRow>> =>
+  orWhenMissing(
+    requestBody<ListBody<MissionRow>>({
+      method: "get",
+      url: "/customers/me/go-around-missions-with-simple-stats",
+      queryParams: { isOnGoing, direction, page, pageSize },
+    }),
+    { rows: [] },
+  );

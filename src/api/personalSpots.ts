@@ -88,20 +88,3 @@ export const requestModifyPersonalSpot = async ({
 export const requestDeletePersonalSpot = async (id: number): Promise<void> => {
   await requestBody({ method: "delete", url: `/customers/me/personal-spots/${id}` });
 };
-
-/** Writes a private note. */
-export const requestCreatePersonalSpotComment = async ({
-  spotId,
-  body,
-  medias,
-}: {
-  spotId: number;
-  body: string;
-  medias?: number[];
-}): Promise<void> => {
-  await requestBody({
-    method: "post",
-    url: `/personal-spots/${spotId}/comments`,
-    requestBody: { description: body, commentMediaIds: medias },
-  });
-};

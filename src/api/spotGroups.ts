@@ -4,6 +4,8 @@ import {
   type NeighborhoodSharedSpotRow,
   SharedSpot,
   type SharedSpotRow,
+  StationSpot,
+  type StationSpotRow,
   type StoreRecord,
 } from "@/models";
 import type { Location } from "@/utils";
@@ -18,6 +20,12 @@ import { request, requestBody } from "./request";
 export const requestFetchSharedSpot = async (id: number): Promise<SharedSpot> => {
   const { row } = await requestBody<{ row: SharedSpotRow }>({ method: "get", url: `/customers/me/spot-groups/${id}` });
   return build(SharedSpot, row);
+};
+
+/** A station with its slots and the kickboards in them. */
+export const requestFetchStation = async (id: number): Promise<StationSpot> => {
+  const { row } = await requestBody<{ row: StationSpotRow }>({ method: "get", url: `/customers/me/spot-groups/${id}` });
+  return build(StationSpot, row);
 };
 
 /** Proposes a neighbourhood spot; this uses up the customer's ticket. */
@@ -50,25 +58,6 @@ export const requestAddBookmarkSpotGroup = async (id: number): Promise<void> => 
 
 export const requestRemoveBookmarkSpotGroup = async (id: number): Promise<void> => {
   await requestBody({ method: "delete", url: `/customers/me/spot-groups/${id}/spot-bookmarks` });
-};
-
-/** Writes a comment, or with `parentId` a reply to one. */
-export const requestCreateSharedSpotComment = async ({
-  spotId,
-  body,
-  medias,
-  parentId,
-}: {
-  spotId: number;
-  body: string;
-  medias?: number[];
-  parentId?: number;
-}): Promise<void> => {
-  await requestBody({
-    method: "post",
-    url: `/spot-groups/${spotId}/comments`,
-    requestBody: { description: body, commentMediaIds: medias, parentCommentId: parentId },
-  });
 };
 
 /** Recommends a place for a new spot. */

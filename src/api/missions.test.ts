@@ -8,8 +8,8 @@ import {
   requestCreateGoAroundTown,
   requestFetchGoAroundMissionStat,
   requestFetchGoAroundMissionStats,
-} from "./goAroundTown";
-import { requestFetchMission } from "./missions";
+  requestFetchMission,
+} from "./missions";
 
 const service = testService();
 beforeEach(async () => {
