@@ -1,8 +1,6 @@
 import type { Report } from "./reports";
 import { requestBody } from "./request";
 
-// Comments on spots and on neighbourhood stories share these operations.
-
 /** Writes a comment on a shared spot, or with `parentId` a reply to one. */
 export const requestCreateSharedSpotComment = async ({
   spotId,
@@ -38,6 +36,8 @@ export const requestCreatePersonalSpotComment = async ({
     requestBody: { description: body, commentMediaIds: medias },
   });
 };
+
+// Comments on spots and on neighbourhood stories share these operations.
 
 export const requestEditComment = ({
   commentId,
