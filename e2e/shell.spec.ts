@@ -60,6 +60,15 @@ test("a second back press on the tabs closes the app", async ({ page, openApp })
   await expect(page.getByTestId("app-closed")).toBeAttached();
 });
 
+test("a screen that the connection keeps away comes once it is back", async ({ page, context, openApp }) => {
+  await openApp();
+  await context.setOffline(true);
+  await open(page, "AppVersion");
+  await expect(page.getByText(/^연결이 느려요/)).toBeVisible({ timeout: 8000 });
+  await context.setOffline(false);
+  await expect(page.getByText("현재 버전")).toBeVisible();
+});
+
 test("a tapped push opens its screen, whether it starts the app or arrives while it runs", async ({
   page,
   openApp,

@@ -1,10 +1,12 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { type ComponentType, lazy, Suspense } from "react";
+import { type ComponentType, Suspense } from "react";
 
 import { useDockOnPlusWatch } from "@/dockOnPlus/useDockOnPlusWatch";
 import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 import type { TabParams } from "@/navigation/routes/tabs";
 
+import { patientLazy } from "./patientLazy";
+import { ScreenWait } from "./ScreenWait";
 import { Header } from "./tabs/Header";
 import { PlaceSheets } from "./tabs/PlaceSheets";
 import { TabBar } from "./tabs/TabBar";
@@ -32,9 +34,9 @@ const tabs: TabRow[] = [
 ];
 
 const screenOf = ({ name, screen }: TabRow) => {
-  const Contents = screen ? lazy(screen) : () => <UnbuiltScreen name={name} />;
+  const Contents = screen ? patientLazy(screen) : () => <UnbuiltScreen name={name} />;
   const TabScreen = () => (
-    <Suspense fallback={null}>
+    <Suspense fallback={<ScreenWait />}>
       <Contents />
     </Suspense>
   );

@@ -1,6 +1,6 @@
 import { useRoute } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import { type ComponentType, lazy, Suspense } from "react";
+import { type ComponentType, Suspense } from "react";
 
 import { Arrow, HeaderRight } from "@/components";
 import { colors, typoPresets } from "@/constants";
@@ -12,6 +12,8 @@ import { headerEdges } from "@/platform/stackHeader";
 
 import { InvalidAccess } from "./InvalidAccess";
 import { MainTabNavigator } from "./MainTab";
+import { patientLazy } from "./patientLazy";
+import { ScreenWait } from "./ScreenWait";
 import { UnbuiltScreen } from "./UnbuiltScreen";
 
 const Stack = createNativeStackNavigator<RootParams>();
@@ -55,12 +57,12 @@ const optionsOf = ({
 
 /** A route's screen, loaded when it is first opened and refused without what it needs. */
 const screenOf = (name: string, { screen, needs = [] }: RouteRow): ComponentType => {
-  const Contents = screen ? lazy(screen) : () => <UnbuiltScreen name={name} />;
+  const Contents = screen ? patientLazy(screen) : () => <UnbuiltScreen name={name} />;
   const RouteScreen = () => {
     const given = new Map<string, unknown>(Object.entries(useRoute().params ?? {}));
     if (needs.some((need) => given.get(need) === undefined)) return <InvalidAccess />;
     return (
-      <Suspense fallback={null}>
+      <Suspense fallback={<ScreenWait />}>
         <Contents />
       </Suspense>
     );

@@ -1,15 +1,17 @@
-import { type ComponentType, lazy, Suspense, useEffect, useState } from "react";
+import { type ComponentType, Suspense, useEffect, useState } from "react";
+
+import { patientLazy } from "../patientLazy";
 
 /**
  * The sheets of places and kickboards, the topmost last. Each is mounted once, over the tabs, and opens
  * through its own store.
  */
 const placeSheets: ComponentType[] = [
-  lazy(() => import("@/sheets/PersonalSpotSheet")),
-  lazy(() => import("@/sheets/SharedSpotSheet")),
-  lazy(() => import("@/sheets/StoreSpotSheet")),
-  lazy(() => import("@/sheets/StationSpotSheet")),
-  lazy(() => import("@/sheets/DeviceSheet")),
+  patientLazy(() => import("@/sheets/PersonalSpotSheet")),
+  patientLazy(() => import("@/sheets/SharedSpotSheet")),
+  patientLazy(() => import("@/sheets/StoreSpotSheet")),
+  patientLazy(() => import("@/sheets/StationSpotSheet")),
+  patientLazy(() => import("@/sheets/DeviceSheet")),
 ];
 
 /** By then the first tab is on screen. */
