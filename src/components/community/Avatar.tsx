@@ -8,7 +8,8 @@ type Props = { url?: string | null; size: number };
 export const Avatar = ({ url, size }: Props) => (
   <Photo
     source={url || icons.AVATAR}
-    placeholder={icons.AVATAR}
+    // In the browser a picture that is its own placeholder fades away once it has been loaded.
+    placeholder={url ? icons.AVATAR : undefined}
     placeholderContentFit="cover"
     style={{ width: size, height: size, borderRadius: size / 2 }}
   />
