@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     paddingHorizontal: 16,
     borderRadius: 12,
-    backgroundColor: "rgba(22, 25, 29, 0.8)",
+    // Unlike the tab bar, over which it may lie.
+    backgroundColor: colors.GRAY9,
   },
   label: { color: colors.WHITE },
 });
