@@ -64,7 +64,7 @@ export type SignUpParams = {
   inviteCode?: string;
 };
 
-type CustomerBody = { row: CustomerRow };
+export type CustomerBody = { row: CustomerRow };
 
 const pushTokenOfDevice = async (): Promise<string | undefined> => {
   try {

@@ -4,7 +4,7 @@ import { TIME_OUT_CODE } from "@/api/client";
 import { errors, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { exitApp } from "@/platform/app";
-import { useAlertStore, useUserStore } from "@/stores";
+import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
 import { openLink } from "@/utils";
 
 import { Maintenance } from "./Maintenance";
@@ -14,7 +14,8 @@ const textOf = (value: unknown) => (typeof value === "string" ? value : undefine
 const tellDuplicateLogin = (message?: string, subMessage?: string) => {
   useUserStore.getState().clearUser();
   navigationRef.navigate("MainTab", { screen: "Home" });
-  useAlertStore.getState().show({
+  // It comes once only: without it nobody would know why they were signed out.
+  showAlertInTurn({
     title: message,
     description: subMessage,
     dismissable: false,
@@ -76,11 +77,15 @@ const tellTimeOut = (failure: HttpClientError) => {
 /** The four failures that concern the whole app; every other one is the caller's alone. */
 export const handleServerFailure = (failure: HttpClientError) => {
   const { errorCode, message, subMessage } = failure.response?.data ?? {};
+  /** The customer has been signed out since, or somebody else is here. */
+  const isPast = failure.config?.session !== useUserStore.getState().session;
   switch (errorCode) {
     case "alreadyLogOutedBecauseOfDuplicateLogin":
-      return tellDuplicateLogin(textOf(message), textOf(subMessage));
+      if (!isPast) tellDuplicateLogin(textOf(message), textOf(subMessage));
+      return;
     case "notActivatedUser":
-      return tellSuspended();
+      if (!isPast) tellSuspended();
+      return;
     case "inMaintenance":
       return tellMaintenance(textOf(message), textOf(subMessage));
   }

@@ -1,15 +1,102 @@
-import type { CustomerRow } from "@/api";
-import { queryClient } from "@/query";
-import { useUserStore } from "@/stores";
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
 
+import type { CustomerRow } from "@/api";
+import { client } from "@/api/client";
+import { queryClient } from "@/query";
+import { changeUser, fetchUserOfSession, useAlertStore, useUserStore } from "@/stores";
+
+import { registerServerSteps } from "./serverSteps";
 import { followSession } from "./session";
 
-test("the next customer finds nothing of the last one, however the session ended", async () => {
+jest.mock("@/analytics", () => ({ identifyBy: jest.fn(), reportSignOut: jest.fn() }));
+jest.mock("./Maintenance", () => ({}));
+
+const first = { id: 1 } as CustomerRow;
+const second = { id: 2 } as CustomerRow;
+
+const signIn = (user: CustomerRow) => {
+  useUserStore.getState().saveAuthorization(`token ${user.id}`);
+  useUserStore.getState().saveUser(user);
+};
+
+/** Calls wait here until the test answers them, in the order in which they were made. */
+const calls: { answer: (status: number, data: object) => void; authorization: unknown }[] = [];
+
+beforeAll(() => {
+  registerServerSteps();
   followSession();
-  useUserStore.setState({ user: { id: 1 } as CustomerRow });
+  client.defaults.adapter = (config: InternalAxiosRequestConfig) =>
+    new Promise((resolve, reject) =>
+      calls.push({
+        authorization: config.headers.get("authorization"),
+        answer: (status, data) => {
+          const response = { status, data, config, headers: {}, statusText: "" } as AxiosResponse;
+          if (status === 200) resolve(response);
+          else reject(new AxiosError("Refused", "ERR_BAD_REQUEST", config, undefined, response));
+        },
+      }),
+    );
+});
+
+beforeEach(() => {
+  calls.length = 0;
+  useUserStore.getState().clearUser();
+  useAlertStore.getState().dismiss();
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+test("the next customer finds nothing of the last one, however the session ended", async () => {
+  signIn(first);
   queryClient.setQueryData(["/customers/me/personal-spots"], ["우리 집 앞"]);
   useUserStore.getState().clearUser();
-  await new Promise((resolve) => setTimeout(resolve));
+  await settle();
   expect(queryClient.getQueryData(["/customers/me/personal-spots"])).toBeUndefined();
   queryClient.clear();
+});
+
+test("whoever signs in while a guest's question is on its way is asked for anew", async () => {
+  const user = fetchUserOfSession();
+  await settle();
+  useUserStore.getState().saveAuthorization("token 2");
+  calls[0].answer(401, { statusCode: 401 });
+  await settle();
+  expect(calls[1].authorization).toBe("token 2");
+  calls[1].answer(200, { row: second });
+  expect(await user).toBe(second);
+});
+
+test("a change that is answered after the sign-out brings nobody back", async () => {
+  signIn(first);
+  const change = changeUser(() => client.put("/customers/me").then(({ data }) => data as { row: CustomerRow }));
+  await settle();
+  useUserStore.getState().clearUser();
+  calls[0].answer(200, { row: first });
+  await change;
+  expect(useUserStore.getState().user).toBeUndefined();
+});
+
+test("a sign-in on another phone is told once, behind an open dialog, and never to the next customer", async () => {
+  const refusal = { errorCode: "alreadyLogOutedBecauseOfDuplicateLogin", message: "다른 기기에서 로그인" };
+  const { show, dismiss } = useAlertStore.getState();
+  signIn(first);
+  const answers = Promise.allSettled([client.get("/a"), client.get("/b"), client.get("/c")]);
+  await settle();
+  show({ title: "로그아웃 하시겠습니까?" });
+  calls[0].answer(401, refusal);
+  calls[1].answer(401, refusal);
+  await settle();
+  expect(useUserStore.getState().user).toBeUndefined();
+  expect(useAlertStore.getState().title).toBe("로그아웃 하시겠습니까?");
+  dismiss();
+  await settle();
+  expect(useAlertStore.getState()).toMatchObject({ visible: true, title: refusal.message });
+  dismiss();
+
+  signIn(second);
+  calls[2].answer(401, refusal);
+  await answers;
+  await settle();
+  expect(useAlertStore.getState().visible).toBe(false);
+  expect(useUserStore.getState().user).toBe(second);
 });

@@ -1,7 +1,7 @@
 import { create } from "zustand";
 import { createJSONStorage, persist } from "zustand/middleware";
 
-import { type CustomerRow, requestFetchUser } from "@/api/account";
+import { type CustomerBody, type CustomerRow, requestFetchUser } from "@/api/account";
 import { storageKey } from "@/constants";
 import { protectedStorage } from "@/platform/protectedStorage";
 
@@ -12,7 +12,7 @@ type UserState = {
   authorization?: string;
   /** Present while somebody is signed in. */
   user?: CustomerRow;
-  /** Counts sign-outs, so that an answer of an ended session can be told and dropped. */
+  /** Counts sign-ins and sign-outs, so that an answer to whoever was here before can be told and dropped. */
   session: number;
   saveAuthorization: (authorization: string) => void;
   saveUser: (user: CustomerRow) => void;
@@ -29,7 +29,8 @@ export const useUserStore = create<UserState>()(
     (set, get) => ({
       hasHydrated: false,
       session: 0,
-      saveAuthorization: (authorization) => set({ authorization }),
+      saveAuthorization: (authorization) =>
+        set((state) => ({ authorization, session: state.authorization ? state.session : state.session + 1 })),
       saveUser: (user) => set({ user }),
       clearUser: () => {
         if (get().user) for (const step of beforeSignOut) step();
@@ -52,10 +53,27 @@ export const useUserStore = create<UserState>()(
   ),
 );
 
-/** The customer's record; an answer that arrives after a sign-out is a failure, not a user. */
-export const fetchUserOfSession = async (): Promise<CustomerRow> => {
+/** Whether somebody has signed in or out since the call of this. */
+const watchSession = () => {
   const { session } = useUserStore.getState();
-  const { row } = await requestFetchUser();
-  if (useUserStore.getState().session !== session) throw new Error("The session has ended");
-  return row;
+  return () => useUserStore.getState().session !== session;
+};
+
+/** The customer's record. An answer to whoever was here before is no answer: then it is asked for again. */
+export const fetchUserOfSession = async (): Promise<CustomerRow> => {
+  const isOver = watchSession();
+  try {
+    const { row } = await requestFetchUser();
+    if (!isOver()) return row;
+  } catch (failure) {
+    if (!isOver()) throw failure;
+  }
+  return fetchUserOfSession();
+};
+
+/** Sends a change and keeps the customer's record as it is then, unless the customer has left meanwhile. */
+export const changeUser = async (send: () => Promise<CustomerBody>): Promise<void> => {
+  const isOver = watchSession();
+  const { row } = await send();
+  if (!isOver()) useUserStore.getState().saveUser(row);
 };

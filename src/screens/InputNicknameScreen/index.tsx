@@ -8,7 +8,7 @@ import { colors, strings } from "@/constants";
 import { useInputDebounce, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { tellFailure, useSnackBarStore, useUserStore } from "@/stores";
+import { changeUser, tellFailure, useSnackBarStore, useUserStore } from "@/stores";
 import { sleep, validator } from "@/utils";
 
 import { BottomButton } from "./components/BottomButton";
@@ -51,8 +51,7 @@ export default function InputNicknameScreen() {
 
   const changeNickname = async () => {
     if (nickname !== currentNickname) {
-      const { row: user } = await requestModifyUser({ nickname });
-      useUserStore.getState().saveUser(user);
+      await changeUser(() => requestModifyUser({ nickname }));
       useSnackBarStore.getState().show({ label: strings.CHANGE_NICKNAME_SUCCESS_MESSAGE });
       reportNickname(nickname);
     }

@@ -4,7 +4,7 @@ import { AppError, requestModifyUserAvatar, uploadMediaOrAssets } from "@/api";
 import { IMAGE_SIZE_MAXIMUM_LIMIT, strings } from "@/constants";
 import { usePermission, useSingleFlight } from "@/hooks";
 import { type PickedPhoto, pickPhotos } from "@/platform/photos";
-import { useAlertStore, useUserStore } from "@/stores";
+import { changeUser, useAlertStore } from "@/stores";
 
 /** The largest picture that is uploaded, in bytes. */
 const UPLOAD_LIMIT = 3 * 1024 * 1024;
@@ -22,8 +22,7 @@ export const useChangeAvatar = () => {
   const change = async (findMediaId: () => Promise<number | null>) => {
     setIsChanging(true);
     try {
-      const { row } = await requestModifyUserAvatar({ mediaId: await findMediaId() });
-      useUserStore.getState().saveUser(row);
+      await changeUser(async () => requestModifyUserAvatar({ mediaId: await findMediaId() }));
     } catch (failure) {
       tell(AppError.from(failure).message);
     }

@@ -7,7 +7,7 @@ import { Arrow, LabelToggleSwitchRow, SafeAreaView, Typography } from "@/compone
 import { colors, strings } from "@/constants";
 import { useSingleFlight, useUserQuery } from "@/hooks";
 import { navigationRef, useScreenNavigation } from "@/navigation";
-import { useAlertStore, useUserStore } from "@/stores";
+import { changeUser, useAlertStore, useUserStore } from "@/stores";
 
 import type { HHmm } from "./components/time";
 import { TimePicker, type TimeType } from "./components/TimePicker";
@@ -36,8 +36,7 @@ const timesOf = (user?: CustomerRow): Times | undefined => {
 /** Tells whether the service has taken the change. */
 const save = async (changes: Partial<PushConsents>): Promise<boolean> => {
   try {
-    const { row } = await requestModifyUser(changes);
-    useUserStore.getState().saveUser(row);
+    await changeUser(() => requestModifyUser(changes));
     return true;
   } catch (failure) {
     tell(AppError.from(failure).message);

@@ -10,7 +10,7 @@ import { useSingleFlight, useUserQuery } from "@/hooks";
 import { navigationRef, useScreenNavigation } from "@/navigation";
 import { checkPermission } from "@/platform/permissions";
 import { queryKeys, useServerQuery } from "@/query";
-import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
+import { changeUser, useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { DeviceBanner } from "./components/DeviceBanner";
 import { type Consent, marketingConsent, messageConsent, serviceConsents } from "./consents";
@@ -55,8 +55,7 @@ export default function SettingNotificationScreen() {
   const handleToggleSwitch = useSingleFlight(async ({ field, allowed, refused }: Consent, isOn: boolean) => {
     if (field === marketingConsent.field) setNewMarketing(!isOn);
     try {
-      const { row } = await requestModifyUser({ [field]: !isOn });
-      useUserStore.getState().saveUser(row);
+      await changeUser(() => requestModifyUser({ [field]: !isOn }));
       useSnackBarStore.getState().show({ label: isOn ? refused : allowed });
     } catch (failure) {
       tell(AppError.from(failure).message);
