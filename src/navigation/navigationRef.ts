@@ -59,6 +59,8 @@ export const useScreenNavigation = (): ScreenNavigation => {
   return {
     ...navigation,
     navigate: ((name: string, params?: object) => navigation.dispatch(goTo(name, params))) as Navigate,
+    // Closes the calling screen and no other: the user may have left it while it was waiting for an answer.
+    goBack: () => navigation.dispatch((state) => ({ ...CommonActions.goBack(), target: state.key })),
   };
 };
 
