@@ -42,7 +42,7 @@ export const MissionFilter = ({
   isRefreshing,
   onPressRefreshMap,
 }: MissionFilterProps) => (
-  <View pointerEvents="box-none">
+  <View style={styles.frame} pointerEvents="box-none">
     <Slide isShown={tab === Tab.CHECK_IN_MISSION} hiddenAt={ABOVE}>
       <Chips chips={checkInChips} current={checkInMissionFilter} onPress={onChangeCheckInMissionFilter} />
     </Slide>
@@ -101,6 +101,8 @@ const Chips = <Filter extends number>({ chips, current, onPress }: ChipsProps<Fi
 );
 
 const styles = StyleSheet.create({
+  // As high as a row of chips, whichever row is there.
+  frame: { minHeight: 70 },
   over: { position: "absolute", top: 0, left: 0, right: 0 },
   chips: { gap: 10, paddingHorizontal: 16, paddingVertical: 16 },
   refresh: { position: "absolute", top: 74, alignSelf: "center" },

@@ -12,10 +12,13 @@ type Props = {
   children: ReactNode;
 };
 
-/** Slides its children into view and out of it. */
+/** Slides its children into view and out of it; once out, nothing can reach them, not even the focus of a keyboard. */
 export const Slide = ({ isShown, hiddenAt, style, children }: Props) => {
   const offset = useTransition(isShown ? 0 : hiddenAt);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const slide = useAnimatedStyle(() => ({
+    display: offset.get() === hiddenAt ? "none" : "flex",
+    transform: [{ translateY: offset.get() }],
+  }));
   return (
     <Animated.View
       style={[style, slide]}
