@@ -3,7 +3,8 @@ import { defineConfig } from "@playwright/test";
 /** Every worker talks to a service of its own (see `e2e/fixtures.ts`), so the roads run side by side. */
 export default defineConfig({
   testDir: "e2e",
-  outputDir: ".cache/playwright",
+  // Each run empties its folder first, and another may be under way on other ports.
+  outputDir: `.cache/playwright/${process.env.E2E_PORT ?? "default"}`,
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,

@@ -35,10 +35,10 @@ test("a sheet follows the finger, scrolls at the top, and goes down with the bac
   await page.getByText("inline sheet").click();
   const lowest = await restOf(page);
   await drag(page, lowest + 10, lowest - 270);
+  await expect.poll(() => restOf(page)).toBeLessThan(lowest - 200);
   const middle = await restOf(page);
-  expect(middle).toBeLessThan(lowest - 200);
   await drag(page, middle + 10, 60);
-  expect(await restOf(page)).toBeLessThan(middle - 200);
+  await expect.poll(() => restOf(page)).toBeLessThan(middle - 200);
 
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 700);
