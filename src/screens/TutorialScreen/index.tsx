@@ -71,7 +71,7 @@ export default function TutorialScreen() {
 
   const start = () => {
     sendCustomDetailEvent({ key: startEvents[page], action: "click" });
-    navigation.push("AccessPermission");
+    navigation.navigate("AccessPermission");
   };
 
   return (
