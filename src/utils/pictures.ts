@@ -1,15 +1,9 @@
 import { IMAGE_SIZE_LIMIT } from "@/constants/limits";
 import { reencodeJpeg } from "@/platform/images";
+import type { PickedPhoto } from "@/platform/photos";
 
 /** A picture picked from the library or just taken. */
-export type PickedPicture = {
-  uri: string;
-  width: number;
-  height: number;
-  type?: string;
-  fileName?: string;
-  fileSize?: number;
-};
+export type PickedPicture = Pick<PickedPhoto, "uri" | "width" | "height"> & Partial<PickedPhoto>;
 
 /** A picture that the service already has. */
 export type UploadedMedia = { id: number };
