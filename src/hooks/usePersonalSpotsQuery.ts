@@ -1,11 +1,12 @@
 import { requestFetchPersonalSpots } from "@/api";
 import { queryKeys, useServerQuery } from "@/query";
+import { useUserStore } from "@/stores";
 
 /** The user's own spots. They are read once, and again when something has changed them. */
-export const usePersonalSpotsQuery = ({ enabled = true }: { enabled?: boolean } = {}) =>
+export const usePersonalSpotsQuery = () =>
   useServerQuery({
     key: queryKeys.personalSpots,
     queryFn: requestFetchPersonalSpots,
-    enabled,
+    enabled: useUserStore((state) => !!state.user),
     staleTime: Infinity,
   });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { customDockOnPlusEventCategories, customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { KickboardMissionFilter, Tab } from "@/constants";
 import { useEvent, useSingleFlight } from "@/hooks";
-import { useGlobalConfigurationStore, useMapFilterStore, useSnackBarStore } from "@/stores";
+import { useGlobalConfigurationStore, useMapFilterStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { useBrandFilters } from "./useBrandFilters";
 import { useCheckInElements } from "./useCheckInElements";
@@ -22,10 +22,12 @@ export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: bo
   const brands = useBrandFilters(kickboardMissionFilter);
   const { selectedBrands } = brands;
   const canLoad = isCameraKnown && isPermitted;
+  // The tab stays mounted after a sign-out.
+  const isSignedIn = useUserStore((state) => !!state.user);
   const { reload: reloadPlaces, ...places } = useCheckInElements({
     camera,
     filter: checkInMissionFilter,
-    enabled: isCheckIn && canLoad,
+    enabled: isCheckIn && canLoad && isSignedIn,
   });
   const { reload: reloadKickboards, ...kickboards } = useKickboardElements({
     camera,

@@ -55,7 +55,7 @@ export default function MoreScreen() {
       else tell(message);
     },
   });
-  const { data: tickets = [] } = useSpotTicketsQuery({ enabled: !!user });
+  const { data: tickets = [] } = useSpotTicketsQuery();
   const { data: chances, refetch: refetchChances } = useRewardQuery(readyChances);
   const refreshControl = useRefreshControl(refetchUser);
 

@@ -25,7 +25,7 @@ export const CheckInMission = () => {
     queryFn: requestFetchCheckInRewards,
     enabled: isSignedIn,
   });
-  const { data: tickets } = useSpotTicketsQuery({ enabled: isSignedIn });
+  const { data: tickets } = useSpotTicketsQuery();
   const stampCount = (isSignedIn && stamps?.rows.length) || 0;
   const canCreateSpot = isSignedIn && !!tickets?.length && stampCount === STAMPS_FOR_SPOT;
 

@@ -23,7 +23,7 @@ const SHOWN_OWNED_SPOTS = 3;
 export const Spots = () => {
   const navigation = useAuthCheckNavigation();
   const isSignedIn = useUserStore((state) => !!state.user);
-  const { data: personalSpots, isLoading: isLoadingPersonal } = usePersonalSpotsQuery({ enabled: isSignedIn });
+  const { data: personalSpots, isLoading: isLoadingPersonal } = usePersonalSpotsQuery();
   const {
     data: owned,
     isLoading: isLoadingOwned,
