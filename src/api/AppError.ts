@@ -21,6 +21,8 @@ export class AppError extends Error {
   readonly errorCode?: string;
   readonly subMessage?: string;
   readonly error?: unknown;
+  /** Asking again at once may help: the connection broke, or the service stumbled. Not so after a refusal or a time-out. */
+  readonly isPassing: boolean;
 
   constructor(failure: unknown) {
     const data: unknown = isAxiosError(failure) ? failure.response?.data : undefined;
@@ -29,6 +31,8 @@ export class AppError extends Error {
     this.statusCode = body?.statusCode;
     this.errorCode = body?.errorCode;
     this.error = body?.error;
+    this.isPassing =
+      isAxiosError(failure) && (failure.code === NETWORK_LOSS_CODE || (failure.response?.status ?? 0) >= 500);
     if (typeof body?.subMessage === "string") this.subMessage = body.subMessage;
   }
 

@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
-import { NETWORK_LOSS_CODE } from "./client";
+import { NETWORK_LOSS_CODE, TIME_OUT_CODE } from "./client";
 import { serializeQuery } from "./queryString";
 import { request } from "./request";
 
@@ -32,6 +32,14 @@ test.each<[string, unknown, Partial<AppError>]>([
   const error = AppError.from(failure);
   expect(error).toMatchObject({ name: "Error", ...expected });
   expect(AppError.from(error)).toBe(error);
+});
+
+test("a broken connection and a stumble of the service are worth another call, a refusal and a time-out aren't", () => {
+  const failureWith = (status: number) =>
+    new AxiosError("Request failed", "ERR", undefined, undefined, { status, data: "" } as AxiosResponse);
+  const isPassing = (failure: unknown) => AppError.from(failure).isPassing;
+  expect([failureWith(502), new AxiosError("Network Error", NETWORK_LOSS_CODE)].map(isPassing)).toEqual([true, true]);
+  expect([failureWith(404), new AxiosError("Too late", TIME_OUT_CODE)].map(isPassing)).toEqual([false, false]);
 });
 
 test("a smaller text that is no text is dropped", () => {

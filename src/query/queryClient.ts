@@ -1,12 +1,20 @@
 import { QueryClient } from "@tanstack/react-query";
 
+import { AppError } from "@/api/AppError";
+
+const MOST_RETRIES = 3;
+
 /**
  * The one server-state cache of the process. An answer is read again when a screen asks for it, never
  * because a browser window was clicked; without a connection a call fails at once instead of waiting.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { refetchOnWindowFocus: false, networkMode: "always" },
+    queries: {
+      refetchOnWindowFocus: false,
+      networkMode: "always",
+      retry: (failures, failure) => failures < MOST_RETRIES && AppError.from(failure).isPassing,
+    },
     mutations: { networkMode: "always" },
   },
 });
