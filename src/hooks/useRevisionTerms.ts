@@ -11,7 +11,7 @@ import {
 import { strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation/navigationRef";
 import { queryClient, queryKeys, useServerQuery } from "@/query";
-import { useAlertStore, useStatesStore, useUserStore } from "@/stores";
+import { alertHasClosed, useStatesStore, useUserStore } from "@/stores";
 import { sleep } from "@/utils";
 
 import { useDialog } from "./useDialog";
@@ -39,16 +39,6 @@ const useTermsQuery = (name: string, fetchTerms: typeof requestFetchNeedAgreeTer
   });
   return { terms: data, isLoading, refetch, keep: (terms: RevisedTermsRow[]) => queryClient.setQueryData(key, terms) };
 };
-
-const alertHasClosed = () =>
-  new Promise<void>((resolve) => {
-    if (!useAlertStore.getState().visible) return resolve();
-    const stopWaiting = useAlertStore.subscribe(({ visible }) => {
-      if (visible) return;
-      stopWaiting();
-      resolve();
-    });
-  });
 
 /** Revised terms: those to agree to open their screen, those that only have to be read are told one by one. */
 export const useRevisionTerms = ({ refetchWhenScreenFocused, controlled, onReadAll }: Options = {}) => {

@@ -44,7 +44,7 @@ beforeEach(() => {
   useAlertStore.getState().dismiss();
 });
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 test("the next customer finds nothing of the last one, however the session ended", async () => {
   signIn(first);

@@ -47,13 +47,20 @@ export const tellFailure = (failure: unknown): void => {
   useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
 };
 
+/** Once no alert is on screen, whichever it was. */
+export const alertHasClosed = () =>
+  new Promise<void>((resolve) => {
+    if (!useAlertStore.getState().visible) return resolve();
+    const stopWaiting = useAlertStore.subscribe(({ visible }) => {
+      if (visible) return;
+      stopWaiting();
+      resolve();
+    });
+  });
+
 /** For an alert that something waits on: while another is on screen, it comes once that has closed. */
 export const showAlertInTurn = (request: AlertRequest): void => {
   if (useAlertStore.getState().show(request)) return;
-  const stopWaiting = useAlertStore.subscribe(({ visible }) => {
-    if (visible) return;
-    stopWaiting();
-    // After the step that closed the other alert has ended.
-    setTimeout(() => showAlertInTurn(request));
-  });
+  // After the step that closed the other alert has ended.
+  void alertHasClosed().then(() => setTimeout(() => showAlertInTurn(request)));
 };

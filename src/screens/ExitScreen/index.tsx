@@ -2,12 +2,12 @@ import { useLayoutEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
-import { AppError, requestExit } from "@/api";
+import { requestExit } from "@/api";
 import { Arrow, Button, Icon, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { navigationRef, useScreenNavigation } from "@/navigation";
-import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
+import { showAlertInTurn, tellFailure, useAlertStore, useUserStore } from "@/stores";
 
 const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
 
@@ -46,7 +46,7 @@ export default function ExitScreen() {
       useUserStore.getState().clearUser();
       tellGoodbye();
     } catch (failure) {
-      showAlertInTurn({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+      tellFailure(failure);
       setIsSending(false);
     }
   });

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { strings, versionState } from "@/constants";
 import { useEvent, useStoreHydrated, useVersionQuery } from "@/hooks";
-import { showAlertInTurn, useVersionStore } from "@/stores";
+import { showAlertInTurn, useAlertStore, useVersionStore } from "@/stores";
 import { navigateToMarket } from "@/utils";
 
 import { UpdatePopup } from "./components/UpdatePopup";
@@ -60,7 +60,7 @@ export const useVersionGate = (): boolean => {
   const { appVersionState, query } = useVersionQuery({
     onError: ({ statusCode }) => {
       if (statusCode !== 503) {
-        showAlertInTurn({ title: strings.NETWORK_ERROR_RETRY, actions: [{ label: strings.SUBMIT }] });
+        useAlertStore.getState().show({ title: strings.NETWORK_ERROR_RETRY, actions: [{ label: strings.SUBMIT }] });
       }
     },
   });
