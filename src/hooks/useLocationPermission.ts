@@ -48,6 +48,11 @@ export const useLocationPermission = ({
     void check().then(() => (autoRequest ? retry() : undefined));
   }, [autoRequest, check, isFocused, retry]);
 
+  // The user may come back from the phone's settings.
+  useEffect(() => {
+    if (appState === "active") void check();
+  }, [appState, check]);
+
   const startWatch = useEvent(() => {
     if (result !== "granted" || endWatch.current) return;
     endWatch.current = watchPosition(setLocation);

@@ -6,6 +6,9 @@ export const feedKeys = {
   /** Followed by the customer's record, as the next one is. */
   welcome: "requestFetchWelcomeMessage",
   goldenChances: "requestFetchRewardList",
+  missionCounts: "/customers/me/missions-with-cnt",
+  /** The running missions, of which one closes the check-in ranking. */
+  missions: "/missions",
   personalSpots: queryKeys.personalSpots,
   ownedSpots: queryKeys.ownedSpotGroups,
   activities: "requestFetchSpotActivityDashBoard",

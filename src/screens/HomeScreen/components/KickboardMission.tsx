@@ -11,6 +11,7 @@ import { Animation } from "@/platform/animation";
 import { useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
+import { feedKeys } from "../feed";
 import { IconLine } from "./IconLine";
 import { Panel } from "./Panel";
 
@@ -19,7 +20,7 @@ export const KickboardMission = () => {
   const navigation = useAuthCheckNavigation();
   const isSignedIn = useUserStore((state) => !!state.user);
   const { data } = useServerQuery({
-    key: ["/customers/me/missions-with-cnt", { missionType: "BuiltIn" }],
+    key: [feedKeys.missionCounts, { missionType: "BuiltIn" }],
     queryFn: requestFetchBuiltInMissionsWithCount,
     enabled: isSignedIn,
   });

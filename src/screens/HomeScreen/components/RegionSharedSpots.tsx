@@ -52,7 +52,7 @@ const useNeighborhoodSpots = () => {
 const useRankingEnd = () => {
   const [end, setEnd] = useState<Dayjs>();
   useServerQuery({
-    key: ["/missions", { isOnGoing: true, missionType: MissionDto.Type.CHECK_IN, visible: false }],
+    key: [feedKeys.missions, { isOnGoing: true, missionType: MissionDto.Type.CHECK_IN, visible: false }],
     queryFn: requestFetchCheckInMissions,
     onFetched: ({ rows }) => {
       const date = toDate(rows[0]?.missionToDate);

@@ -95,11 +95,11 @@ export const RegionSelector = ({ ref }: { ref: Ref<RegionSelectorHandle> }) => {
           )
         }
         ListEmptyComponent={
-          shown ? (
-            <Placeholder replace="검색 결과가 없어요" style={styles.waiting} />
-          ) : (
+          !shown ? (
             <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />
-          )
+          ) : keyword && found ? (
+            <Placeholder replace="검색 결과가 없어요" style={styles.waiting} />
+          ) : null
         }
         renderItem={({ item }: { item: RegionRow }) => (
           <Pressable

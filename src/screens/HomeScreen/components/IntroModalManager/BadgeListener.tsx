@@ -14,8 +14,8 @@ const report = ({ key }: EarnedBadgeRow, action: "view" | "click") =>
 type Props = {
   /** Shows and asks for nothing. */
   disabled?: boolean;
-  /** There is no badge to show, or none any more. */
-  onChanged: () => void;
+  /** Hears whether the next popup may come: there is no badge to show, or none any more. */
+  onChanged: (isDone: boolean) => void;
 };
 
 /** Presents the badges that the user has earned since the last time, one by one. */
@@ -50,9 +50,7 @@ export const BadgeListener = ({ disabled = false, onChanged }: Props) => {
   const [shown] = badges;
   const isDone = hasChecked && !shown;
   const tellDone = useEvent(onChanged);
-  useEffect(() => {
-    if (isDone) tellDone();
-  }, [isDone, tellDone]);
+  useEffect(() => tellDone(isDone), [isDone, tellDone]);
 
   const dismiss = () => {
     report(shown, "click");

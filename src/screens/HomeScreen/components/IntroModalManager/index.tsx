@@ -43,7 +43,8 @@ export const IntroModalManager = () => {
   return (
     <>
       <EventListener onChanged={setIsEventDone} />
-      <BadgeListener disabled={!isEventDone} onChanged={() => setIsBadgeDone(true)} />
+      {/* Whoever signs in next has earned badges of his or her own. */}
+      <BadgeListener key={user?.id} disabled={!isEventDone} onChanged={setIsBadgeDone} />
     </>
   );
 };
