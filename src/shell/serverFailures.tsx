@@ -55,9 +55,15 @@ const tellMaintenance = (message?: string, subMessage?: string) =>
     actions: [{ label: strings.SUBMIT, onPress: exitApp }],
   });
 
+/** When the user was last told that the service is slow. */
+let toldAt = -Infinity;
+
 const tellTimeOut = (failure: HttpClientError) => {
-  const { method, baseURL, url, params, timeout, isBackground } = failure.config ?? {};
-  if (!isBackground) {
+  const { method, baseURL, url, params, timeout = 0, isBackground } = failure.config ?? {};
+  // Whatever was on its way by then is the same trouble.
+  const isTold = Date.now() - timeout < toldAt;
+  if (!isBackground && !isTold) {
+    toldAt = Date.now();
     useAlertStore.getState().show({
       title: "앗! 잠시 문제가 발생했어요. 잠시 후에 다시 시도해 주세요.",
       actions: [{ label: strings.SUBMIT }],
