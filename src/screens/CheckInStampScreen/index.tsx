@@ -3,7 +3,7 @@ import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 
 import { customCheckInEventCategories as events, sendCustomDetailEvent } from "@/analytics";
 import { requestFetchCheckInRewards } from "@/api";
-import { Arrow, RefreshControl, SafeAreaView, Typography } from "@/components";
+import { Arrow, LoadFailure, RefreshControl, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useRefreshControl } from "@/hooks";
 import { build, Reward } from "@/models";
@@ -53,7 +53,9 @@ export default function CheckInStampScreen() {
             </Typography>
           </>
         }
-        ListEmptyComponent={history.isPending ? <Loading /> : <EmptyHistory />}
+        ListEmptyComponent={
+          history.isPending ? <Loading /> : history.isError ? <LoadFailure onRetry={onRefresh} /> : <EmptyHistory />
+        }
         ListFooterComponent={<Footer history={history} />}
         onEndReached={history.loadMore}
         onEndReachedThreshold={0.8}

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-import { lastPage, pageOf, requestSpotActivities, type SpotActivityRow } from "@/api";
+import { pageOf, requestSpotActivities, type SpotActivityRow } from "@/api";
 import { queryKeys, usePagedQuery } from "@/query";
 
 export type HistorySection = {
@@ -27,18 +27,15 @@ const toSections = (activities: SpotActivityRow[]): HistorySection[] => {
   }));
 };
 
-/** The check-ins that paid something, by day. A page that can't be had ends the list. */
+/** The check-ins that paid something, by day, up to the first page without any. */
 export const useCheckInHistory = () => {
   const { rows, ...query } = usePagedQuery({
     key: [queryKeys.checkInActivities, { isBenefitPaid: true }],
     queryFn: async (page) => {
-      try {
-        const found = await requestSpotActivities({ spotActivityType: "VirtualCheckIn", page, isBenefitPaid: true });
-        return { ...pageOf({ rows: found }, page), isLast: !found.length };
-      } catch {
-        return lastPage(page);
-      }
+      const found = await requestSpotActivities({ spotActivityType: "VirtualCheckIn", page, isBenefitPaid: true });
+      return { ...pageOf({ rows: found }, page), isLast: !found.length };
     },
+    retry: false,
   });
   const atPlaces = rows.filter(({ spotGroup, personalSpot, store }) => spotGroup ?? personalSpot ?? store);
   return { ...query, sections: toSections(atPlaces) };
