@@ -63,11 +63,11 @@ const tellTimeOut = (failure: HttpClientError) => {
   // Whatever was on its way by then is the same trouble.
   const isTold = Date.now() - timeout < toldAt;
   if (!isBackground && !isTold) {
-    toldAt = Date.now();
-    useAlertStore.getState().show({
+    const isShown = useAlertStore.getState().show({
       title: "앗! 잠시 문제가 발생했어요. 잠시 후에 다시 시도해 주세요.",
       actions: [{ label: strings.SUBMIT }],
     });
+    if (isShown) toldAt = Date.now();
   }
   reportTimeOut(
     JSON.stringify({
