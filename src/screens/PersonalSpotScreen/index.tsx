@@ -14,7 +14,7 @@ export default function PersonalSpotScreen() {
   const { id } = useScreenRoute<"PersonalSpot">().params;
   const navigation = useScreenNavigation();
   const { setOptions } = navigation;
-  const [spot, setSpot] = useState<PersonalSpot>();
+  const [spot, setSpot] = useState<PersonalSpot | null>();
   useLocationPermission({ autoWatch: false });
 
   const { checkIn, isCheckingIn } = useSpotCheckIn({
@@ -55,7 +55,7 @@ export default function PersonalSpotScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.screen}>
-        <PersonalSpotContents spotId={id} isScreen onFetched={setSpot} />
+        <PersonalSpotContents spotId={id} isScreen onFetched={setSpot} onFailed={() => setSpot(null)} />
       </View>
       <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />
     </View>

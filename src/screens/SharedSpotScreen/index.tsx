@@ -12,7 +12,7 @@ import { CheckInButton, SharedSpotContents, useSpotCheckIn } from "@/sheets";
 /** One of the neighbourhood's places. */
 export default function SharedSpotScreen() {
   const { id } = useScreenRoute<"SharedSpot">().params;
-  const [spot, setSpot] = useState<SharedSpot>();
+  const [spot, setSpot] = useState<SharedSpot | null>();
   const { sharedSpotCheckInResult } = useSpotCheckin();
   useLocationPermission({ autoWatch: false });
 
@@ -40,7 +40,13 @@ export default function SharedSpotScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.screen}>
-        <SharedSpotContents spotId={id} isScreen onFetched={handleFetched} onScroll={followScroll} />
+        <SharedSpotContents
+          spotId={id}
+          isScreen
+          onFetched={handleFetched}
+          onFailed={() => setSpot(null)}
+          onScroll={followScroll}
+        />
       </View>
       {spot?.status !== SharedSpot.Status.EXTINCT && (
         <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />

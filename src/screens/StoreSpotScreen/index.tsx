@@ -11,7 +11,7 @@ import { CheckInButton, StoreSpotContents, useStoreSpotCheckIn } from "@/sheets"
 /** A partner store. */
 export default function StoreSpotScreen() {
   const { id } = useScreenRoute<"StoreSpot">().params;
-  const [spot, setSpot] = useState<StoreSpot>();
+  const [spot, setSpot] = useState<StoreSpot | null>();
   const followScroll = usePlaceTitle({ text: spot?.name });
   const { checkIn, isCheckingIn } = useStoreSpotCheckIn({ spot, clickEvent: events.STORESPOT_DETAIL_CHECKIN_BTN });
   useLocationPermission({ autoWatch: false });
@@ -24,7 +24,13 @@ export default function StoreSpotScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.screen}>
-        <StoreSpotContents spotId={id} isScreen onFetched={handleFetched} onScroll={followScroll} />
+        <StoreSpotContents
+          spotId={id}
+          isScreen
+          onFetched={handleFetched}
+          onFailed={() => setSpot(null)}
+          onScroll={followScroll}
+        />
       </View>
       {(!spot || spot.isCheckInSpot) && <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
     </View>

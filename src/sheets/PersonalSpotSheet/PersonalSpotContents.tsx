@@ -16,21 +16,27 @@ type Props = {
   isScreen?: boolean;
   /** After every successful load. */
   onFetched: (spot: PersonalSpot) => void;
+  /** There is nothing to show. */
+  onFailed?: () => void;
   onScroll?: ScrollHandler;
 };
 
 /** Loads one of the user's own places and shows it. Every load begins with an empty page. */
-export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onScroll }: Props) => {
+export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onFailed, onScroll }: Props) => {
   const {
     data: spot,
     isFetching,
     isError,
+    error,
     refetch,
   } = useServerQuery({
     key: queryKeys.personalSpot(spotId),
     queryFn: () => requestFetchPersonalSpot(spotId as number),
     enabled: typeof spotId === "number",
     onFetched,
+    onFailed: () => {
+      if (!spot) onFailed?.();
+    },
   });
 
   const sendView = useEffectEvent(() => {
@@ -40,5 +46,5 @@ export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onSc
 
   if (isFetching) return <Skeleton />;
   if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isError ? <LoadFailure onRetry={refetch} /> : <Skeleton />;
+  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
 };

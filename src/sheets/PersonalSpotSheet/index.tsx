@@ -32,7 +32,7 @@ const PersonalSpotSheet = () => {
       onClose={() => setSpot(undefined)}
       footer={<CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
     >
-      {(spotId) => <PersonalSpotContents spotId={spotId} onFetched={setSpot} />}
+      {(spotId) => <PersonalSpotContents spotId={spotId} onFetched={setSpot} onFailed={() => setSpot(null)} />}
     </SpotSheet>
   );
 };

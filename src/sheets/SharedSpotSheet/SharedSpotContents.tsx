@@ -14,15 +14,19 @@ type Props = {
   isScreen?: boolean;
   /** After every successful load. */
   onFetched: (spot: SharedSpot) => void;
+  /** There is nothing to show. */
+  onFailed?: () => void;
   onScroll?: ScrollHandler;
 };
 
 /** Loads one of the neighbourhood's places and shows it. The last one stays until the next is there. */
-export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onScroll }: Props) => {
+export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onFailed, onScroll }: Props) => {
   const {
     data: spot,
     isError,
+    isPlaceholderData,
     isFetching,
+    error,
     refetch,
   } = useServerQuery({
     key: sharedSpotKey(spotId),
@@ -30,7 +34,10 @@ export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onScro
     enabled: typeof spotId === "number",
     keepPrevious: true,
     onFetched,
+    onFailed: () => {
+      if (!spot || isPlaceholderData) onFailed?.();
+    },
   });
   if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isError && !isFetching ? <LoadFailure onRetry={refetch} /> : <Skeleton />;
+  return isError && !isFetching ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
 };

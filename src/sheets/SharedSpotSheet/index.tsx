@@ -13,7 +13,7 @@ import { SharedSpotContents } from "./SharedSpotContents";
 
 /** The neighbourhood's place that was chosen on the map. */
 const SharedSpotSheet = () => {
-  const [spot, setSpot] = useState<SharedSpot>();
+  const [spot, setSpot] = useState<SharedSpot | null>();
   const { sharedSpotCheckInResult } = useSpotCheckin();
   useLocationPermission({ autoWatch: false });
 
@@ -38,7 +38,7 @@ const SharedSpotSheet = () => {
       onClose={() => setSpot(undefined)}
       footer={<CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
     >
-      {(spotId) => <SharedSpotContents spotId={spotId} onFetched={handleFetched} />}
+      {(spotId) => <SharedSpotContents spotId={spotId} onFetched={handleFetched} onFailed={() => setSpot(null)} />}
     </SpotSheet>
   );
 };

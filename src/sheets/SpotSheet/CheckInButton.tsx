@@ -28,8 +28,8 @@ const usePointsOf = (spot: CheckInSpot | undefined): number | undefined => {
 };
 
 type Props = {
-  /** None while it loads; the button waits. */
-  spot?: CheckInSpot;
+  /** While it loads, the button waits; for null, which can't be loaded, there is none. */
+  spot?: CheckInSpot | null;
   onPress: () => void;
   /** While a check-in is on its way. */
   isDisabled?: boolean;
@@ -49,6 +49,7 @@ export const CheckInButton = ({
   containerProps,
 }: Props) => {
   const bottomSpace = useBottomSpace();
+  if (spot === null) return null;
   return (
     <View {...containerProps}>
       {gradient && (

@@ -37,8 +37,8 @@ export const useOnShow = <Chosen>(chosen: Chosen | undefined) => {
 
 /** The place that the sheet's body has loaded; none as soon as another is chosen, so that nobody checks in at the last. */
 export const useLoadedSpot = <Spot extends { id: number }>(store: typeof useSharedSpotSheetStore) => {
-  const [loaded, setLoaded] = useState<Spot>();
+  const [loaded, setLoaded] = useState<Spot | null>();
   const chosenId = useStore(store, (state) => state.spotId);
-  const isMeant = chosenId === undefined || loaded?.id === chosenId;
+  const isMeant = !loaded || chosenId === undefined || loaded.id === chosenId;
   return [isMeant ? loaded : undefined, setLoaded] as const;
 };

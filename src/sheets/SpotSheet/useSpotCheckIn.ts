@@ -12,8 +12,8 @@ import type { Location } from "@/utils";
 import type { CheckInSpot } from "./CheckInButton";
 
 type Options = {
-  /** None while it loads. */
-  spot?: CheckInSpot;
+  /** None while it loads, and where it can't be. */
+  spot?: CheckInSpot | null;
   type: MapElements.Spot.Type;
   /** The event of an accepted press. */
   clickEvent: string;

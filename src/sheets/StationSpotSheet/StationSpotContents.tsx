@@ -15,6 +15,7 @@ export const StationSpotContents = ({ ref, spotId, onScroll }: Props) => {
   const {
     data: spot,
     isError,
+    error,
     refetch,
   } = useServerQuery({
     key: [queryKeys.spotGroup(spotId), "station"],
@@ -23,5 +24,5 @@ export const StationSpotContents = ({ ref, spotId, onScroll }: Props) => {
     gcTime: 0,
   });
   if (spot) return <Contents ref={ref} spot={spot} onScroll={onScroll} />;
-  return isError ? <LoadFailure onRetry={refetch} /> : <Skeleton />;
+  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
 };

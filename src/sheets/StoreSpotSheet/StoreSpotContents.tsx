@@ -15,11 +15,13 @@ type Props = {
   isScreen?: boolean;
   /** After every successful load. */
   onFetched: (spot: StoreSpot) => void;
+  /** There is nothing to show. */
+  onFailed?: () => void;
   onScroll?: ScrollHandler;
 };
 
 /** Loads a partner store and shows it. Every load begins with an empty page. */
-export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onScroll }: Props) => {
+export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onFailed, onScroll }: Props) => {
   const navigation = useScreenNavigation();
   const leave = () => {
     if (!isScreen) useStoreSpotSheetStore.getState().sheetRef?.close();
@@ -30,6 +32,7 @@ export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onScrol
     data: spot,
     isFetching,
     isError,
+    error,
     refetch,
   } = useServerQuery({
     key: queryKeys.store(spotId),
@@ -38,6 +41,7 @@ export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onScrol
     retry: false,
     onFetched,
     onFailed: (failure) => {
+      if (!spot) onFailed?.();
       if (AppError.from(failure).statusCode !== 404) return;
       const actions = [{ label: "확인", onPress: leave }];
       useAlertStore.getState().show({ title: "운영이 중지된 매장 스팟이에요.", actions });
@@ -46,5 +50,5 @@ export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onScrol
 
   if (isFetching) return <Skeleton />;
   if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isError ? <LoadFailure onRetry={refetch} /> : <Skeleton />;
+  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
 };

@@ -6,8 +6,8 @@ import { showAlertInTurn } from "@/stores";
 import { useSpotCheckIn } from "../SpotSheet/useSpotCheckIn";
 
 type Options = {
-  /** None while it loads. */
-  spot?: StoreSpot;
+  /** None while it loads, and where it can't be. */
+  spot?: StoreSpot | null;
   /** The event of an accepted press. */
   clickEvent: string;
 };
