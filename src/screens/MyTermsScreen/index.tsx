@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { type MyTermsRow, requestFetchTermsList, requestMyTerms, type TermsRow } from "@/api";
-import { SafeAreaView } from "@/components";
+import { LoadFailure, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
@@ -19,8 +19,10 @@ const isWeighty = ({ title }: TermsRow) => title.includes("위치") || title.inc
 export default function MyTermsScreen() {
   const navigation = useScreenNavigation();
   const isSignedIn = useUserStore((state) => !!state.user);
-  const { data: terms } = useServerQuery({ key: queryKeys.termsList, queryFn: requestFetchTermsList });
-  const { data: mine } = useServerQuery({ key: queryKeys.myTerms, queryFn: requestMyTerms, enabled: isSignedIn });
+  const termsQuery = useServerQuery({ key: queryKeys.termsList, queryFn: requestFetchTermsList });
+  const myTermsQuery = useServerQuery({ key: queryKeys.myTerms, queryFn: requestMyTerms, enabled: isSignedIn });
+  const { data: terms } = termsQuery;
+  const { data: mine } = myTermsQuery;
 
   const necessary = terms?.rows.filter(({ optionable, isOnlyAgreement }) => !optionable && !isOnlyAgreement) ?? [];
   const consents = mine?.rows.filter(({ title }) => title !== LICENCE_TITLE) ?? [];
@@ -39,6 +41,14 @@ export default function MyTermsScreen() {
   const openConsent = ({ id, title, isAgree }: MyTermsRow) =>
     navigation.navigate("Terms", { id, title, isReAgreeable: true, withHistories: false, isAgree });
 
+  const failed = [termsQuery, myTermsQuery].filter(({ isLoadingError }) => isLoadingError);
+  if (failed.length > 0) {
+    return (
+      <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+        <LoadFailure onRetry={() => Promise.all(failed.map(({ refetch }) => refetch()))} style={styles.failure} />
+      </SafeAreaView>
+    );
+  }
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <ScrollView contentContainerStyle={styles.contents}>
@@ -64,5 +74,6 @@ export default function MyTermsScreen() {
 
 const styles = StyleSheet.create({
   contents: { paddingBottom: 20 },
+  failure: { flex: 1, justifyContent: "center" },
   band: { height: 10, backgroundColor: colors.GRAY2 },
 });

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { requestFetchTermsHistories, requestUpdateMyTerms } from "@/api";
-import { Button, DropDown, Gradient, useBottomSpace, WebView } from "@/components";
+import { Button, DropDown, Gradient, LoadFailure, useBottomSpace, WebView } from "@/components";
 import { colors, strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -28,7 +28,7 @@ export default function TermsScreen() {
 
   // A new version can be read from the day before it comes into force.
   const [newest] = useState(() => dayjs().add(1, "day"));
-  const { data, isLoading } = useServerQuery({
+  const { data, isLoading, isLoadingError, refetch } = useServerQuery({
     key: ["requestFetchTermsHistories", id],
     queryFn: () => requestFetchTermsHistories(id, 1, MOST_VERSIONS),
   });
@@ -55,6 +55,13 @@ export default function TermsScreen() {
     }
   };
 
+  if (isLoadingError) {
+    return (
+      <View style={styles.screen}>
+        <LoadFailure onRetry={refetch} style={styles.failure} />
+      </View>
+    );
+  }
   return (
     <View style={[styles.screen, { paddingBottom: bottomSpace }]}>
       {withHistories && (
@@ -103,6 +110,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   versions: { marginHorizontal: 20, marginVertical: 8 },
   text: { flex: 1 },
+  failure: { flex: 1, justifyContent: "center" },
   loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.WHITE },
   fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 12, pointerEvents: "none" },
   button: { marginHorizontal: 20, marginTop: 8 },
