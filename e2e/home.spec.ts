@@ -64,6 +64,17 @@ test("the chosen neighbourhood decides what the feed shows", async ({ page, open
   await expect(page.getByRole("link", { name: /배너 .\/4/ }).first()).toBeAttached();
 });
 
+test("a permission given in the phone's settings counts as soon as the user is back", async ({ page, openApp }) => {
+  await openApp({ phone: { permissions: { location: "blocked" } } });
+  await page.getByText("설정으로 이동").click();
+  await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+  await page.evaluate(() => {
+    window.orvesta!.permissions!.location = "granted";
+    window.orvesta?.setAppState?.("active");
+  });
+  await expect(page.getByRole("button", { name: "여의도동", exact: true })).toBeVisible();
+});
+
 test("a place's card opens it on the map", async ({ page, openApp }) => {
   await openApp({ as: "rich" });
   await page.getByRole("button", { name: /저녁 운동/ }).click();
