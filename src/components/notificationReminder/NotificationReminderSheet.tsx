@@ -7,7 +7,13 @@ import { type MyTermsRow, requestModifyUser, requestMyTerms, requestUpdateMyTerm
 import { colors, strings } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { useEvent } from "@/platform/useEvent";
-import { changeCustomerJson, useAlertStore, useNotificationReminderSheetStore, useSnackBarStore } from "@/stores";
+import {
+  changeCustomerJson,
+  changeUser,
+  useAlertStore,
+  useNotificationReminderSheetStore,
+  useSnackBarStore,
+} from "@/stores";
 
 import { Checkbox } from "../inputs/Checkbox";
 import { Button } from "../primitives/Button";
@@ -82,7 +88,7 @@ export const NotificationReminderSheet = () => {
         if (!terms) throw new Error(NO_MARKETING_TERMS);
         await requestUpdateMyTerms(terms.id, true);
       }
-      await requestModifyUser({ [granted.push]: true });
+      await changeUser(() => requestModifyUser({ [granted.push]: true }));
       useSnackBarStore.getState().show({ label: granted.message, position: "top" });
     } else {
       await putOff(type);

@@ -4,7 +4,7 @@ import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from
 import { requestAddBookmarkSpotGroup, requestRemoveBookmarkSpotGroup } from "@/api";
 import type { SharedSpot } from "@/models";
 import { queryClient } from "@/query";
-import { useSnackBarStore } from "@/stores";
+import { tellFailure, useSnackBarStore } from "@/stores";
 
 import { sharedSpotKey } from "./sharedSpotKey";
 
@@ -18,7 +18,12 @@ export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: bo
     };
     const request = isBookmarked ? requestRemoveBookmarkSpotGroup : requestAddBookmarkSpotGroup;
     flip();
-    lastRequest.current = lastRequest.current.then(() => request(id)).catch(flip);
+    lastRequest.current = lastRequest.current
+      .then(() => request(id))
+      .catch((failure) => {
+        flip();
+        tellFailure(failure);
+      });
 
     const label = isBookmarked ? `${name} 동네 스팟의 즐겨찾기를 해제했어요` : `${name} 동네 스팟을 즐겨찾기 했어요`;
     useSnackBarStore.getState().show({ label, position: "top" });
