@@ -1,0 +1,41 @@
+import { expect, test } from "./fixtures";
+
+test("a screen that is left while it sends closes nothing else when the answer comes", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  await page.evaluate(() => window.orvesta?.openScreen?.("MyTerms"));
+  await page.getByText("마케팅 정보 수신 동의").click();
+  await control.post("next-call", { method: "PUT", path: "/*", delay: 1000 });
+  const isAnswered = page.waitForResponse((answer) => answer.request().method() === "PUT");
+  await page.getByRole("button", { name: /^동의(하기| 철회하기)$/ }).click();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await isAnswered;
+  await expect(page.getByText(/하셨습니다$/)).toBeVisible();
+  await expect(page.getByText("약관 및 동의 확인")).toBeVisible();
+});
+
+test("a place that is gone says so and takes no check-in; one that can't be reached takes another try", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  const open = (id: number) =>
+    page.evaluate((spotId) => window.orvesta?.openScreen?.("SharedSpot", { id: spotId }), id);
+  const checkIn = page.getByRole("button", { name: /^체크인하고/ }).filter({ visible: true });
+
+  await open(99);
+  await expect(page.getByText("없는 스팟이에요.")).toBeVisible();
+  await expect(page.getByRole("progressbar").filter({ visible: true })).toHaveCount(0);
+
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await control.post("next-call", { method: "GET", path: "/customers/me/spot-groups/30001", delay: 9000 });
+  await open(30001);
+  await page.getByRole("button", { name: "확인" }).click({ timeout: 12_000 });
+  await expect(checkIn).toHaveCount(0);
+  await page.getByRole("button", { name: "다시 시도" }).click();
+  await expect(checkIn).toBeVisible();
+});
