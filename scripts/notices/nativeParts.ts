@@ -39,7 +39,7 @@ export const nativeBuildFiles = (platform: Platform): string[] => {
 const GRADLE_DEPENDENCY = /^\s*(?:implementation|api)\b.*?["']([\w.-]+:[\w.-]+)(?::(\d[\w.]*)["'])?/gm;
 const POD_DEPENDENCY = /\.dependency\s*\(?\s*["']([^"'/]+)[^"']*["'](?:\s*,\s*["'](?:~>\s*)?(\d[\w.]*)["'])?/g;
 /** Pods of the toolkit, and of the packages themselves. */
-const OWN_POD = /^(React|RCT|RN|EX|EAS|Expo|hermes-engine|react-native-)/;
+const OWN_POD = /^(React|RCT|RN|EX|EAS|Expo|UM|hermes-engine|react-native-)/;
 
 /** The libraries that the packages' native code asks for. Versions that are set elsewhere stay open. */
 export const nativeLibrariesOf = (buildFiles: string[], platform: Platform): Component[] => {

@@ -457,6 +457,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td></td>
 </tr>
 <tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/task-manager/">expo-task-manager  57.0.23</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
 <td><a href="https://docs.expo.dev/versions/latest/sdk/tracking-transparency">expo-tracking-transparency  57.0.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
@@ -707,11 +712,6 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) [2015-2016] [Horcrux]</td>
 </tr>
 <tr>
-<td><a href="https://reactnavigation.org/docs/tab-view/">react-native-tab-view  4.3.4</a></td>
-<td><a href="#MIT">MIT</a></td>
-<td>Copyright (c) 2017 React Native Community</td>
-</tr>
-<tr>
 <td><a href="https://github.com/jpudysz/react-native-turbo-mock-location-detector#readme">react-native-turbo-mock-location-detector  2.3.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2023 Jacek Pudysz</td>
@@ -785,6 +785,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/ianstormtaylor/superstruct">superstruct  2.0.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright © 2017, [Ian Storm Taylor](https://ianstormtaylor.com)</td>
+</tr>
+<tr>
+<td><a href="https://github.com/expo/expo/tree/main/packages/unimodules-app-loader">unimodules-app-loader  57.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
 </tr>
 <tr>
 <td><a href="https://github.com/satya164/use-latest-callback">use-latest-callback  0.2.6</a></td>
