@@ -1,9 +1,9 @@
 import { AxiosError, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
-import { NETWORK_LOSS_CODE, TIME_OUT_CODE } from "./client";
+import { client, NETWORK_LOSS_CODE, TIME_OUT_CODE } from "./client";
 import { serializeQuery } from "./queryString";
-import { request } from "./request";
+import { request, requestBody } from "./request";
 
 test.each<[object, string]>([
   [{ ids: [3, 5], page: 1 }, "ids%5B%5D=3&ids%5B%5D=5&page=1"],
@@ -48,4 +48,12 @@ test("a smaller text that is no text is dropped", () => {
 
 test("an unknown method sends nothing", async () => {
   await expect(request({ method: "patch" as "get", url: "/" })).rejects.toThrow("Invalid HttpMethod");
+});
+
+test("a page that a public network puts in the service's place is a lost connection", async () => {
+  const { adapter } = client.defaults;
+  client.defaults.adapter = async (config) =>
+    ({ status: 200, data: "<html>Sign in to the Wi-Fi</html>", config, headers: {}, statusText: "" }) as AxiosResponse;
+  await expect(requestBody({ method: "get", url: "/notices" })).rejects.toMatchObject({ isPassing: true });
+  client.defaults.adapter = adapter;
 });

@@ -1,7 +1,7 @@
-import type { AxiosInstance, AxiosResponse } from "axios";
+import { AxiosError, type AxiosInstance, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
-import { client } from "./client";
+import { client, NETWORK_LOSS_CODE } from "./client";
 
 export type RequestSettings = {
   method: "get" | "post" | "put" | "delete";
@@ -52,7 +52,12 @@ export const request = requestBy(client);
 /** The body of an answer; any failure is raised as `AppError`. Most request functions are one call of this. */
 export const requestBody = async <Body>(settings: RequestSettings): Promise<Body> => {
   try {
-    return (await request<Body>(settings)).data;
+    const { data } = await request<Body>(settings);
+    // A public network may answer with a page of its own in the service's place.
+    if (settings.method === "get" && (!data || typeof data !== "object")) {
+      throw new AxiosError("No answer of the service", NETWORK_LOSS_CODE);
+    }
+    return data;
   } catch (failure) {
     throw AppError.from(failure);
   }
