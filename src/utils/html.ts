@@ -43,7 +43,7 @@ li, dd, p, strong { font-size: 1rem; color: #5E656E; }
 dt { margin-top: 1rem; }
 dl dt { font-weight: bold; }
 dl, ul, ol { margin-bottom: 1rem; }
-:is(dd, li, ul, ol) > :is(dl, ul, ol) { margin-bottom: 0; }
+:is(dd, ul, ol) > :is(dl, ul, ol) { margin-bottom: 0; }
 .dashedList > li::before, dl.dashedList > dd::before { content: " - "; }
 table { border: 1px solid #000000; border-spacing: 0; }
 th, td { border: 1px solid #000000; padding: 4px; }
