@@ -123,6 +123,17 @@ test("other screens open the map in a mode and at a place", async ({ page, openA
   await expect(pin(page, "QR 스캔")).toBeVisible();
   const map = page.getByRole("application", { name: "지도" });
   await expect(map).toHaveAttribute("data-camera", /^37\.53\d*,126\.93\d*,19/);
+
+  // Whoever comes back finds it as it was left, even after a press on the tab that is open already.
+  await page.getByRole("tab", { name: "지도" }).click();
+  await moveMap(page, 17, there);
+  await expect.poll(() => zoomOf(page)).toBe(17);
+  await page.evaluate(() => window.orvesta?.openScreen?.("CheckInMissionHistory", { filter: 0 }));
+  await expect(map).toBeHidden();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(map).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await zoomOf(page)).toBe(17);
 });
 
 test("places that lie over each other are told apart by kind and id", async ({ page, openApp, control }) => {

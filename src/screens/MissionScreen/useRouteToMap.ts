@@ -1,5 +1,5 @@
 import { type NavigationProp, type RouteProp, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
 import { DEFAULT_LOCATION, type Tab } from "@/constants";
 import type { TabParams } from "@/navigation";
@@ -11,6 +11,8 @@ import { getBBoxFromBounds } from "./clustering";
 
 /** How much of the map a neighbourhood takes, in degrees on every side of its middle. */
 const REGION_DELTA = 0.005;
+
+type Target = { point: Location; delta?: number };
 
 type Options = {
   /** The middle of what the map shows. */
@@ -34,35 +36,47 @@ export const useRouteToMap = ({ centre, locateTo, onMode }: Options) => {
     if (tab !== undefined && filter !== undefined) takeMode(tab, filter);
   }, [tab, filter]);
 
-  const locateToMe = async () => {
-    const position = await getCurrentPosition()
+  const findMe = async (): Promise<Target> => ({
+    point: await getCurrentPosition()
       .catch(getCurrentPosition)
-      .catch(() => DEFAULT_LOCATION);
-    locateTo(position);
-  };
+      .catch(() => DEFAULT_LOCATION),
+  });
 
-  const locateToRegion = async () => {
+  /** None when the map shows the neighbourhood, and the user is there. */
+  const findRegion = async (): Promise<Target | undefined> => {
     const position = await getCurrentPosition().catch(() => undefined);
     const polygons = useUserRegionStore.getState().region?.geoPolygon.coordinates;
-    if (!position) return locateTo(DEFAULT_LOCATION);
-    if (!polygons) return locateTo(position);
+    if (!position) return { point: DEFAULT_LOCATION };
+    if (!polygons) return { point: position };
     if (isInMultiPolygon(position, polygons)) {
-      if (!isInMultiPolygon(centre, polygons)) locateTo(position);
-      return;
+      return isInMultiPolygon(centre, polygons) ? undefined : { point: position };
     }
+    navigation.setParams({ locateToRegion: false });
     const corners = polygons.flat(2).map(([longitude, latitude]) => ({ latitude, longitude }));
     const [west, south, east, north] = getBBoxFromBounds(corners);
-    locateTo({ latitude: (south + north) / 2, longitude: (west + east) / 2 }, REGION_DELTA);
-    navigation.setParams({ locateToRegion: false });
+    return { point: { latitude: (south + north) / 2, longitude: (west + east) / 2 }, delta: REGION_DELTA };
   };
 
+  const findTarget = async (): Promise<Target | undefined> => {
+    if (params?.locateTo) return { point: params.locateTo };
+    return params?.locateToRegion ? findRegion() : findMe();
+  };
+
+  /** A position may be slow to come, and somebody may have asked for another place since. */
+  const lastSearch = useRef<Promise<Target | undefined>>(undefined);
   const locate = useEffectEvent(async () => {
-    if (params?.locateToMe) await locateToMe();
-    if (params?.locateToRegion) await locateToRegion();
-    if (params?.locateTo) locateTo(params.locateTo);
+    if (!params?.locateTo && !params?.locateToRegion && !params?.locateToMe) return;
+    const search = findTarget();
+    lastSearch.current = search;
+    const target = await search;
+    if (target && lastSearch.current === search) locateTo(target.point, target.delta);
+  });
+  /** Also what was asked for while the map was in front: whoever comes back finds it as it was left. */
+  const forget = useEffectEvent(() => {
     if (params?.locateToMe || params?.locateTo) navigation.setParams({ locateToMe: false, locateTo: undefined });
   });
   useEffect(() => {
     if (isFocused) void locate();
+    else forget();
   }, [isFocused]);
 };
