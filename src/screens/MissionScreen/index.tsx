@@ -208,7 +208,7 @@ const MissionScreen = () => {
           onPressRefreshMap={elements.refreshAndTell}
           onPressLocateToMe={pressLocateToMe}
           canCheckIn={checkIn.candidates.length > 0}
-          isCheckingIn={checkIn.isCheckingIn}
+          isCheckingIn={checkIn.isBusy}
           onCheckIn={pressCheckIn}
           brandFilter={elements.brandFilter}
           onChangeBrandFilter={elements.changeBrandFilter}

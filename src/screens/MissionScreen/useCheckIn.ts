@@ -30,6 +30,7 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
   const navigation = useScreenNavigation();
   const isFocused = useIsFocused();
   const { sharedSpotCheckInResult } = useSpotCheckin();
+  const [isLocating, setIsLocating] = useState(false);
   const [isCheckingIn, setIsCheckingIn] = useState(false);
   /** Stands in for a watched position that is slow to come. */
   const [freshLocation, setFreshLocation] = useState<Location>();
@@ -72,15 +73,11 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
     setIsCheckingIn(false);
   });
 
-  const findAndCheckIn = useEvent(async () => {
-    const show = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
-    let position: Location;
-    try {
-      position = await getCurrentPosition();
-    } catch (failure) {
-      show(AppError.from(failure).message);
-      return;
-    }
+  const show = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
+
+  /** The user may have left the map, and the map may have loaded more, before the position was there. */
+  const checkInAround = useEvent((position: Location) => {
+    if (!isFocused) return;
     setFreshLocation(position);
     const spots = getCanCheckInSpots(position, rows);
     if (!spots.some(({ canGetBenefit }) => canGetBenefit)) {
@@ -93,10 +90,16 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
     }
   });
 
+  const findAndCheckIn = useSingleFlight(async () => {
+    setIsLocating(true);
+    await getCurrentPosition().then(checkInAround, (failure) => show(AppError.from(failure).message));
+    setIsLocating(false);
+  });
+
   return {
     /** Where the user could check in now, nearest first. */
     candidates,
-    isCheckingIn,
+    isBusy: isLocating || isCheckingIn,
     checkIn,
     findAndCheckIn,
   };
