@@ -7,7 +7,7 @@ import { KickboardMissionFilter } from "@/constants";
 import { useDialog } from "@/hooks";
 import { build, MapElements, type StationSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { useMapFilterStore } from "@/stores";
+import { useMapFilterStore, useStationSpotSheetStore } from "@/stores";
 
 /** By what the map shows. */
 const clickEvents: Partial<Record<KickboardMissionFilter, string>> = {
@@ -16,6 +16,9 @@ const clickEvents: Partial<Record<KickboardMissionFilter, string>> = {
 };
 
 type Props = { device: StationSpot.Slot["device"]; isEnabled: boolean };
+
+/** Who has closed the sheet meanwhile doesn't want to ride any more. */
+const isOnShow = () => useStationSpotSheetStore.getState().spotId !== undefined;
 
 /** Leads to the scan that begins a ride. */
 export const RentalButton = ({ device, isEnabled }: Props) => {
@@ -30,10 +33,10 @@ export const RentalButton = ({ device, isEnabled }: Props) => {
     if (clickEvent) sendCustomDetailEvent({ key: clickEvent, action: "click" });
     try {
       const { rows } = await requestPmDeviceWithPmServerInfo(device.serial);
-      navigation.navigate("QrCamera", { device: build(MapElements.Device, rows[0]), isRental: true });
+      if (isOnShow()) navigation.navigate("QrCamera", { device: build(MapElements.Device, rows[0]), isRental: true });
     } catch (failure) {
       const { name, message } = AppError.from(failure);
-      await alert(name, message);
+      if (isOnShow()) await alert(name, message);
     }
     setIsLoading(false);
   };

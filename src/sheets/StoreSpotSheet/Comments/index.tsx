@@ -6,7 +6,7 @@ import { colors } from "@/constants";
 import { useDialog } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { useSnackBarStore } from "@/stores";
+import { tellFailure, useSnackBarStore } from "@/stores";
 
 import { CommentMoreSheet, type CommentMoreSheetHandle } from "../../sections/comments";
 import { EmptyRecords } from "../../sections/EmptyRecords";
@@ -50,7 +50,7 @@ export const Comments = ({ spot, comments, isFetchingNextPage, refetch }: Props)
       {comments?.map((comment, index) => (
         <Fragment key={comment.id}>
           {index > 0 && <PostSeparator />}
-          <Comment comment={comment} onPressMore={() => change(comment).catch(() => {})} />
+          <Comment comment={comment} onPressMore={() => change(comment).catch(tellFailure)} />
         </Fragment>
       ))}
       {isFetchingNextPage && <ActivityIndicator color={colors.MAIN5} style={styles.loading} />}
