@@ -1,3 +1,4 @@
+import { useQueryErrorResetBoundary } from "@tanstack/react-query";
 import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -51,12 +52,22 @@ export class ErrorBoundary extends Component<Props, State> {
               {message}
             </Typography>
           )}
-          <Button style={styles.retry} onPress={this.onErrorNext} label={strings.SUBMIT} />
+          <RetryButton onPress={this.onErrorNext} />
         </Dialog>
       </SafeAreaView>
     );
   }
 }
+
+const RetryButton = ({ onPress }: { onPress: () => void }) => {
+  // Without this a screen that could not be loaded fails again at once, by the answer that is kept.
+  const { reset } = useQueryErrorResetBoundary();
+  const retry = () => {
+    reset();
+    onPress();
+  };
+  return <Button style={styles.retry} onPress={retry} label={strings.SUBMIT} />;
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 20, gap: 12 },

@@ -1,8 +1,11 @@
+import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
 
 import { AppError } from "@/api/AppError";
-import { useDialog } from "@/hooks";
+import { useDialog, withSuspense } from "@/hooks";
 import { testControls } from "@/platform/testControls.web";
+import { queryClient, useSuspenseServerQuery } from "@/query";
 import { useAlertStore } from "@/stores";
 
 import { Alert } from "./Alert";
@@ -85,5 +88,23 @@ test("a failure while drawing shows its code and message until another try succe
   isBroken = false;
   await fireEvent.press(screen.getByText("확인"));
   expect(screen.queryByText("[E7] 잠시 멈췄어요")).toBeNull();
+  jest.restoreAllMocks();
+});
+
+test("another try asks the service anew for what could not be read", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const read = jest.fn().mockRejectedValueOnce(new Error("연결 끊김")).mockResolvedValue("다시 왔어요");
+  const Page = withSuspense(() => (
+    <Text>{useSuspenseServerQuery<string>({ key: "page", queryFn: read, retry: false }).data}</Text>
+  ));
+  await render(
+    <QueryClientProvider client={queryClient}>
+      <ErrorBoundary>
+        <Page />
+      </ErrorBoundary>
+    </QueryClientProvider>,
+  );
+  await fireEvent.press(await screen.findByText("확인"));
+  expect(await screen.findByText("다시 왔어요")).toBeTruthy();
   jest.restoreAllMocks();
 });
