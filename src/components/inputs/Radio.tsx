@@ -22,7 +22,7 @@ export const RadioGroup = <Value,>({ value: given, onChange, children }: GroupPr
   const [lastGiven, setLastGiven] = useState(given);
   if (given !== lastGiven) {
     setLastGiven(given);
-    if (given !== undefined) setOwnValue(given);
+    setOwnValue(given ?? value);
   }
   const setValue = useEvent((next: unknown) => {
     onChange(next as Value);
