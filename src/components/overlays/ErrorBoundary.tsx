@@ -1,9 +1,9 @@
-import { useQueryErrorResetBoundary } from "@tanstack/react-query";
 import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { AppError } from "@/api/AppError";
 import { colors, strings } from "@/constants";
+import { forgetFailures } from "@/query";
 
 import { Button } from "../primitives/Button";
 import { SafeAreaView } from "../primitives/SafeAreaView";
@@ -27,7 +27,10 @@ export class ErrorBoundary extends Component<Props, State> {
     return { isError: true, message: messageOf(error) };
   }
 
-  onErrorNext = () => this.setState({ isError: false, message: undefined });
+  onErrorNext = () => {
+    forgetFailures();
+    this.setState({ isError: false, message: undefined });
+  };
 
   override render() {
     const { children, fallback } = this.props;
@@ -52,22 +55,12 @@ export class ErrorBoundary extends Component<Props, State> {
               {message}
             </Typography>
           )}
-          <RetryButton onPress={this.onErrorNext} />
+          <Button style={styles.retry} onPress={this.onErrorNext} label={strings.SUBMIT} />
         </Dialog>
       </SafeAreaView>
     );
   }
 }
-
-const RetryButton = ({ onPress }: { onPress: () => void }) => {
-  // Without this a screen that could not be loaded fails again at once, by the answer that is kept.
-  const { reset } = useQueryErrorResetBoundary();
-  const retry = () => {
-    reset();
-    onPress();
-  };
-  return <Button style={styles.retry} onPress={retry} label={strings.SUBMIT} />;
-};
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 20, gap: 12 },
