@@ -4,10 +4,13 @@ import { expect, test } from "./fixtures";
 
 const openGallery = (page: Page) => page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery"));
 
+/** The finger rests before it lifts, or the sheet would fly on by as much as the machine is fast. */
 const drag = async (page: Page, from: number, to: number) => {
   await page.mouse.move(195, from);
   await page.mouse.down();
   await page.mouse.move(195, to, { steps: 8 });
+  await page.waitForTimeout(200);
+  await page.mouse.move(195, to - 1);
   await page.mouse.up();
 };
 
