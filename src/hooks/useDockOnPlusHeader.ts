@@ -3,10 +3,11 @@ import { useLayoutEffect, useState } from "react";
 
 import { colors, typoPresets } from "@/constants";
 import { useScreenNavigation } from "@/navigation/navigationRef";
+import { headerTitle } from "@/platform/stackHeader";
 
 const header: NativeStackNavigationOptions = {
   title: "zuva 플러스",
-  headerTitleStyle: { ...typoPresets.H7_M, color: colors.GRAY11 },
+  headerTitleStyle: { ...headerTitle(typoPresets.H7_M), color: colors.GRAY11 },
   headerLeft: () => null,
 };
 

@@ -46,7 +46,11 @@ export const MainHeader = ({ title, scrollOffset }: Props) => {
   }));
   return (
     <View style={styles.bar}>
-      {!!title && <Animated.Text style={[styles.title, fade]}>{title}</Animated.Text>}
+      {!!title && (
+        <Animated.Text allowFontScaling={false} style={[styles.title, fade]}>
+          {title}
+        </Animated.Text>
+      )}
       <Pressable
         style={styles.bell}
         onPress={() => (user ? navigation.navigate("NotificationList") : showSignInModal())}

@@ -52,13 +52,18 @@ export const Input = ({
       {!!label && (
         <Animated.View pointerEvents="none" style={[styles.label, labelPlace]}>
           {isRaised && <View style={[styles.gap, disabled && styles.disabled]} />}
-          <Animated.Text numberOfLines={1} style={[styles.labelText, { color: labelColor }, labelSize]}>
+          <Animated.Text
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[styles.labelText, { color: labelColor }, labelSize]}
+          >
             {label}
           </Animated.Text>
         </Animated.View>
       )}
       <Field
         ref={field}
+        allowFontScaling={false}
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="off"

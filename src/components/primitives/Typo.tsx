@@ -2,7 +2,7 @@ import { Text, type TextProps } from "react-native";
 
 import { type TypoPresetName, typoPresets } from "@/constants";
 
-/** A text in one of the app's styles; its colour stands in `style`. */
+/** A text in one of the app's styles; its colour stands in `style`. Texts keep their size whatever the phone's own is. */
 export const Typo = ({ type, style, ...props }: TextProps & { type?: TypoPresetName }) => (
-  <Text lineBreakStrategyIOS="hangul-word" style={[type && typoPresets[type], style]} {...props} />
+  <Text allowFontScaling={false} lineBreakStrategyIOS="hangul-word" style={[type && typoPresets[type], style]} {...props} />
 );

@@ -37,6 +37,7 @@ export const Typography = ({
   ...props
 }: TypographyProps) => (
   <Text
+    allowFontScaling={false}
     lineBreakStrategyIOS="hangul-word"
     style={[
       !inherit && typoPresets[variant],

@@ -43,7 +43,9 @@ const Label = ({ text, tab, current, onPress }: LabelProps) => {
       accessibilityRole="tab"
       accessibilityState={{ selected: tab === current }}
     >
-      <Animated.Text style={[typoPresets.H8_M, color]}>{text}</Animated.Text>
+      <Animated.Text allowFontScaling={false} style={[typoPresets.H8_M, color]}>
+        {text}
+      </Animated.Text>
     </Pressable>
   );
 };
