@@ -13,10 +13,23 @@ export type RouteRow = {
   close?: boolean;
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
+  /** A text button at the right of the header, and the route that it opens. */
+  action?: { label: string; opens: string };
   /** Parameters without which the screen can't be shown, wherever the call came from. */
   needs?: string[];
+  /** Parameters that hold more than a text, a number or a switch: a link's text in their place is dropped. */
+  objects?: string[];
 };
 
+type ObjectNames<Params> = {
+  [Name in keyof Params & string]-?: NonNullable<Params[Name]> extends string | number | boolean ? never : Name;
+}[keyof Params & string];
+
+/** Where there are such parameters, they have to be named. */
+type Objects<Params> = [ObjectNames<Params>] extends [never] ? unknown : { objects: ObjectNames<Params>[] };
+
 export type RouteRows<AreaParams> = {
-  [Name in keyof AreaParams]: RouteRow & { needs?: (keyof NonNullable<AreaParams[Name]> & string)[] };
+  [Name in keyof AreaParams]: RouteRow & {
+    needs?: (keyof NonNullable<AreaParams[Name]> & string)[];
+  } & Objects<NonNullable<AreaParams[Name]>>;
 };

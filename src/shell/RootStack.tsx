@@ -2,13 +2,13 @@ import { useRoute } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { type ComponentType, Suspense } from "react";
 
-import { Arrow, HeaderRight } from "@/components";
+import { Arrow, HeaderRight, Pressable, Typo } from "@/components";
 import { colors, typoPresets } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import type { RootParams, RouteName } from "@/navigation/params";
 import type { RouteRow } from "@/navigation/route";
 import { routes } from "@/navigation/routes";
-import { headerEdges } from "@/platform/stackHeader";
+import { headerEdges, headerTitle } from "@/platform/stackHeader";
 
 import { InvalidAccess } from "./InvalidAccess";
 import { MainTabNavigator } from "./MainTab";
@@ -23,8 +23,7 @@ const sharedOptions: NativeStackNavigationOptions = {
   title: "",
   headerShadowVisible: false,
   headerTitleAlign: "center",
-  // iOS would take another face of the family for the weight of its own titles.
-  headerTitleStyle: { ...typoPresets.H6_M, fontWeight: "500", color: colors.GRAY11 },
+  headerTitleStyle: { ...headerTitle(typoPresets.H6_M), color: colors.GRAY11 },
   headerBackVisible: false,
   headerBackButtonDisplayMode: "minimal",
   headerLeft: ({ canGoBack }) => (canGoBack ? <Arrow onPress={navigationRef.goBack} /> : null),
@@ -32,12 +31,21 @@ const sharedOptions: NativeStackNavigationOptions = {
   animation: "slide_from_right",
 };
 
+const HeaderAction = ({ label, opens }: NonNullable<RouteRow["action"]>) => (
+  <Pressable onPress={() => navigationRef.navigateTo({ name: opens })}>
+    <Typo type="H7_M" style={{ color: colors.GRAY11 }}>
+      {label}
+    </Typo>
+  </Pressable>
+);
+
 const optionsOf = ({
   title,
   header,
   headerColor,
   back,
   close,
+  action,
   swipeBack,
   slideFrom,
 }: RouteRow): NativeStackNavigationOptions => ({
@@ -51,6 +59,7 @@ const optionsOf = ({
       canGoBack ? <Arrow tintColor={colors.WHITE} onPress={navigationRef.goBack} /> : null,
   }),
   ...(close && { headerRight: () => <HeaderRight /> }),
+  ...(action && { headerRight: () => <HeaderAction {...action} /> }),
   ...(swipeBack === false && { gestureEnabled: false }),
   ...(slideFrom && { animation: `slide_from_${slideFrom}` }),
 });

@@ -29,7 +29,7 @@ export type CommunityParams = {
 
 export const communityRoutes: RouteRows<CommunityParams> = {
   SearchAddress: { title: strings.SEARCH_ADDRESS, back: "none", close: true, slideFrom: "bottom" },
-  CommunityList: { title: "커뮤니티" },
+  CommunityList: { title: "커뮤니티", action: { label: strings.WRITING, opens: "InputComment" } },
   CommunityMyList: {},
   CommunityReply: { title: "커뮤니티" },
   CommunitySearchAddress: { title: strings.CHECKING_LOCATION_ON_THE_MAP },

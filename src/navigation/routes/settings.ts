@@ -30,7 +30,7 @@ export const settingsRoutes: RouteRows<SettingsParams> = {
   SettingAccount: { screen: () => import("@/screens/SettingAccountScreen"), title: strings.SETTING_ACCOUNT },
   SettingApp: { screen: () => import("@/screens/SettingAppScreen"), title: strings.SETTING },
   OnBoarding: { back: "none", headerColor: colors.BLACK },
-  Terms: { screen: () => import("@/screens/TermsScreen"), needs: ["id"] },
+  Terms: { screen: () => import("@/screens/TermsScreen"), needs: ["id"], objects: ["unMountedCallback"] },
   TermsHardCoding: { screen: () => import("@/screens/TermsHardCodingScreen"), needs: ["id"] },
   SettingNotification: {
     screen: () => import("@/screens/SettingNotificationScreen"),

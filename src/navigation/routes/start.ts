@@ -21,7 +21,7 @@ export type StartParams = {
   AgeLimit: undefined;
   /** Without parameters the signed-in user changes the nickname. */
   InputNickname: { signUpParams: CheckedPerson; isReSignUp: boolean } | undefined;
-  SignUpComplete: { user?: CustomerRow; receiveInviteReward?: boolean };
+  SignUpComplete: { user: CustomerRow; receiveInviteReward?: boolean };
   AcceptRevisedTerms: { terms: RevisedTermsRow[] } | undefined;
   Exit: undefined;
   MyTerms: undefined;
@@ -30,22 +30,32 @@ export type StartParams = {
   TutorialGuide: { id: number; tutorialCardKey: TutorialCardKey; canGetPoint?: boolean; isSuccess?: boolean };
 };
 
+/** The steps of the sign-up open from one another only. */
+const step: Record<"needs" | "objects", "signUpParams"[]> = { needs: ["signUpParams"], objects: ["signUpParams"] };
+
 export const startRoutes: RouteRows<StartParams> = {
   Splash: { screen: () => import("@/screens/SplashScreen"), header: "hidden" },
   Tutorial: { screen: () => import("@/screens/TutorialScreen"), header: "hidden" },
   AccessPermission: { screen: () => import("@/screens/AccessPermissionScreen") },
   AppVersion: { screen: () => import("@/screens/AppVersionScreen"), title: strings.APP_VERSION_INFORMATION },
-  SignUpIntro: { screen: () => import("@/screens/SignUpIntroScreen"), needs: ["signUpParams"] },
-  AcceptTerms: { screen: () => import("@/screens/AcceptTermsScreen"), needs: ["signUpParams"] },
-  Authentication: { screen: () => import("@/screens/AuthenticationScreen"), needs: ["signUpParams"] },
+  SignUpIntro: { screen: () => import("@/screens/SignUpIntroScreen"), ...step },
+  AcceptTerms: { screen: () => import("@/screens/AcceptTermsScreen"), ...step },
+  Authentication: { screen: () => import("@/screens/AuthenticationScreen"), ...step },
   AgeLimit: { screen: () => import("@/screens/AgeLimitScreen") },
-  InputNickname: { screen: () => import("@/screens/InputNicknameScreen") },
-  SignUpComplete: { screen: () => import("@/screens/SignUpCompleteScreen"), header: "hidden", swipeBack: false },
+  InputNickname: { screen: () => import("@/screens/InputNicknameScreen"), objects: ["signUpParams"] },
+  SignUpComplete: {
+    screen: () => import("@/screens/SignUpCompleteScreen"),
+    header: "hidden",
+    swipeBack: false,
+    needs: ["user"],
+    objects: ["user"],
+  },
   AcceptRevisedTerms: {
     screen: () => import("@/screens/AcceptRevisedTermsScreen"),
     title: strings.ACCEPT_TERMS,
     back: "none",
     swipeBack: false,
+    objects: ["terms"],
   },
   Exit: { screen: () => import("@/screens/ExitScreen"), title: strings.EXIT },
   MyTerms: { screen: () => import("@/screens/MyTermsScreen"), title: strings.TERMS_AND_AGREEMENT },

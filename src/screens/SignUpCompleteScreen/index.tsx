@@ -15,8 +15,7 @@ const STAY = 2000;
 /** Welcomes the new member, and gives way to the tabs by itself. */
 export default function SignUpCompleteScreen() {
   const navigation = useScreenNavigation();
-  const { user, receiveInviteReward = false } = useScreenRoute<"SignUpComplete">().params ?? {};
-  const isMember = !!user;
+  const { receiveInviteReward = false } = useScreenRoute<"SignUpComplete">().params;
 
   const goHome = useEvent(() => navigation.reset({ routes: [{ name: "MainTab", params: { screen: "Home" } }] }));
   useScreenBackPress(() => {
@@ -30,10 +29,9 @@ export default function SignUpCompleteScreen() {
   }, [receiveInviteReward]);
 
   useEffect(() => {
-    if (!isMember) return;
     const timer = setTimeout(goHome, STAY);
     return () => clearTimeout(timer);
-  }, [goHome, isMember]);
+  }, [goHome]);
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE}>
