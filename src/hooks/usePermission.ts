@@ -8,6 +8,8 @@ import {
 } from "@/platform/permissions";
 import { useEvent } from "@/platform/useEvent";
 
+import { useSingleFlight } from "./useSingleFlight";
+
 export type PermissionStatuses = Partial<Record<PermissionKind, PermissionStatus>>;
 
 type PermissionAnswers = {
@@ -32,7 +34,7 @@ export const usePermission = (kinds: PermissionKind[], { autoRequest, onSuccess,
 
   const requestPush = async () => kinds.includes("push") && isAllowed(await requestPermission("push"));
 
-  const requestPermissions = useEvent(async () => {
+  const requestPermissions = useSingleFlight(async () => {
     await requestPush().catch(() => false);
     try {
       const tested = await statusesOf(ownKinds, checkPermission);
@@ -51,8 +53,8 @@ export const usePermission = (kinds: PermissionKind[], { autoRequest, onSuccess,
   });
 
   useEffect(() => {
-    if (autoRequest) void requestPermissions();
+    if (autoRequest) requestPermissions();
   }, [autoRequest, requestPermissions]);
 
-  return { requestPermissions: () => void requestPermissions(), requestPermissionAsync };
+  return { requestPermissions, requestPermissionAsync };
 };

@@ -21,7 +21,10 @@ export default function AccessPermissionScreen() {
   const navigation = useScreenNavigation();
   const appState = useAppState();
 
-  const goOn = () => navigation.reset({ routes: [{ name: "MainTab", params: { screen: "Home" } }] });
+  /** The screen still takes presses while the tabs slide in; another answer would open them anew. */
+  const goOn = () => {
+    if (navigation.isFocused()) navigation.reset({ routes: [{ name: "MainTab", params: { screen: "Home" } }] });
+  };
   const { requestPermissions } = usePermission(["location", "push"], { onSuccess: goOn, onError: goOn });
 
   useOnLeave(() => useInitializationStore.getState().setPermissionInitialized(true));
