@@ -21,7 +21,9 @@ const askToUpdate = () => {
         label: "업데이트",
         onPress: () => {
           report("POPUP_UPDATE_MUST_CONFIRM_BTN", "click");
-          void navigateToMarket();
+          navigateToMarket();
+          // Whoever comes back from the store without the new version has no other way on.
+          askToUpdate();
         },
       },
     ],
@@ -38,7 +40,7 @@ const offerUpdate = (goOn: () => void) => {
         label: "업데이트",
         onPress: () => {
           report("POPUP_UPDATE_CONFIRM_BTN", "click");
-          void navigateToMarket();
+          navigateToMarket();
           goOn();
         },
       },
