@@ -36,12 +36,14 @@ export default function TutorialGuideScreen() {
   const navigation = useScreenNavigation();
   const { params } = useScreenRoute<"TutorialGuide">();
   const { id, tutorialCardKey: kind, canGetPoint = false, isSuccess = false } = params;
-  const [isCoverShown, setIsCoverShown] = useState(true);
+  /** The service may tell of a guide that only a newer app has. */
+  const isKnown = Object.hasOwn(guides, kind);
+  const [isCoverShown, setIsCoverShown] = useState(isKnown);
   const [page, setPage] = useState(0);
   const sheet = useRef<SheetHandle>(null);
 
   const pressBack = useEvent(() => {
-    if (isCoverShown) navigation.goBack();
+    if (isCoverShown || !isKnown) navigation.goBack();
     else if (page < 1) setIsCoverShown(true);
     else setPage(page - 1);
   });
@@ -71,7 +73,7 @@ export default function TutorialGuideScreen() {
     navigation.goBack();
   };
 
-  if (!(kind in guides)) return null;
+  if (!isKnown) return null;
   return (
     <>
       <Guide
