@@ -33,7 +33,8 @@ export const useTimer = ({ endTime = dayjs().add(1, "minute"), onFailed, onTimeo
 
   useEffect(() => {
     if (!enabled) return;
-    start();
+    // At once, since the end may have passed already.
+    start(true);
     return () => {
       stop();
       setHasEnded(false);
