@@ -25,7 +25,6 @@ const toMessage = ({ messageId, notification, data }: RemoteMessage): PushMessag
   id: messageId ?? "",
   title: notification?.title,
   body: notification?.body,
-  imageUrl: notification?.android?.imageUrl,
   data: textsOf(data),
 });
 

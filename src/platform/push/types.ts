@@ -5,8 +5,6 @@ export type PushMessage = {
   id: string;
   title?: string;
   body?: string;
-  /** Android only. */
-  imageUrl?: string;
   data: PushData;
 };
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { AppError, requestHasLeft, requestUserDuplication } from "@/api";
 import { SafeAreaView, WebView } from "@/components";
-import { colors, errors, SERVICE_AGE_LIMIT, type Social, strings } from "@/constants";
+import { colors, errors, SERVICE_AGE_LIMIT, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { appPlatform } from "@/platform/app";
@@ -17,7 +17,7 @@ import { cancelScript, FIRST_PAGE, type IdentityResult, readMessage } from "./id
 /** After the tabs have come, so that the sheet rises over them. */
 const SIGN_IN_DELAY = 500;
 
-const socialNames: Record<Social, string> = {
+const socialNames: Partial<Record<string, string>> = {
   kakao: strings.KAKAO,
   naver: strings.NAVER,
   google: strings.GOOGLE,
@@ -49,7 +49,7 @@ export default function AuthenticationScreen() {
       }
       const provider = row.customer?.account.providers[0]?.provider;
       showAlertInTurn({
-        title: strings.TEMPLATE_USER_SOCIAL_DUPLICATION(provider ? socialNames[provider] : ""),
+        title: strings.TEMPLATE_USER_SOCIAL_DUPLICATION(socialNames[provider ?? ""] ?? ""),
         actions: [{ label: strings.SUBMIT, onPress: goToSignIn }],
       });
     } catch (failure) {
