@@ -48,8 +48,9 @@ const tellSuspended = () => {
   });
 };
 
+/** In turn, since whoever has closed another alert would wait for a service that doesn't come. */
 const tellMaintenance = (message?: string, subMessage?: string) =>
-  useAlertStore.getState().show({
+  showAlertInTurn({
     contents: () => <Maintenance message={message} subMessage={subMessage} />,
     dismissable: false,
     actions: [{ label: strings.SUBMIT, onPress: exitApp }],
