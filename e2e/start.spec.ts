@@ -48,6 +48,24 @@ for (const { name, trap } of failures) {
   });
 }
 
+test("an app that is too old asks for its update until it has it; one a little older may go on", async ({
+  page,
+  control,
+}) => {
+  const offer = (version: string) =>
+    control.post("next-call", { method: "get", path: "/app-versions", status: 200, body: { row: { version } } });
+  await offer("99.0.0");
+  await page.goto("/");
+  for (let visit = 0; visit < 2; visit++) await page.getByRole("button", { name: "업데이트" }).click();
+  await expect(page.getByText("업데이트해 주세요")).toBeVisible();
+
+  await offer("1.0.1");
+  await page.reload();
+  await expect(page.getByText("업데이트 가능해요")).toBeVisible();
+  await page.getByRole("button", { name: "다음에 하기" }).click();
+  await expect(page.getByRole("button", { name: "바로 시작하기" })).toBeVisible();
+});
+
 test("every screen opens, with nothing given to it, and none breaks the app", async ({ page, openApp }) => {
   test.setTimeout(180_000);
   const crashes: string[] = [];
