@@ -417,11 +417,6 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
 </tr>
 <tr>
-<td><a href="https://docs.expo.dev/versions/latest/sdk/linking">expo-linking  57.0.14</a></td>
-<td><a href="#MIT">MIT</a></td>
-<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
-</tr>
-<tr>
 <td><a href="https://docs.expo.dev/versions/latest/sdk/location/">expo-location  57.0.23</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
@@ -680,11 +675,6 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/zoontek/react-native-edge-to-edge">react-native-is-edge-to-edge  1.3.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2024 Mathieu Acthernoene</td>
-</tr>
-<tr>
-<td><a href="https://github.com/callstack/react-native-pager-view#readme">react-native-pager-view  8.0.2</a></td>
-<td><a href="#MIT">MIT</a></td>
-<td>Copyright (c) 2021 Callstack</td>
 </tr>
 <tr>
 <td><a href="https://docs.swmansion.com/react-native-reanimated">react-native-reanimated  4.5.1</a></td>

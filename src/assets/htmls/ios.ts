@@ -377,11 +377,6 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
 </tr>
 <tr>
-<td><a href="https://docs.expo.dev/versions/latest/sdk/linking">expo-linking  57.0.14</a></td>
-<td><a href="#MIT">MIT</a></td>
-<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
-</tr>
-<tr>
 <td><a href="https://docs.expo.dev/versions/latest/sdk/location/">expo-location  57.0.23</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
@@ -652,11 +647,6 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2024 Mathieu Acthernoene</td>
 </tr>
 <tr>
-<td><a href="https://github.com/callstack/react-native-pager-view#readme">react-native-pager-view  8.0.2</a></td>
-<td><a href="#MIT">MIT</a></td>
-<td>Copyright (c) 2021 Callstack</td>
-</tr>
-<tr>
 <td><a href="https://docs.swmansion.com/react-native-reanimated">react-native-reanimated  4.5.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2016 Software Mansion &lt;swmansion.com&gt;</td>
@@ -765,11 +755,6 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/ianstormtaylor/superstruct">superstruct  2.0.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright © 2017, [Ian Storm Taylor](https://ianstormtaylor.com)</td>
-</tr>
-<tr>
-<td><a href="https://github.com/siteline/swiftui-introspect">SwiftUI Introspect  1.0</a></td>
-<td><a href="#MIT">MIT</a></td>
-<td>Copyright 2019 Timber Software</td>
 </tr>
 <tr>
 <td><a href="https://github.com/expo/expo/tree/main/packages/unimodules-app-loader">unimodules-app-loader  57.0.2</a></td>
