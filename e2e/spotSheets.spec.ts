@@ -189,6 +189,8 @@ test("the customer's own place, from its page to the map, with a check-in and th
   await page.getByRole("button", { name: "지도보기" }).click();
   await expect(checkInButton(page)).toHaveText("체크인하고 10P 받기");
   await expect(heading(page, "물빛광장 분수대")).toHaveCount(0);
+  // A finger that comes before the sheet has risen would take the map.
+  await checkInButton(page).click({ trial: true });
   await dragSheet(page, 620, 30);
   await checkInButton(page).click();
   await expect.poll(() => screenOf(page)).toBe("PersonalSpotCheckInComplete");
