@@ -46,6 +46,8 @@ export type TestControls = {
   /** Those that the app has shown. */
   notifications: PushMessage[];
 
+  /** Holds a QR code with this text before the camera that is on show. */
+  showCode: (text: string) => void;
   /** Moves the map that was opened last. Where a map stands is written on its element, as `data-camera`. */
   moveMap: (camera: MapCamera) => void;
   /** Goes to a screen by its route's name. */
@@ -90,6 +92,7 @@ export const testControls: TestControls = {
   tapNotification: notLoaded,
   receivePush: notLoaded,
   notifications: [],
+  showCode: () => {},
   moveMap: notLoaded,
   openScreen: notLoaded,
   pressBack: notLoaded,

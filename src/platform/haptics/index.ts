@@ -1,4 +1,7 @@
 import { impactAsync, ImpactFeedbackStyle } from "expo-haptics";
 
-/** A light tap that the hand feels; where there is none, nothing happens. */
-export const hapticTick = () => void impactAsync(ImpactFeedbackStyle.Light).catch(() => {});
+import type { HapticTick } from "./types";
+
+const styles = { light: ImpactFeedbackStyle.Light, medium: ImpactFeedbackStyle.Medium };
+
+export const hapticTick: HapticTick = (strength = "light") => void impactAsync(styles[strength]).catch(() => {});

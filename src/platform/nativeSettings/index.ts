@@ -56,6 +56,8 @@ const face = (name: string) => `node_modules/spoqa-han-sans/Subset/SpoqaHanSansN
 
 const LOCATION_REASON = "내 주변의 스팟과 킥보드를 보여주고, 체크인할 때 위치를 확인하기 위해 사용합니다.";
 
+const CAMERA_REASON = "킥보드의 QR코드를 스캔하고 주차 사진을 찍기 위해 사용합니다.";
+
 /** What the libraries behind this folder need of the native projects. */
 export const plugins: ExpoConfig["plugins"] = [
   [
@@ -84,10 +86,11 @@ export const plugins: ExpoConfig["plugins"] = [
     "expo-image-picker",
     {
       photosPermission: "스팟, 게시글, 프로필에 올릴 사진을 고르기 위해 사용합니다.",
-      cameraPermission: "킥보드의 QR코드를 스캔하고 주차 사진을 찍기 위해 사용합니다.",
+      cameraPermission: CAMERA_REASON,
       microphonePermission: false,
     },
   ],
+  ["expo-camera", { cameraPermission: CAMERA_REASON, microphonePermission: false, recordAudioAndroid: false }],
   ["expo-notifications", { icon: "./src/assets/app/notification.png", color: "#905DF6" }],
   ["expo-tracking-transparency", { userTrackingPermission: "나에게 맞는 리워드 광고를 보여주기 위해 사용합니다." }],
   ["expo-secure-store", { faceIDPermission: false }],
