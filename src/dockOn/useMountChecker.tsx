@@ -5,7 +5,11 @@ import { AppError, requestCheckDockOn } from "@/api";
 import { Typography } from "@/components";
 import { colors } from "@/constants";
 import { useDialog, useEvent } from "@/hooks";
+import type { MapElements } from "@/models";
 import { navigationRef } from "@/navigation";
+import type { Location } from "@/utils";
+
+import { passCheck } from "./passCheck";
 
 type Refusal = {
   title: string;
@@ -114,7 +118,8 @@ type Options = {
 
 /** Asks whether the customer may dock a kickboard on, and says why not. */
 export const useMountChecker = ({ autoHandle = true, deviceSelected = true }: Options = {}) => {
-  const { alert } = useDialog();
+  const dialogs = useDialog();
+  const { alert } = dialogs;
 
   /** Done when the user has read the reason. */
   const handleError = useEvent(async (failure: unknown): Promise<void> => {
@@ -142,7 +147,11 @@ export const useMountChecker = ({ autoHandle = true, deviceSelected = true }: Op
     }
   });
 
-  return { check, handleError };
+  return {
+    check,
+    handleError,
+    passCheck: (device: MapElements.Device, location: Location) => passCheck(device, location, dialogs),
+  };
 };
 
 const NotedTitle = ({ title, note }: { title: string; note: string }) => (

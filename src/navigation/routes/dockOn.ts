@@ -1,4 +1,6 @@
+import type { NearestSpotRow, SpotActivityRow } from "@/api";
 import { strings } from "@/constants";
+import type { MapElements, NewPmDetail } from "@/models";
 
 import type { RouteRows } from "../route";
 
@@ -9,15 +11,17 @@ export type DockOnParams = {
   Camera: object | undefined;
   DeviceInfo: object | undefined;
   DockOutTimer: object | undefined;
-  DockOnTimer: object | undefined;
+  DockOnTimer: { activity: SpotActivityRow; device: MapElements.Device; station: NearestSpotRow };
   DockOnConfirm: object | undefined;
   DockOnComplete: object | undefined;
-  QrCamera: object | undefined;
+  QrCamera:
+    | { device?: MapElements.Device; isRental?: boolean; plusDevice?: NewPmDetail; targetStationId?: number }
+    | undefined;
   QrPoint: object | undefined;
   DeviceActivityGuide: object | undefined;
-  DockOnGuide: object | undefined;
-  DockOnRequiredGuide: object | undefined;
-  DockOnFailure: object | undefined;
+  DockOnGuide: { device: MapElements.Device; alreadyGotBenefit?: boolean };
+  DockOnRequiredGuide: { device: MapElements.Device; alreadyGotBenefit?: boolean };
+  DockOnFailure: { dockOnFailureCode: string };
   DeviceActivityConfirm: object | undefined;
   DockActivityHistory: object | undefined;
   DockOnUnlockFailure: object | undefined;
@@ -30,15 +34,25 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
   Camera: { header: "transparent", swipeBack: false },
   DeviceInfo: {},
   DockOutTimer: { back: "none", swipeBack: false },
-  DockOnTimer: { swipeBack: false },
+  DockOnTimer: {
+    swipeBack: false,
+    needs: ["activity", "device", "station"],
+    objects: ["activity", "device", "station"],
+  },
   DockOnConfirm: {},
   DockOnComplete: {},
-  QrCamera: { header: "transparent", back: "white", swipeBack: false },
+  QrCamera: {
+    screen: () => import("@/screens/dockOn/QrCameraScreen"),
+    header: "transparent",
+    back: "white",
+    swipeBack: false,
+    objects: ["device", "plusDevice"],
+  },
   QrPoint: { header: "transparent", back: "none", swipeBack: false },
   DeviceActivityGuide: {},
-  DockOnGuide: {},
-  DockOnRequiredGuide: {},
-  DockOnFailure: {},
+  DockOnGuide: { needs: ["device"], objects: ["device"] },
+  DockOnRequiredGuide: { needs: ["device"], objects: ["device"] },
+  DockOnFailure: { needs: ["dockOnFailureCode"] },
   DeviceActivityConfirm: {},
   DockActivityHistory: { title: strings.ACTION_HISTORY_LIST },
   DockOnUnlockFailure: {},

@@ -22,6 +22,8 @@ export const buildValues: Config = {
   KAKAO_CHANNEL_ID: process.env.EXPO_PUBLIC_KAKAO_CHANNEL_ID || "_orvesta",
   GBIKE_SHORT_LINK_URL: process.env.EXPO_PUBLIC_GBIKE_SHORT_LINK_URL || "https://link.gbike.example",
   GBIKE_APP_LINK_HOST: process.env.EXPO_PUBLIC_GBIKE_APP_LINK_HOST || "gbike.example",
+  ALPACA_QR_MARKER: process.env.EXPO_PUBLIC_ALPACA_QR_MARKER || "alpc.example",
+  DOCK_STATUS_KEY: process.env.EXPO_PUBLIC_DOCK_STATUS_KEY || "",
   XING_PLAY_STORE_ID: process.env.EXPO_PUBLIC_XING_PLAY_STORE_ID || "xingxing",
   XING_APP_STORE_ID: process.env.EXPO_PUBLIC_XING_APP_STORE_ID || "0",
 };

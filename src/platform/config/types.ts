@@ -26,6 +26,10 @@ export type Config = {
   /** Where the short links into the operator's app begin, and the host of its other links. */
   GBIKE_SHORT_LINK_URL: string;
   GBIKE_APP_LINK_HOST: string;
+  /** By this text in a QR code the alpaca operator's kickboards are known. */
+  ALPACA_QR_MARKER: string;
+  /** Opens a station's report in development, so that a kickboard can be freed without a walk. */
+  DOCK_STATUS_KEY: string;
   /** The operator's app in the stores. */
   XING_PLAY_STORE_ID: string;
   XING_APP_STORE_ID: string;

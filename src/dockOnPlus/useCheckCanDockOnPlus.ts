@@ -1,0 +1,43 @@
+import { requestFetchDriversLicense, requestFetchUser } from "@/api";
+import { useEvent } from "@/hooks";
+import { navigationRef } from "@/navigation";
+
+/** What somebody stakes who takes part. */
+const STAKE = 1000;
+
+type Gate = { canDockOnPlus: boolean; /** Opens the screen on which the first unmet condition can be met. */ callback?: () => void };
+
+/** The first condition that the customer doesn't meet decides. */
+const checkGates = async (): Promise<Gate["callback"]> => {
+  const { row: customer } = await requestFetchUser();
+  const licence = await requestFetchDriversLicense();
+  if (customer.json?.isAgreePointDeductionGuide !== true) {
+    return () => navigationRef.navigate("PlusPointDeductionConfirm");
+  }
+  if (!(customer.totalPoint >= STAKE)) return () => navigationRef.navigate("PlusLowPoints");
+  if (licence.shouldAgreeTermsList.length > 0) {
+    return () => navigationRef.navigate("AcceptDriversLicenseTerms", { driversLicense: licence });
+  }
+  if (!licence.isDrivingLicenseCertificated) {
+    const unMountedCallback = () => void requestFetchDriversLicense().catch(() => {});
+    return () => navigationRef.navigate("AddDriversLicense", { unMountedCallback });
+  }
+  return undefined;
+};
+
+/** Whether the customer may take part in the dock-on plus mission: reserve a kickboard, or ride one. */
+export const useCheckCanDockOnPlus = () => {
+  const checkCanDockOnPlus = useEvent(async (): Promise<Gate> => {
+    const callback = await checkGates();
+    return { callback, canDockOnPlus: callback === undefined };
+  });
+
+  /** Leads to whatever is missing. */
+  const checkAndNavigate = useEvent(async (): Promise<boolean> => {
+    const { callback, canDockOnPlus } = await checkCanDockOnPlus();
+    callback?.();
+    return canDockOnPlus;
+  });
+
+  return { checkCanDockOnPlus, checkAndNavigate };
+};

@@ -1,0 +1,92 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { Icon, Typography, useBottomSpace, useSafeAreaInsets } from "@/components";
+import { colors } from "@/constants";
+
+import type { Mode } from "../modes";
+
+/** The arrow lies over the picture. */
+const HEADER_HEIGHT = 56;
+const BAND_HEIGHT = 206;
+
+type Props = {
+  mode: Mode;
+  isDeveloping: boolean;
+  /** Told where on the screen the window is. */
+  onBand: (band: { top: number; height: number }) => void;
+  /** Below the information. */
+  children: ReactNode;
+};
+
+/** Darkens the camera's picture but for the window into which the code belongs. */
+export const ScanFrame = ({ mode, isDeveloping, onBand, children }: Props) => {
+  const { top } = useSafeAreaInsets();
+  const bottomSpace = useBottomSpace();
+  return (
+    <View style={styles.frame}>
+      <View style={[styles.upper, { paddingTop: top + HEADER_HEIGHT }]}>
+        <Icon name="QR_BACKGROUND" size={60} />
+        <Typography variant="H5_B" color="WHITE" textAlign="center" mt={12} accessibilityRole="header">
+          {"킥보드 상단의\nQR코드를 찍어주세요"}
+        </Typography>
+      </View>
+      <View
+        style={styles.band}
+        onLayout={({ nativeEvent: { layout } }) => onBand({ top: layout.y, height: layout.height })}
+      >
+        <View style={styles.side} />
+        <View style={styles.window}>
+          {corners.map((corner, index) => (
+            <View key={index} style={[styles.corner, corner]} />
+          ))}
+        </View>
+        <View style={styles.side} />
+      </View>
+      <View style={styles.lower}>
+        <ScrollView contentContainerStyle={[styles.contents, { paddingBottom: bottomSpace }]}>
+          <View style={styles.information}>
+            {mode.title && (
+              <Typography variant="H7_B" color="WHITE" textAlign="center" mb={6}>
+                {mode.title}
+              </Typography>
+            )}
+            <Typography variant="BODY6" color="WHITE" textAlign="center">
+              {isDeveloping ? `${mode.text}\n${mode.developmentText}` : mode.text}
+            </Typography>
+          </View>
+          {children}
+        </ScrollView>
+      </View>
+    </View>
+  );
+};
+
+const DARK = "rgba(0, 0, 0, 0.9)";
+const EDGE = 4;
+const ROUND = 16;
+
+const corners = [
+  { top: 0, left: 0, borderTopWidth: EDGE, borderLeftWidth: EDGE, borderTopLeftRadius: ROUND },
+  { top: 0, right: 0, borderTopWidth: EDGE, borderRightWidth: EDGE, borderTopRightRadius: ROUND },
+  { bottom: 0, left: 0, borderBottomWidth: EDGE, borderLeftWidth: EDGE, borderBottomLeftRadius: ROUND },
+  { bottom: 0, right: 0, borderBottomWidth: EDGE, borderRightWidth: EDGE, borderBottomRightRadius: ROUND },
+];
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  upper: { alignItems: "center", paddingBottom: 24, backgroundColor: DARK },
+  band: { flexDirection: "row", height: BAND_HEIGHT },
+  side: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.6)" },
+  window: { width: BAND_HEIGHT },
+  corner: { position: "absolute", width: 36, height: 36, borderColor: colors.WHITE },
+  lower: { flex: 1, backgroundColor: DARK },
+  contents: { flexGrow: 1, alignItems: "center", justifyContent: "space-evenly", gap: 16, padding: 20 },
+  information: {
+    width: "100%",
+    maxWidth: 520,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: colors.GRAY10,
+  },
+});

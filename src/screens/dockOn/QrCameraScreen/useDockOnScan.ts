@@ -1,0 +1,70 @@
+import { requestPmDeviceWithPmServerInfo } from "@/api";
+import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
+import { useMountChecker } from "@/dockOn/useMountChecker";
+import { useDialog } from "@/hooks";
+import { build, changed, MapElements } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { getCurrentPosition, type Position } from "@/platform/location";
+
+import type { Scan } from "./scan";
+
+const { Device } = MapElements;
+
+const OTHER_KICKBOARD = "선택한 킥보드와 다른 킥보드의\nQR코드가 촬영되었습니다";
+
+type Options = {
+  /** The kickboard that was picked on the map. */
+  picked?: MapElements.Device;
+  /** In development: tells why the kickboard would be refused, and goes on all the same. */
+  isUnchecked: boolean;
+};
+
+/** From the scanned kickboard to the rules of walking it to a station. */
+export const useDockOnScan = ({ picked, isUnchecked }: Options): Scan => {
+  const navigation = useScreenNavigation();
+  const { alert } = useDialog();
+  const { check, handleError, passCheck } = useMountChecker({ autoHandle: false, deviceSelected: Boolean(picked) });
+
+  /** The picked one keeps what the map knew of it. */
+  const find = async (pmId: string): Promise<MapElements.Device | undefined> => {
+    if (picked?.serial === pmId) return picked;
+    const { rows } = await requestPmDeviceWithPmServerInfo(pmId);
+    return build(Device, rows.at(0));
+  };
+
+  return async ({ pmId }) => {
+    if (!pmId) {
+      if (picked) await alert(`${OTHER_KICKBOARD}.`, "촬영한 킥보드는 zuva 불가능한 기기예요.");
+      else await alert("zuva가 불가능한 기기예요.");
+      return;
+    }
+
+    const device = await find(pmId).catch(() => undefined);
+    if (!navigation.isFocused()) return;
+    if (!device || device.isUsing || device.disabled) {
+      if (picked && picked !== device) await alert(OTHER_KICKBOARD, "촬영한 킥보드는 zuva 불가능한 기기예요.");
+      else await alert(device ? "zuva가 불가능한 기기예요" : "촬영한 킥보드는 zuva 불가능한 기기예요");
+      return;
+    }
+
+    const location: Position | undefined = await getCurrentPosition().catch(() => undefined);
+    if (!location || !navigation.isFocused()) return;
+    if (isUnchecked) return passCheck(device, location);
+
+    try {
+      const offer = await check({ pmId, location });
+      if (!offer || !navigation.isFocused()) return;
+      if ((device.getDistance(location) ?? 0) > MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD) {
+        await alert("zuva가 불가능한 기기예요");
+        return;
+      }
+      const offered = changed(device, {
+        hasGoldenChance: offer.isGoldenActivity,
+        dynamicPoint: device.dynamicPoint || offer.dynamicPoint,
+      });
+      navigation.navigate("DockOnRequiredGuide", { device: offered });
+    } catch (failure) {
+      if (navigation.isFocused()) await handleError(failure);
+    }
+  };
+};
