@@ -5,11 +5,12 @@ import type { ContentfulStatusCode } from "hono/utils/http-status";
 import { bodyOf, Refusal, type ServiceEnv } from "../http";
 import type { SeedName } from "../seed/seeder";
 import { accountSteps } from "./account";
+import { communitySteps } from "./community";
 import { missionSteps } from "./missions";
 import { rewardSteps } from "./rewards";
 import type { ControlSteps } from "./steps";
 
-const controlSteps: ControlSteps = { ...accountSteps, ...missionSteps, ...rewardSteps };
+const controlSteps: ControlSteps = { ...accountSteps, ...communitySteps, ...missionSteps, ...rewardSteps };
 
 /** What a test asks of the next call whose method and path match. */
 type Trap = {

@@ -16,14 +16,15 @@ import {
   type ServiceEnv,
 } from "../http";
 import type { World } from "../world";
+import { refSpotGroupRow } from "../world/community/postRows";
 import type { Customer } from "../world/customers";
 import { settleAll } from "../world/missions/dockOn";
 import { currentOf, settlePlus } from "../world/missions/plus";
 import { distance, nearest, type Position } from "../world/places/geography";
-import { companyRecord, type Kickboard, operatedKickboardRow, stationElement } from "../world/places/kickboards";
+import { companyRecord, type Kickboard, operatedKickboardRow, type Station, stationElement } from "../world/places/kickboards";
 import { personalSpotElement, personalSpotsOf } from "../world/places/personalSpots";
 import type { Place } from "../world/places/place";
-import { sharedSpotElement } from "../world/places/sharedSpots";
+import { type SharedSpot, sharedSpotElement } from "../world/places/sharedSpots";
 import { storeElement } from "../world/places/stores";
 
 /** How many degrees of longitude a phone shows on either side of the centre. */
@@ -116,6 +117,11 @@ const simpleRow = (place: Place, type: SimpleSpotRow["type"]): SimpleSpotRow => 
   type,
 });
 
+const simpleGroupRow = (world: World, place: SharedSpot | Station): SimpleSpotRow => ({
+  ...refSpotGroupRow(world, place),
+  type: place.kind === "station" ? "station" : "spotGroup",
+});
+
 export const mapElements = new Hono<ServiceEnv>()
   .get("/customers/me/map-elements/by-check-in-mission", (call) => {
     const { holds } = boxOf(call);
@@ -191,9 +197,9 @@ export const mapElements = new Hono<ServiceEnv>()
         : [
             ...places.sharedSpots
               .filter((spot) => spot.status !== "extinct" && isMeant(spot))
-              .map((spot) => simpleRow(spot, "spotGroup")),
+              .map((spot) => simpleGroupRow(world, spot)),
             ...(filterType === "spotGroupWithStation"
-              ? places.stations.filter(isMeant).map((station) => simpleRow(station, "station"))
+              ? places.stations.filter(isMeant).map((station) => simpleGroupRow(world, station))
               : []),
           ];
     return answerRows(call, rows);

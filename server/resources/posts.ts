@@ -113,7 +113,8 @@ const answerHotOfWeek = (call: Call) => {
 
 const answerSuggestions = (call: Call) => {
   const world = call.get("world");
-  const posts = world.community.posts.suggestedIds.flatMap((id) => world.community.posts.get(id) ?? []);
+  const suggested = new Set(world.community.posts.suggestedIds);
+  const posts = publicPosts(call).filter(({ id }) => suggested.has(id));
   return answerRows(
     call,
     posts.map((post) => ({ id: post.id, post: postRow(world, post, customerOf(call)) })),

@@ -1,5 +1,5 @@
 import type { PmCompany, PlusPmCompany } from "@/constants";
-import type { MapElements, PmCompanyRecord, PmDeviceRow } from "@/models";
+import type { MapElements, PmCompanyRecord, PmDeviceRow, PostRefSpotGroupRow } from "@/models";
 import type { Location } from "@/utils";
 
 import { type ListBody, orWhenMissing } from "./page";
@@ -103,15 +103,9 @@ export const requestFetchPlusMapElement = ({
     queryParams: { ...queryOfMapArea(area), withDevice, pmCompanyEnums },
   });
 
-/** A place as pickers and exclusion checks need it. */
-export type SimpleSpotRow = {
-  id: number;
-  name: string;
-  lat: number;
-  lng: number;
-  type: MapElements.SpotRow["type"] | "station";
-  regionDepth3?: string | null;
-};
+/** A place as pickers and exclusion checks need it. Only shared spots and stations come with their kind. */
+export type SimpleSpotRow = Omit<PostRefSpotGroupRow, "spotGroupType"> &
+  Partial<Pick<PostRefSpotGroupRow, "spotGroupType">> & { type: MapElements.SpotRow["type"] | "station" };
 
 type SimpleSpotQuery = { filterType: "spotGroupWithStation" | "spotGroup" | "personalSpot" } & (
   { spotGroupId: number } | { lat: number; lng: number; zoomLevel: number }

@@ -105,6 +105,27 @@ test("a bounty goes from the writer to the chosen comment, once, and only if the
   expect(await state()).toBe(postPointStatus.REASON_ENTERED);
   await requestCreatePointUnpaidReason({ postId, reason: "성의 없는 댓글" });
   expect(await state()).toBe(postPointStatus.EXPIRED);
+  const unchanged = { point: 100, pointEndedAt: `${pointEndedAt.slice(0, 19)}Z` };
+  await requestUpdatePost({ postId, postSubjectId: request, body: "고쳤어요", ...unchanged });
+  expect((await requestFetchPost({ postId })).row.postPoint?.reason).toBe("성의 없는 댓글");
+});
+
+test("one's comments outlive the posts that they stand under, which can't be opened any more", async () => {
+  await service.signIn("poor");
+  const [deleted, blinded] = [await requestCreatePost({ body: "하나" }), await requestCreatePost({ body: "둘" })];
+  await service.signIn("rich");
+  for (const parentPostId of [deleted, blinded]) await requestCreatePost({ parentPostId, body: "댓글" });
+  await service.control("blind-post", { id: blinded });
+  await service.signIn("poor");
+  await requestDeletePost(deleted);
+  expect((await requestFetchCommunityPostsOnlyUser({ depth: 2, pageSize: 99 })).rows.map(({ body }) => body)).not.toContain("댓글");
+
+  await service.signIn("rich");
+  const { rows } = await requestFetchCommunityPostsOnlyUser({ isMyPost: true, depth: 2 });
+  expect(rows.slice(0, 2).map(({ parentPost }) => parentPost?.id)).toEqual([blinded, deleted]);
+  for (const postId of [deleted, blinded]) {
+    await expect(requestFetchPost({ postId })).rejects.toMatchObject({ statusCode: 404 });
+  }
 });
 
 test("the town talks: every subject, hot posts, suggestions and all states of a bounty", async () => {

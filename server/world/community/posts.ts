@@ -31,6 +31,8 @@ export type Post = {
   body: string;
   medias: MediaRow[];
   isBlinded: boolean;
+  /** A post that its writer took away; what others answered stays among their own comments. */
+  isDeleted: boolean;
   reportedBy: Set<number>;
   /** One emotion of each customer. */
   emotions: Map<number, PostLikeType>;
@@ -54,6 +56,7 @@ export class Posts {
   /** The posts that the service recommends. */
   readonly suggestedIds: number[] = [];
   private readonly byId = new Map<number, Post>();
+  private readonly answersByParent = new Map<number, Post[]>();
 
   get(id: number | null): Post | undefined {
     return id === null ? undefined : this.byId.get(id);
@@ -68,9 +71,7 @@ export class Posts {
 
   /** The answers to an entry, the oldest first. */
   answersTo({ id }: Post): Post[] {
-    return [...this.byId.values()]
-      .filter(({ parentId }) => parentId === id)
-      .sort((one, other) => one.createdAt.localeCompare(other.createdAt));
+    return this.answersByParent.get(id) ?? [];
   }
 
   /** The post under which an entry stands; a post stands under itself. */
@@ -91,6 +92,7 @@ export class Posts {
       createdAt: "",
       medias: [],
       isBlinded: false,
+      isDeleted: false,
       reportedBy: new Set(),
       emotions: new Map(),
       subjectId: null,
@@ -103,13 +105,23 @@ export class Posts {
       ...fields,
     };
     this.byId.set(id, post);
+    if (post.parentId !== null) this.answersByParent.set(post.parentId, [...this.siblingsOf(post), post]);
     return post;
   }
 
-  /** With everything that was answered to it. */
+  /** A comment goes with its replies. */
   remove(entry: Post) {
+    if (entry.parentId === null) {
+      entry.isDeleted = true;
+      return;
+    }
     for (const answer of this.answersTo(entry)) this.remove(answer);
+    this.answersByParent.set(entry.parentId, this.siblingsOf(entry));
     this.byId.delete(entry.id);
+  }
+
+  private siblingsOf({ id, parentId }: Post): Post[] {
+    return (this.answersByParent.get(parentId as number) ?? []).filter((answer) => answer.id !== id);
   }
 }
 
@@ -119,9 +131,17 @@ export const commentCount = (posts: Posts, entry: Post): number =>
 /** What makes a post hot: reactions and comments. */
 export const heat = (posts: Posts, post: Post) => post.emotions.size + 2 * commentCount(posts, post);
 
+export const isGone = ({ isBlinded, isDeleted }: Post) => isBlinded || isDeleted;
+
 /** Posts of a personal spot are a diary: nobody but their writer sees them. */
 export const isVisibleTo = (post: Post, customer: Customer | undefined) =>
-  !post.isBlinded && (post.personalSpotId === null || post.customerId === customer?.id);
+  !isGone(post) && (post.personalSpotId === null || post.customerId === customer?.id);
 
+/** Writers keep their comments in sight, also those under a post that is gone. */
 export const visiblePosts = ({ community }: World, customer: Customer | undefined, depth = POST): Post[] =>
-  community.posts.all(depth).filter((entry) => isVisibleTo(community.posts.rootOf(entry), customer));
+  community.posts
+    .all(depth)
+    .filter(
+      (entry) =>
+        (depth !== POST && entry.customerId === customer?.id) || isVisibleTo(community.posts.rootOf(entry), customer),
+    );

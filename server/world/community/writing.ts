@@ -4,14 +4,14 @@ import { DAY, now } from "../../clock";
 import { notFound, Refusal } from "../../http";
 import type { World } from "..";
 import { type Customer, earnPoints, notify } from "../customers";
-import { type Bounty, COMMENT, type Post, REPLY } from "./posts";
+import { type Bounty, COMMENT, isGone, type Post, REPLY } from "./posts";
 
 /** After the time for comments, the writer has this long to choose one. */
 const AWARD_DAYS = 7;
 
 export const findPost = ({ community }: World, id: number): Post => {
   const post = community.posts.get(id);
-  if (!post || post.isBlinded) throw notFound("존재하지 않는 게시글입니다");
+  if (!post || isGone(post) || isGone(community.posts.rootOf(post))) throw notFound("존재하지 않는 게시글입니다");
   return post;
 };
 
@@ -32,6 +32,16 @@ const bountyOf = ({ point, pointEndedAt }: Partial<PostDraft>): Bounty | null =>
     reason: null,
     receivedPostId: null,
   };
+};
+
+/** What an edit makes of the bounty: one that was paid stays, and so does the reason against paying the same again. */
+const editedBounty = (old: Bounty | null, draft: Partial<PostDraft>): Bounty | null => {
+  const bounty = bountyOf(draft);
+  if (!old) return bounty;
+  // The app sends the end by the second.
+  const second = (end: string | null | undefined) => end?.slice(0, 19);
+  const isSame = old.point === bounty?.point && second(old.pointEndedAt) === second(bounty.pointEndedAt);
+  return isSame || old.receivedPostId !== null ? old : bounty;
 };
 
 const tellAboutAnswer = (world: World, writer: Customer, answer: Post) => {
@@ -82,7 +92,7 @@ export const writePost = (world: World, customer: Customer, draft: Partial<PostD
   });
 };
 
-/** The draft takes the old text's place with all its parts, but a bounty that somebody has received stays. */
+/** The draft takes the old text's place with all its parts. */
 export const editPost = (world: World, customer: Customer, id: number, draft: Partial<PostDraft>): Post => {
   const post = ownPost(world, customer, id);
   if (draft.body) post.body = draft.body;
@@ -90,7 +100,7 @@ export const editPost = (world: World, customer: Customer, id: number, draft: Pa
   if (post.parentId !== null) return post;
   if (draft.postSubjectId !== undefined) post.subjectId = draft.postSubjectId;
   post.refSpotGroupId = draft.refSpotGroupId ?? null;
-  if (post.bounty?.receivedPostId == null) post.bounty = bountyOf(draft);
+  post.bounty = editedBounty(post.bounty, draft);
   return post;
 };
 

@@ -1,0 +1,10 @@
+import { fillCommunity } from "../seed/community/crowd";
+import { findPost } from "../world/community/writing";
+import type { ControlSteps } from "./steps";
+
+export const communitySteps = {
+  /** Takes a post, a comment or a reply out of sight, as the service does with what breaks its rules. */
+  "blind-post": (world, { id }: { id: number }) => void (findPost(world, id).isBlinded = true),
+  /** Writes many more posts with photos, to measure how the app bears them. */
+  "fill-community": (world, { posts }: { posts: number }) => fillCommunity(world, posts),
+} satisfies ControlSteps;
