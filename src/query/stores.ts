@@ -1,0 +1,15 @@
+import { requestFetchStore, requestFetchStoreCoupons } from "@/api/stores";
+
+import { queryKeys } from "./keys";
+
+/** A partner store, for whoever shows it. */
+export const storeQuery = (id?: number) => ({
+  key: `/customers/me/stores/${id}`,
+  queryFn: () => requestFetchStore(id as number),
+  enabled: typeof id === "number",
+});
+
+export const storeCouponsQuery = (storeId: number) => ({
+  key: [queryKeys.storeCoupons, storeId],
+  queryFn: () => requestFetchStoreCoupons(storeId),
+});
