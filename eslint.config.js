@@ -3,7 +3,7 @@ const expo = require("eslint-config-expo/flat");
 /** The folders of `src` from the ground up: each may use those before it, and loads screens on demand alone. */
 const layers = `
   platform assets constants utils data models api query analytics stores navigation
-  hooks incoming components dockOn dockOnPlus sheets screens shell
+  hooks incoming components missions places screens shell
 `
   .trim()
   .split(/\s+/);
@@ -14,22 +14,29 @@ const askAppPlatform = {
   message: "Ask appPlatform of @/platform/app.",
 };
 
-const importRules = layers.map((layer, index) => ({
-  files: [`src/${layer}/**`],
+const rule = (files, patterns, paths = [askAppPlatform]) => ({
+  files,
   ignores: ["**/*.test.*"],
-  rules: {
-    "no-restricted-imports": [
-      "error",
-      {
-        paths: layer === "platform" ? [] : [askAppPlatform],
-        patterns: layers.slice(index + 1).map((higher) => ({
-          regex: `^@/${higher}(/|$)`,
-          message: `${higher} stands above ${layer}.`,
-        })),
-      },
-    ],
-  },
-}));
+  rules: { "no-restricted-imports": ["error", { paths, patterns }] },
+});
+
+const above = (layer) =>
+  layers.slice(layers.indexOf(layer) + 1).map((higher) => ({
+    regex: `^@/${higher}(/|$)`,
+    message: `${higher} stands above ${layer}.`,
+  }));
+
+/** The folders of `src/screens`. What two of them need moves to `places`, `missions` or `components`. */
+const areas = "start home map spots dockOn dockOnPlus rewards community comments guides settings".split(" ");
+const otherAreas = (area) => {
+  const others = areas.filter((other) => other !== area).join("|");
+  return { regex: `^(@/screens|(\\.\\./)+)/?(${others})/`, message: `${area} uses no other area's screens.` };
+};
+
+const importRules = [
+  ...layers.map((layer) => rule([`src/${layer}/**`], above(layer), layer === "platform" ? [] : undefined)),
+  ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area)])),
+];
 
 module.exports = [
   ...expo,

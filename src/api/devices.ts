@@ -1,8 +1,18 @@
-import type { PmDeviceRow } from "@/models";
+import type { PmCompanyRecord, PmDeviceRow, SlotRow } from "@/models";
 import type { Location } from "@/utils";
 
 import type { ListBody } from "./page";
 import { requestBody } from "./request";
+
+/** A kickboard in a charging station's slot, with its operator's prices in won. */
+export type StationKickboardRow = {
+  id: number;
+  pmId: string;
+  rxId: string;
+  battRate?: number;
+  pmCompany: PmCompanyRecord & { description?: string; fee: number; feePerMin: number };
+  spotSlot: (Pick<SlotRow, "id" | "slotStatus" | "shouldDockOut"> & { slotNumber: number }) | null;
+};
 
 type FarePolicyBody = { row: { fare_policy: string } };
 

@@ -19,8 +19,3 @@ test("of a link's texts only plain numbers become numbers", () => {
   const data = { to: "Post", id: "42", latitude: "37.5", code: "0042", phone: "010-1", name: "Infinity", empty: "" };
   expect(paramsOfLink({ type: "navigate", data })).toEqual({ ...data, id: 42, latitude: 37.5 });
 });
-
-test("a link's text never takes the place of an object", () => {
-  const data = { to: "SharedSpotCheckInComplete", activity: "won", id: "1" };
-  expect(paramsOfLink({ type: "navigate", data })).toEqual({ to: data.to, id: 1 });
-});

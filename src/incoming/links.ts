@@ -1,4 +1,3 @@
-import { routes } from "@/navigation/routes";
 import { DynamicLinkType, type PendingLink } from "@/stores";
 
 const HOST_WORD = "orvesta";
@@ -17,12 +16,6 @@ export const readLink = (address: string): PendingLink | undefined => {
 
 const numberOrText = (text: string) => (/^-?\d/.test(text) && String(Number(text)) === text ? Number(text) : text);
 
-/**
- * What a link gives to the screen that it names. It carries texts only: those that are numbers become numbers, and
- * those in the place of an object are left out, or the screen would break by them.
- */
-export const paramsOfLink = ({ data }: PendingLink): Record<string, string | number> => {
-  const { objects = [] } = Object.hasOwn(routes, data.to) ? routes[data.to] : {};
-  const texts = Object.entries(data).filter(([name]) => !objects.includes(name));
-  return Object.fromEntries(texts.map(([name, text]) => [name, numberOrText(text)]));
-};
+/** What a link gives to the screen that it names. It carries texts only: those that are numbers become numbers. */
+export const paramsOfLink = ({ data }: PendingLink): Record<string, string | number> =>
+  Object.fromEntries(Object.entries(data).map(([name, text]) => [name, numberOrText(text)]));

@@ -1,3 +1,3 @@
 export { type ScreenNavigation, navigationRef, useScreenNavigation, useScreenRoute } from "./navigationRef";
 export type { RootParams, RouteName } from "./params";
-export type { TabParams } from "./routes/tabs";
+export type { TabParams } from "./params/tabs";

@@ -1,9 +1,9 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { type ComponentType, Suspense } from "react";
 
-import { useDockOnPlusWatch } from "@/dockOnPlus/useDockOnPlusWatch";
+import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
 import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
-import type { TabParams } from "@/navigation/routes/tabs";
+import type { TabParams } from "@/navigation/params/tabs";
 
 import { patientLazy } from "./patientLazy";
 import { ScreenWait } from "./ScreenWait";
@@ -26,11 +26,11 @@ type TabRow = {
 
 /** What waits for the Home tab to be in front, links and the end of the start, is led on by `src/incoming`. */
 const tabs: TabRow[] = [
-  { name: "Home", label: "홈", screen: () => import("@/screens/HomeScreen") },
-  { name: "Mission", label: "지도", screen: () => import("@/screens/MissionScreen") },
+  { name: "Home", label: "홈", screen: () => import("@/screens/home/HomeScreen") },
+  { name: "Mission", label: "지도", screen: () => import("@/screens/map/MissionScreen") },
   { name: "Community", label: "커뮤니티", title: "커뮤니티" },
   { name: "Reward", label: "리워드", title: "리워드" },
-  { name: "More", label: "더 보기", title: "더 보기", screen: () => import("@/screens/MoreScreen") },
+  { name: "More", label: "더 보기", title: "더 보기", screen: () => import("@/screens/settings/MoreScreen") },
 ];
 
 const screenOf = ({ name, screen }: TabRow) => {

@@ -1,4 +1,4 @@
-import { useRoute } from "@react-navigation/native";
+import { NavigationRouteContext, useRoute } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { type ComponentType, Suspense } from "react";
 
@@ -7,8 +7,8 @@ import { colors, typoPresets } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import type { RootParams, RouteName } from "@/navigation/params";
 import type { RouteRow } from "@/navigation/route";
-import { routes } from "@/navigation/routes";
 import { headerEdges, headerTitle } from "@/platform/stackHeader";
+import { routes } from "@/screens/routes";
 
 import { InvalidAccess } from "./InvalidAccess";
 import { MainTabNavigator } from "./MainTab";
@@ -64,16 +64,27 @@ const optionsOf = ({
   ...(slideFrom && { animation: `slide_from_${slideFrom}` }),
 });
 
+/** A link carries texts only: one in the place of an object never reaches the screen, which would break by it. */
+const withoutFalseObjects = (params: object, objects: string[]): Record<string, unknown> =>
+  Object.fromEntries(
+    Object.entries(params).filter(
+      ([name, value]) => !objects.includes(name) || typeof value === "object" || typeof value === "function",
+    ),
+  );
+
 /** A route's screen, loaded when it is first opened and refused without what it needs. */
-const screenOf = (name: string, { screen, needs = [] }: RouteRow): ComponentType => {
+const screenOf = (name: string, { screen, needs = [], objects = [] }: RouteRow): ComponentType => {
   const Contents = screen ? patientLazy(screen) : () => <UnbuiltScreen name={name} />;
   const RouteScreen = () => {
-    const given = new Map<string, unknown>(Object.entries(useRoute().params ?? {}));
-    if (needs.some((need) => given.get(need) === undefined)) return <InvalidAccess />;
+    const route = useRoute();
+    const params = withoutFalseObjects(route.params ?? {}, objects);
+    if (needs.some((need) => params[need] === undefined)) return <InvalidAccess />;
     return (
-      <Suspense fallback={<ScreenWait />}>
-        <Contents />
-      </Suspense>
+      <NavigationRouteContext.Provider value={{ ...route, params }}>
+        <Suspense fallback={<ScreenWait />}>
+          <Contents />
+        </Suspense>
+      </NavigationRouteContext.Provider>
     );
   };
   RouteScreen.displayName = name;

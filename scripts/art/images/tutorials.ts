@@ -360,7 +360,7 @@ const personalSpots: Pictures = {
 
 /**
  * A page of a feature guide (`TUTORIAL_CHECK_IN1` ...) is a phone screen, 3 wide to 4 high. A finger shows the place
- * in it that leads on, so what is to be pressed has to stand there: `src/screens/TutorialGuideScreen/guides.ts` says
+ * in it that leads on, so what is to be pressed has to stand there: `src/screens/start/TutorialGuideScreen/guides.ts` says
  * where, in hundredths of the picture. Covers lie on purple, and the grapes are the one who tells the lessons.
  */
 export const tutorials: Pictures = { ...covers, ...characters, ...checkIns, ...sharedSpots, ...personalSpots };

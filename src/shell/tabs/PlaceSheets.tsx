@@ -7,11 +7,11 @@ import { patientLazy } from "../patientLazy";
  * through its own store.
  */
 const placeSheets: ComponentType[] = [
-  patientLazy(() => import("@/sheets/PersonalSpotSheet")),
-  patientLazy(() => import("@/sheets/SharedSpotSheet")),
-  patientLazy(() => import("@/sheets/StoreSpotSheet")),
-  patientLazy(() => import("@/sheets/StationSpotSheet")),
-  patientLazy(() => import("@/sheets/DeviceSheet")),
+  patientLazy(() => import("@/places/PersonalSpotSheet")),
+  patientLazy(() => import("@/places/SharedSpotSheet")),
+  patientLazy(() => import("@/places/StoreSpotSheet")),
+  patientLazy(() => import("@/places/StationSpotSheet")),
+  patientLazy(() => import("@/places/DeviceSheet")),
 ];
 
 /** By then the first tab is on screen. */

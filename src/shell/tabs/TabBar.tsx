@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import type { icons } from "@/assets";
 import { Icon, Pressable, Typo } from "@/components";
 import { colors } from "@/constants";
-import type { TabParams } from "@/navigation/routes/tabs";
+import type { TabParams } from "@/navigation/params/tabs";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
 import { RemainTimeBanner } from "./RemainTimeBanner";

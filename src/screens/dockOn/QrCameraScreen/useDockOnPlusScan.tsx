@@ -4,7 +4,7 @@ import { customDockOnPlusEventCategories as events, sendCustomDetailEvent } from
 import { AppError, requestCheckPlusDeviceValidate } from "@/api";
 import { Typography } from "@/components";
 import { colors } from "@/constants";
-import { useCheckCanDockOnPlus } from "@/dockOnPlus/useCheckCanDockOnPlus";
+import { useCheckCanDockOnPlus } from "@/missions/dockOnPlus/useCheckCanDockOnPlus";
 import { useDialog } from "@/hooks";
 import type { NewPmDetail } from "@/models";
 import { useScreenNavigation } from "@/navigation";

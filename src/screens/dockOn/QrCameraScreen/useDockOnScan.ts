@@ -1,6 +1,6 @@
 import { requestPmDeviceWithPmServerInfo } from "@/api";
 import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
-import { useMountChecker } from "@/dockOn/useMountChecker";
+import { useMountChecker } from "@/missions/dockOn/useMountChecker";
 import { useDialog } from "@/hooks";
 import { build, changed, MapElements } from "@/models";
 import { useScreenNavigation } from "@/navigation";

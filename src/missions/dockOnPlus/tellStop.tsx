@@ -1,0 +1,114 @@
+import { StyleSheet, View } from "react-native";
+
+import { customDockOnPlusEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import type { PlusParkingStatusRow } from "@/api";
+import { Typo } from "@/components";
+import { colors, plusParkingActivityType, plusParkingReservationType } from "@/constants";
+import { navigationRef, type RootParams } from "@/navigation";
+import { invalidate, queryKeys } from "@/query";
+import { type AlertRequest, showAlertInTurn } from "@/stores";
+
+/** The alert, and the events that tell of it and of its button. */
+type ReservationStop = Omit<AlertRequest, "actions"> & { viewed: string; confirmed: string };
+
+const timedOut: ReservationStop = {
+  viewed: events.POPUP_BOOK_TIMEOUT,
+  confirmed: events.POPUP_BOOK_TIMEOUT_CONFIRM_BTN,
+  title: "예약 시간이 종료됐어요",
+  description: "제한 시간이 종료되어 예약이 취소됐어요. 다른 킥보드를 찾아 이용해 주세요.",
+};
+
+const couponsExhausted: ReservationStop = {
+  viewed: events.POPUP_BOOK_CANCEL_NOCOUPON,
+  confirmed: events.POPUP_BOOK_CANCEL_NOCOUPON_CONFIRM_BTN,
+  dismissable: false,
+  contents: () => (
+    <Cancellation
+      advice="오늘은 더 이상 zuva 플러스를 할 수 없어요."
+      reason={"오늘 쿠폰이 모두 소진되어\nzuva 플러스 기회가 없어요."}
+    />
+  ),
+};
+
+const kickboardStopped: ReservationStop = {
+  viewed: events.POPUP_BOOK_CANCEL_KICKSTOP,
+  confirmed: events.POPUP_BOOK_CANCEL_KICKSTOP_CONFIRM_BTN,
+  dismissable: false,
+  contents: () => (
+    <Cancellation
+      advice="다른 킥보드를 찾아 이용해 주세요."
+      reason={"해당 킥보드의 이용이\n일시적으로 중단 되었어요."}
+    />
+  ),
+};
+
+const Cancellation = ({ advice, reason }: { advice: string; reason: string }) => (
+  <>
+    <Typo type="H5_M" style={styles.heading}>
+      죄송하지만 예약이 취소됐어요
+    </Typo>
+    <Typo type="BODY6" style={styles.advice}>
+      {advice}
+    </Typo>
+    <View style={styles.panel}>
+      <Typo type="H8_M" style={styles.panelHeading}>
+        진행 불가 사유
+      </Typo>
+      <Typo type="BODY6" style={styles.reason}>
+        {reason}
+      </Typo>
+    </View>
+  </>
+);
+
+const reservationStopOf = ({ reservationStatus, reason }: PlusParkingStatusRow): ReservationStop | undefined => {
+  switch (reservationStatus) {
+    case plusParkingReservationType.TIMEOUT_CANCEL_BOOKING:
+      return timedOut;
+    case plusParkingReservationType.FORCE_CANCEL_BOOKING:
+      return reason === "COUPON_EXHAUSTED" ? couponsExhausted : kickboardStopped;
+  }
+};
+
+const tellReservationStop = ({ viewed, confirmed, ...alert }: ReservationStop) => {
+  sendCustomDetailEvent({ key: viewed, action: "view" });
+  showAlertInTurn({
+    ...alert,
+    actions: [{ label: "확인", onPress: () => sendCustomDetailEvent({ key: confirmed, action: "click" }) }],
+  });
+};
+
+/** Opened over the tabs: whatever lay above them belongs to a mission that is over. */
+const showResult = (result: RootParams["DockOnPlusResult"]) => {
+  navigationRef.navigate("MainTab");
+  navigationRef.navigate("DockOnPlusResult", result);
+};
+
+/** Tells the user, wherever they are, why the reservation or the ride has stopped. */
+export const tellStop = (row: PlusParkingStatusRow): void => {
+  void invalidate(queryKeys.plusMapElements);
+
+  const { activityStatus } = row;
+  const targetPmId = row.eventTargetId ?? undefined;
+  switch (activityStatus) {
+    case null:
+    case undefined: {
+      const stop = reservationStopOf(row);
+      if (stop) tellReservationStop(stop);
+      return;
+    }
+    case plusParkingActivityType.FINISHED_ACTIVITY:
+      return showResult({ targetPmId, spotGroupId: row.spotGroupId ?? undefined, isSuccess: true });
+    case plusParkingActivityType.FORCE_CANCEL_ACTIVITY:
+    case plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY:
+      return showResult({ targetPmId, activityId: row.activityId ?? undefined, isSuccess: false });
+  }
+};
+
+const styles = StyleSheet.create({
+  heading: { color: colors.GRAY11 },
+  advice: { marginTop: 8, color: colors.GRAY8 },
+  panel: { alignItems: "center", gap: 6, marginTop: 16, padding: 16, borderRadius: 12, backgroundColor: colors.GRAY1 },
+  panelHeading: { color: colors.GRAY11 },
+  reason: { color: colors.GRAY8, textAlign: "center" },
+});

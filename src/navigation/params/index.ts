@@ -1,0 +1,37 @@
+import type { AddressRow } from "@/api";
+
+import type { CommentsParams } from "./comments";
+import type { CommunityParams } from "./community";
+import type { DockOnParams } from "./dockOn";
+import type { DockOnPlusParams } from "./dockOnPlus";
+import type { GuidesParams } from "./guides";
+import type { RewardsParams } from "./rewards";
+import type { SettingsParams } from "./settings";
+import type { SpotsParams } from "./spots";
+import type { StartParams } from "./start";
+import type { TabParams } from "./tabs";
+
+/** A tab is opened by way of "MainTab", with its own parameters in `params`. */
+export type MainTabParams =
+  | { [Tab in keyof TabParams]: { screen: Tab; params?: TabParams[Tab] } }[keyof TabParams]
+  | undefined;
+
+/** The developer screen: which samples it shows, and the address that was searched from there. */
+type TestParams = { type?: string; address?: AddressRow } | undefined;
+
+export type RootParams = { MainTab: MainTabParams; Test: TestParams } & StartParams &
+  SpotsParams &
+  DockOnParams &
+  DockOnPlusParams &
+  RewardsParams &
+  CommunityParams &
+  CommentsParams &
+  GuidesParams &
+  SettingsParams;
+
+export type RouteName = keyof RootParams;
+
+/** A route with its parameters, as a function takes them: none where the route has none. */
+export type RouteArguments<Name extends RouteName> = undefined extends RootParams[Name]
+  ? [name: Name, params?: RootParams[Name]]
+  : [name: Name, params: RootParams[Name]];

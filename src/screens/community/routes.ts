@@ -1,0 +1,27 @@
+import { strings } from "@/constants";
+import type { CommunityParams } from "@/navigation/params/community";
+import type { RouteRows } from "@/navigation/route";
+
+export const communityRoutes: RouteRows<CommunityParams> = {
+  SearchAddress: { title: strings.SEARCH_ADDRESS, back: "none", close: true, slideFrom: "bottom" },
+  CommunityList: { title: "커뮤니티", action: { label: strings.WRITING, opens: "InputComment" } },
+  CommunityMyList: {},
+  CommunityReply: { title: "커뮤니티", needs: ["id"] },
+  CommunitySearchAddress: { title: strings.CHECKING_LOCATION_ON_THE_MAP },
+  CreateCommunityStory: { title: "동네 이야기 등록", needs: ["address"], objects: ["address"] },
+  CreateCommunityReview: { title: "동네 리뷰 등록", needs: ["address"], objects: ["address"] },
+  CreateCommunityReviewSearchPlace: { title: "동네 리뷰 등록" },
+  CommunityStory: { needs: ["neighborhoodStoryId"] },
+  UpdateCommunity: { needs: ["neighborhoodCommunity"], objects: ["neighborhoodCommunity"] },
+  UpdateCommunityComment: { title: "댓글 남기기", needs: ["comment"], objects: ["comment"] },
+  InputComment: { objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"] },
+  Report: { title: strings.ACTION_REPORT, needs: ["id"] },
+  Post: { title: "커뮤니티", needs: ["id"], objects: ["invalidateKeys", "unMountedCallback"] },
+  Posts: { title: "커뮤니티", needs: ["type", "postParams"], objects: ["postParams"] },
+  CommunityPosting: { objects: ["comment", "postSubject", "postSpotGroup"] },
+  CommunityPostingMap: { title: "스팟 추가", needs: ["onSubmit"], objects: ["onSubmit", "editSpotInfo"] },
+  EditCommunityComment: { needs: ["postType", "data"], objects: ["data"] },
+  MyCommunityIntro: { title: "커뮤니티" },
+  ReportPost: { title: "신고하기", needs: ["id", "postType"] },
+  ReportUnpaidReason: { title: "포인트 미지급 사유", needs: ["id"] },
+};

@@ -1,0 +1,30 @@
+import { strings } from "@/constants";
+import type { DockOnPlusParams } from "@/navigation/params/dockOnPlus";
+import type { RouteRows } from "@/navigation/route";
+
+export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
+  AcceptDriversLicenseTerms: { title: strings.ACCEPT_TERMS, needs: ["driversLicense"], objects: ["driversLicense"] },
+  AddDriversLicense: { title: "운전면허 등록", objects: ["unMountedCallback"] },
+  DockOnPlusRequiredGuide: { needs: ["targetPmId"] },
+  DockOnPlusInformation: { header: "hidden" },
+  DockOnPlusDisable: {},
+  DockOnPlusDisableCoupon: {},
+  DockOnPlusResult: { needs: ["isSuccess"] },
+  ParkingCamera: { title: "현장 사진 촬영", needs: ["activityId"] },
+  ErrorReport: { title: "오류 제보하기", needs: ["targetPmId"] },
+  ErrorReportForm: { title: "오류 제보하기", needs: ["targetPmId", "errorType"] },
+  PlusMissionHistory: { title: "현황목록 보기" },
+  PlusMissionMap: { header: "hidden", needs: ["targetPmId"] },
+  PlusMissionHistoryDetail: { title: "이전 기록", needs: ["id"] },
+  PlusNoParkingZone: { title: "주차금지구역" },
+  PlusNoParkingZoneGuide: { title: "zuva 플러스" },
+  PlusPointDeductionConfirm: { title: "포인트 차감 동의" },
+  PlusLowPoints: { title: "zuva 플러스" },
+  DockOnPlusUnlockFailure: {},
+  RentalConfirm: { needs: ["device"], objects: ["device"] },
+  RentalGuide: { needs: ["device"], objects: ["device"] },
+  RentalRequiredGuide: { needs: ["company", "pmId"] },
+  KickboardMissionStatus: { title: "현황목록 보기" },
+  GBikeCouponRegister: { needs: ["activityId"] },
+  GBikeCouponRegisterGuide: {},
+};

@@ -1,0 +1,14 @@
+import { strings } from "@/constants";
+import type { GuidesParams } from "@/navigation/params/guides";
+import type { RouteRows } from "@/navigation/route";
+
+export const guidesRoutes: RouteRows<GuidesParams> = {
+  NoticeList: { screen: () => import("./NoticeListScreen"), title: strings.NOTICE },
+  Notice: { screen: () => import("./NoticeScreen"), title: strings.NOTICE, needs: ["id"] },
+  NotificationList: { screen: () => import("./NotificationListScreen"), title: strings.NOTIFICATION },
+  OrvestaGuide: { title: "이용 방법" },
+  MissionGuide: {},
+  MissionIntro: { header: "transparent" },
+  OrvestaStory: { title: strings.ORVESTA_STORY },
+  GoAroundTownHistory: { title: strings.GO_AROUND_TOWN },
+};

@@ -1,0 +1,26 @@
+import { strings } from "@/constants";
+import type { RewardsParams } from "@/navigation/params/rewards";
+import type { RouteRows } from "@/navigation/route";
+
+export const rewardsRoutes: RouteRows<RewardsParams> = {
+  AttendancePuzzle: {},
+  EventList: { title: strings.EVENT },
+  Event: { needs: ["id"] },
+  Roulette: { back: "none", close: true, slideFrom: "bottom", objects: ["rewardIds", "spotInfo"] },
+  PointGuide: { title: strings.POINT_GUIDE },
+  ExchangeableBadgeList: { title: strings.EXCHANGE_BADGE },
+  BadgeOrder: { title: strings.APPLY_EXCHANGE, objects: ["badgeList", "address"] },
+  BadgeOrderComplete: { back: "none", swipeBack: false, needs: ["badgeList"], objects: ["badgeList"] },
+  GiftShop: {},
+  RouletteConsumed: { header: "hidden" },
+  StampTypes: { title: strings.STAMP_TYPE },
+  PointHistory: { title: "포인트내역" },
+  SpecialBadges: { title: "스페셜 배지" },
+  InviteFriends: {},
+  Coupons: { title: "매장 쿠폰함" },
+  Coupon: { title: "쿠폰 상세", needs: ["id"], objects: ["invalidateKeys"] },
+  UseCoupon: { title: "쿠폰 사용", needs: ["id"], objects: ["invalidateKeys"] },
+  RewardCampaign: { title: "추가 적립 포인트 받기" },
+  HederaExchange: { title: "헤데라 코인 교환하기", back: "none", swipeBack: false, needs: ["eventType"] },
+  HederaExchangeComplete: { header: "transparent", back: "none", swipeBack: false, needs: ["point", "coinNumber"] },
+};

@@ -1,0 +1,65 @@
+import { useLayoutEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { requestPersonalSpotCheckIn } from "@/api";
+import { Arrow, Pressable, Typography } from "@/components";
+import { useEvent, useLocationPermission } from "@/hooks";
+import { MapElements, type PersonalSpot } from "@/models";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { CheckInButton, PersonalSpotContents, useSpotCheckIn } from "@/places";
+
+/** One of the user's own places. */
+export default function PersonalSpotScreen() {
+  const { id } = useScreenRoute<"PersonalSpot">().params;
+  const navigation = useScreenNavigation();
+  const { setOptions } = navigation;
+  const [spot, setSpot] = useState<PersonalSpot | null>();
+  useLocationPermission({ autoWatch: false });
+
+  const { checkIn, isCheckingIn } = useSpotCheckIn({
+    spot,
+    type: MapElements.Spot.Type.PERSONAL,
+    clickEvent: events.MYSPOT_DETAIL_CHECKIN_BTN,
+    tooFarEvents: { view: events.CHECKIN_MYSPOT_TOOFAR_POPUP, click: events.CHECKIN_MYSPOT_TOOFAR_POPUP_BTN },
+    post: async (spotId, location) => {
+      const activity = await requestPersonalSpotCheckIn({ spotId, location });
+      return () => navigation.navigate("PersonalSpotCheckInComplete", { activity });
+    },
+  });
+
+  const pressBack = useEvent(() => {
+    navigation.goBack();
+    sendCustomDetailEvent({ key: events.MYSPOT_DETAIL_BACK_BTN, action: "click" });
+  });
+  const modify = useEvent(() => {
+    if (!spot) return;
+    navigation.navigate("PersonalSpotModify", { spot });
+    sendCustomDetailEvent({ key: events.MYSPOT_DETAIL_MODIFY_BTN, action: "click" });
+  });
+  const isLoaded = !!spot;
+  useLayoutEffect(() => {
+    if (!isLoaded) return;
+    setOptions({
+      headerLeft: () => <Arrow onPress={pressBack} />,
+      headerRight: () => (
+        <Pressable onPress={modify} hitSlop={12}>
+          <Typography variant="BUTTON4" color="GRAY11">
+            스팟 수정
+          </Typography>
+        </Pressable>
+      ),
+    });
+  }, [isLoaded, setOptions, pressBack, modify]);
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.screen}>
+        <PersonalSpotContents spotId={id} isScreen onFetched={setSpot} onFailed={() => setSpot(null)} />
+      </View>
+      <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

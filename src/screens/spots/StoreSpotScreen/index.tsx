@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { customStoreSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { usePlaceTitle } from "@/components";
+import { useLocationPermission } from "@/hooks";
+import type { StoreSpot } from "@/models";
+import { useScreenRoute } from "@/navigation";
+import { CheckInButton, StoreSpotContents, useStoreSpotCheckIn } from "@/places";
+
+/** A partner store. */
+export default function StoreSpotScreen() {
+  const { id } = useScreenRoute<"StoreSpot">().params;
+  const [spot, setSpot] = useState<StoreSpot | null>();
+  const followScroll = usePlaceTitle({ text: spot?.name });
+  const { checkIn, isCheckingIn } = useStoreSpotCheckIn({ spot, clickEvent: events.STORESPOT_DETAIL_CHECKIN_BTN });
+  useLocationPermission({ autoWatch: false });
+
+  const handleFetched = (fetched: StoreSpot) => {
+    setSpot(fetched);
+    sendCustomDetailEvent({ key: events.STORESPOT_DETAIL, action: "view", label: fetched.name });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.screen}>
+        <StoreSpotContents
+          spotId={id}
+          isScreen
+          onFetched={handleFetched}
+          onFailed={() => setSpot(null)}
+          onScroll={followScroll}
+        />
+      </View>
+      {(!spot || spot.isCheckInSpot) && <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,55 @@
+import { strings } from "@/constants";
+import type { SpotsParams } from "@/navigation/params/spots";
+import type { RouteRows } from "@/navigation/route";
+
+export const spotsRoutes: RouteRows<SpotsParams> = {
+  Complete: { header: "hidden", swipeBack: false },
+  SpotFavorite: { title: "즐겨찾기 스팟" },
+  SpotStoreDetail: { needs: ["spotGroupId", "storeId"] },
+  SpotHarvestHistory: {},
+  PersonalSpotCheckInComplete: {
+    screen: () => import("./PersonalSpotCheckInCompleteScreen"),
+    header: "hidden",
+    swipeBack: false,
+    needs: ["activity"],
+    objects: ["activity"],
+  },
+  SharedSpotCheckInComplete: {
+    screen: () => import("./SharedSpotCheckInCompleteScreen"),
+    header: "hidden",
+    swipeBack: false,
+    needs: ["activity"],
+    objects: ["activity", "event"],
+  },
+  StoreSpotCheckInComplete: {
+    screen: () => import("./StoreSpotCheckInCompleteScreen"),
+    header: "hidden",
+    swipeBack: false,
+    needs: ["activity", "spotId"],
+    objects: ["activity"],
+  },
+  CheckInHistory: { title: strings.CHECK_IN },
+  PersonalSpot: { screen: () => import("./PersonalSpotScreen"), title: "내 스팟", needs: ["id"] },
+  PersonalSpotCheckInHistory: { title: "체크인 기록", needs: ["id"] },
+  PersonalSpotModify: { title: "내 스팟 수정", needs: ["spot"], objects: ["spot"] },
+  PersonalSpots: { title: "내 스팟" },
+  SharedSpots: { title: "동네 스팟" },
+  SharedSpot: { screen: () => import("./SharedSpotScreen"), needs: ["id"] },
+  CheckInStamp: { screen: () => import("./CheckInStampScreen"), title: "체크인 30회" },
+  StoreSpot: { screen: () => import("./StoreSpotScreen"), needs: ["id"] },
+  StoreSpotCoupons: {
+    screen: () => import("./StoreSpotCouponsScreen"),
+    title: "매장 쿠폰 전체보기",
+    needs: ["spotId"],
+  },
+  AddSpotIntro: { needs: ["type"] },
+  AddSpotSearchOnMap: { title: "지도에서 위치 확인", needs: ["type"], objects: ["location"] },
+  AddSpotSearchPlace: { title: "장소로 찾기", needs: ["type"] },
+  AddSpotSearchAddress: { title: "주소로 찾기", needs: ["type"] },
+  AddSpotForm: { title: "상세정보 입력", needs: ["type", "address"], objects: ["address", "location"] },
+  SharedSpotOwnerWord: { title: "소개글 작성", needs: ["spotId"] },
+  CheckInMissionHistory: { title: "현황목록 보기" },
+  ExtinguishedSpot: { title: "소멸 스팟 기록" },
+  ReportSharedSpot: { title: "신고하기", needs: ["id"] },
+  ReportStoreSpot: { title: "신고하기", needs: ["id"] },
+};
