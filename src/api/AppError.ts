@@ -23,6 +23,8 @@ export class AppError extends Error {
   readonly error?: unknown;
   /** Asking again at once may help: the connection broke, or the service stumbled. Not so after a refusal or a time-out. */
   readonly isPassing: boolean;
+  /** Nobody knows whether the service has carried the request out. */
+  readonly isUncertain: boolean;
 
   constructor(failure: unknown) {
     const data: unknown = isAxiosError(failure) ? failure.response?.data : undefined;
@@ -33,6 +35,7 @@ export class AppError extends Error {
     this.error = body?.error;
     this.isPassing =
       isAxiosError(failure) && (failure.code === NETWORK_LOSS_CODE || (failure.response?.status ?? 0) >= 500);
+    this.isUncertain = isAxiosError(failure) && (failure.response?.status ?? 500) >= 500;
     if (typeof body?.subMessage === "string") this.subMessage = body.subMessage;
   }
 

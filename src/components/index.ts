@@ -16,3 +16,4 @@ export * from "./rewards";
 export * from "./search";
 export * from "./sheets";
 export * from "./signIn";
+export * from "./writing";

@@ -1,0 +1,55 @@
+import type { ReactNode, Ref } from "react";
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from "react-native";
+
+import { colors, typoPresets } from "@/constants";
+
+import { Typography } from "../primitives/Typography";
+import { SectionTitle } from "./SectionTitle";
+
+type Props = Omit<TextInputProps, "style" | "multiline" | "maxLength"> & {
+  ref?: Ref<TextInput>;
+  title: string;
+  value: string;
+  /** Characters; what is typed or pasted beyond them is left out. */
+  limit: number;
+  style?: StyleProp<ViewStyle>;
+  /** Lies over the field. */
+  children?: ReactNode;
+};
+
+/** The field for a longer text that has to be there, with its title and its length. */
+export const TextBox = ({ ref, title, value, limit, onChangeText, style, children, ...props }: Props) => (
+  <View style={style}>
+    <SectionTitle isRequired>{title}</SectionTitle>
+    <View style={styles.box}>
+      <TextInput
+        ref={ref}
+        multiline
+        allowFontScaling={false}
+        value={value}
+        onChangeText={(text) => onChangeText?.(text.slice(0, limit))}
+        placeholderTextColor={colors.GRAY6}
+        accessibilityLabel={title}
+        style={styles.field}
+        {...props}
+      />
+      {children}
+    </View>
+    <Typography variant="BODY8" color="GRAY6" textAlign="right" mt={6}>
+      {`${value.length} / ${limit}`}
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { height: 160, borderWidth: 1, borderColor: colors.GRAY3, borderRadius: 10 },
+  field: {
+    flex: 1,
+    padding: 16,
+    fontFamily: typoPresets.BODY5.fontFamily,
+    fontSize: 16,
+    lineHeight: 24,
+    color: colors.GRAY11,
+    textAlignVertical: "top",
+  },
+});

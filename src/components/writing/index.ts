@@ -1,0 +1,3 @@
+export * from "./ChosenPhotos";
+export * from "./SectionTitle";
+export * from "./TextBox";
