@@ -25,6 +25,8 @@ type Trap = {
   headers?: Record<string, string>;
   /** Breaks the connection instead of answering. */
   drop?: boolean;
+  /** Lets the call do its work at once, so that all the above happens to its answer alone: it is lost, late or another. */
+  carryOut?: boolean;
 };
 
 export type Received = { method: string; path: string; query: string; headers: Record<string, string>; body: string };
@@ -53,14 +55,17 @@ export const underControl: MiddlewareHandler<ServiceEnv> = async (call, next) =>
   if (!trap) return next();
   trap.times = (trap.times ?? 1) - 1;
   if (trap.times <= 0) traps.splice(traps.indexOf(trap), 1);
+  if (trap.carryOut) await next();
   if (trap.delay) await new Promise((resolve) => setTimeout(resolve, trap.delay));
   if (trap.drop) {
     const { outgoing } = call.env as { outgoing: { destroy: () => void } };
     outgoing.destroy();
     return call.body(null);
   }
-  if (trap.status === undefined) return next();
-  return call.json(trap.body ?? { statusCode: trap.status }, trap.status, trap.headers);
+  if (trap.status === undefined) return trap.carryOut ? undefined : next();
+  // Who loses the answer to a sign-in loses its token too.
+  if (trap.carryOut) call.res.headers.delete("authorization");
+  call.res = call.json(trap.body ?? { statusCode: trap.status }, trap.status, trap.headers);
 };
 
 /** The door through which development and tests steer the service: `/control/...`. */
