@@ -10,6 +10,20 @@ export const getNextPageParam = (lastPage: Page<unknown>): number | undefined =>
 export const getInfiniteData = <Row>(data?: Pages<Row>): Row[] | undefined =>
   data?.pages?.length ? data.pages.flatMap(({ rows }) => rows) : undefined;
 
+const idOf = (row: unknown) => (typeof row === "object" && row && "id" in row ? row.id : undefined);
+
+/** Rows that came in while somebody read push others over to the next page, which then brings them once more. */
+export const withoutDoubles = <Row>(rows: Row[]): Row[] => {
+  const seen = new Set<unknown>();
+  return rows.filter((row) => {
+    const id = idOf(row);
+    if (id === undefined) return true;
+    const isNew = !seen.has(id);
+    seen.add(id);
+    return isNew;
+  });
+};
+
 /** The newest page alone, with its place among the pages. */
 export const getLastPageInInfiniteData = <Row>(
   data?: Pages<Row>,

@@ -1,9 +1,9 @@
-import { hashKey, type QueryKey, useInfiniteQuery, useQuery, useSuspenseQuery } from "@tanstack/react-query";
+import { hashKey, keepPreviousData, type QueryKey, useInfiniteQuery, useQuery, useSuspenseQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 
 import type { Page } from "@/api/page";
 
-import { getInfiniteData, getNextPageParam } from "./paging";
+import { getInfiniteData, getNextPageParam, withoutDoubles } from "./paging";
 import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
 
 type Answers<Data> = {
@@ -69,17 +69,28 @@ export const useSuspenseServerQuery = <Data>({
   return useSuspenseQuery<Data>({ ...settings, queryKey });
 };
 
-type PagedQuery<Row> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetched" | "keepPrevious"> & {
+type PagedQuery<Row> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetched"> & {
   queryFn: (page: number) => Promise<Page<Row>>;
   onFetched?: () => void;
 };
 
-/** A list that grows by pages: `rows` joins those that are there, `loadMore` brings the next one. */
-export const usePagedQuery = <Row>({ key, queryFn, onFetched, onFailed, ...settings }: PagedQuery<Row>) => {
+/**
+ * A list that grows by pages: `rows` joins those that are there, `loadMore` brings the next one, `count` is the
+ * service's number of all.
+ */
+export const usePagedQuery = <Row>({
+  key,
+  queryFn,
+  onFetched,
+  onFailed,
+  keepPrevious,
+  ...settings
+}: PagedQuery<Row>) => {
   const queryKey = toQueryKey(key);
   useAnswers(queryKey, { onFetched, onFailed });
   const query = useInfiniteQuery({
     ...settings,
+    ...(keepPrevious && { placeholderData: keepPreviousData }),
     queryKey,
     queryFn: ({ pageParam }) => queryFn(pageParam),
     initialPageParam: 1,
@@ -87,9 +98,20 @@ export const usePagedQuery = <Row>({ key, queryFn, onFetched, onFailed, ...setti
   });
   return {
     ...query,
-    rows: getInfiniteData(query.data) ?? [],
+    rows: withoutDoubles(getInfiniteData(query.data) ?? []),
+    count: query.data?.pages[0]?.count,
     loadMore: () => {
       if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
     },
   };
+};
+
+/** What a list needs of a paged query. A screen may put other rows in, such as those for the user's region. */
+export type PagedRows<Row> = Pick<
+  ReturnType<typeof usePagedQuery<Row>>,
+  "isPending" | "isError" | "isFetching" | "isFetchNextPageError" | "isFetchingNextPage" | "hasNextPage" | "loadMore"
+> & {
+  rows: Row[];
+  error: Error | null;
+  refetch: () => Promise<{ isError: boolean }>;
 };

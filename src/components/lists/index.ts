@@ -5,6 +5,7 @@ export * from "./LoadFailure";
 export * from "./MenuItem";
 export * from "./MessageBanner";
 export * from "./OrderedListItem";
+export * from "./PagedList";
 export * from "./Placeholder";
 export * from "./RouteListItem";
 export * from "./UnorderedListItem";

@@ -8,6 +8,7 @@ export * from "./Icon";
 export * from "./IconButton";
 export * from "./ImageCarousel";
 export * from "./Indicator";
+export * from "./Loading";
 export * from "./MyLocationMarker";
 export * from "./Pressable";
 export * from "./ProfileBadge";

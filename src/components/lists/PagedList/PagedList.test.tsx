@@ -1,0 +1,72 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+
+import { AppError } from "@/api/AppError";
+import { pageOf } from "@/api/page";
+import { queryClient, usePagedQuery } from "@/query";
+
+import { PagedList } from ".";
+
+type Row = { id: number; isShown?: boolean };
+const read = jest.fn();
+
+const List = () => {
+  const query = usePagedQuery<Row>({ key: "rows", queryFn: async (page) => pageOf(await read(page), page, 2), retry: false });
+  return (
+    <PagedList
+      query={{ ...query, rows: query.rows.filter(({ isShown = true }) => isShown) }}
+      empty={<Text>없어요</Text>}
+      renderItem={({ item }) => <Text>{`${item.id}번`}</Text>}
+      testID="list"
+    />
+  );
+};
+
+const open = () =>
+  render(
+    <QueryClientProvider client={queryClient}>
+      <List />
+    </QueryClientProvider>,
+  );
+
+const shown = () => screen.queryAllByText(/번$/).map((text) => text.props.children);
+
+beforeEach(() => {
+  queryClient.clear();
+  read.mockReset();
+});
+afterAll(() => queryClient.clear());
+
+test("tells a failure from an empty list, and tries again", async () => {
+  read.mockRejectedValueOnce(AppError.of({ message: "끊김" })).mockResolvedValueOnce({ rows: [] });
+  await open();
+  await fireEvent.press(await screen.findByText("다시 시도"));
+  await screen.findByText("없어요");
+});
+
+test("goes on past a page without anything to show", async () => {
+  read
+    .mockResolvedValueOnce({ rows: [{ id: 1, isShown: false }, { id: 2, isShown: false }] })
+    .mockResolvedValueOnce({ rows: [{ id: 3 }] });
+  await open();
+  await screen.findByText("3번");
+});
+
+test("keeps the rows when the next page fails, asks for it on demand only, and shows no row twice", async () => {
+  read
+    .mockResolvedValueOnce({ rows: [{ id: 1 }, { id: 2 }] })
+    .mockRejectedValueOnce(AppError.of({ message: "끊김" }))
+    .mockResolvedValueOnce({ rows: [{ id: 2 }, { id: 3 }] });
+  await open();
+  await screen.findByText("1번");
+  await fireEvent(screen.getByTestId("list"), "endReached");
+  const again = await screen.findByText("다시 시도");
+  expect(shown()).toEqual(["1번", "2번"]);
+  await fireEvent(screen.getByTestId("list"), "endReached");
+  expect(read).toHaveBeenCalledTimes(2);
+
+  await fireEvent.press(again);
+  await screen.findByText("3번");
+  expect(shown()).toEqual(["1번", "2번", "3번"]);
+});
