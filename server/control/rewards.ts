@@ -1,3 +1,4 @@
+import { fillRewards, type RewardCrowd } from "../seed/rewards/crowd";
 import { advanceBadge, giveReward } from "../world/rewards";
 import { type ControlSteps, customerMeant, type Whom } from "./steps";
 
@@ -10,4 +11,7 @@ export const rewardSteps = {
     world,
     { customer, key, steps }: Whom & { key: Parameters<typeof advanceBadge>[2]; steps?: number },
   ) => advanceBadge(world, customerMeant(world, { customer }), key, steps),
+  /** Adds as many as it says of `histories`, `coupons` and `campaigns`, to measure how the app bears them. */
+  "fill-rewards": (world, { customer, ...crowd }: Whom & RewardCrowd) =>
+    fillRewards(world, customerMeant(world, { customer }), crowd),
 } satisfies ControlSteps;

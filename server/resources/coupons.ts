@@ -16,7 +16,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import type { World } from "../world";
-import { type Coupon, type DownloadedCoupon, downloadedCouponRow } from "../world/places/coupons";
+import { type Coupon, type DownloadedCoupon, downloadedCouponRow, isStoreClosed } from "../world/places/coupons";
 import { storeRecord } from "../world/places/stores";
 
 const couponRow = ({ places }: World, { id, storeId, couponName, couponContent, description }: Coupon): CouponRow => {
@@ -73,8 +73,10 @@ export const coupons = new Hono<ServiceEnv>()
     const world = call.get("world");
     const copy = copyMeant(call);
     const { couponPassword } = await bodyOf<{ couponPassword: string }>(call);
+    const coupon = world.places.coupons.byId(copy.couponId);
     if (isOver(copy)) throw new Refusal(400, "이미 사용했거나 기간이 지난 쿠폰이에요.");
-    if (couponPassword !== world.places.coupons.byId(copy.couponId)?.password) {
+    if (!coupon || isStoreClosed(world, coupon)) throw new Refusal(400, "운영이 중지된 매장의 쿠폰이에요.");
+    if (couponPassword !== coupon.password) {
       throw new Refusal(401, "비밀번호가 올바르지 않습니다.");
     }
     copy.usedAt = now().toISOString();

@@ -141,7 +141,9 @@ test("a used coupon moves to the other half of the box", async () => {
   await service.signIn("rich");
   const box = (isUsedOrExpired: boolean) => requestFetchDownloadedCoupons({ isUsedOrExpired, page: 1, pageSize: 10 });
   const [usable, over] = await Promise.all([box(false), box(true)]);
-  const [coupon] = usable.rows;
+  const closed = usable.rows.find(({ coupon: { store } }) => store?.deletedAt);
+  await expect(requestUseCoupon({ id: closed!.id, couponPassword: "1234" })).rejects.toMatchObject({ statusCode: 400 });
+  const coupon = usable.rows.find(({ id }) => id !== closed!.id)!;
   await expect(requestUseCoupon({ id: coupon.id, couponPassword: "9999" })).rejects.toMatchObject({ statusCode: 401 });
   expect((await requestUseCoupon({ id: coupon.id, couponPassword: "1234" })).row.isUsed).toBe(true);
   expect([(await box(false)).count, (await box(true)).count]).toEqual([usable.count! - 1, over.count! + 1]);

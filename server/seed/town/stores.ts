@@ -122,7 +122,8 @@ const nearStores: Near[] = [
     checkInCash: 500,
   },
   { id: storeIds.snackBar, name: "강변 분식", trade: "restaurant", east: 88, north: 36, takesCheckIns: false },
-  { id: storeIds.bookshop, name: "강변 책방", trade: "bookshop", east: -128, north: 20 },
+  // In a lane without a name of its own.
+  { id: storeIds.bookshop, name: "강변 책방", trade: "bookshop", east: -128, north: 20, street: null },
   {
     id: storeIds.inactivated,
     name: "커피창고 여의도점",

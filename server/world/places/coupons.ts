@@ -69,12 +69,16 @@ export const storeCouponRow = (world: World, coupon: Coupon, customer: Customer 
   };
 };
 
+export const isStoreClosed = ({ places: { stores } }: World, { storeId }: Coupon): boolean =>
+  stores.get(storeId)?.deletedAt !== null;
+
 /** Gives the customer a copy, or refuses with the reason. */
 export const downloadCoupon = (world: World, customer: Customer, coupon: Coupon): DownloadedCoupon => {
   const { coupons, stores } = world.places;
   if (coupons.copyOf(coupon, customer)) {
     throw new Refusal(400, "이미 발급받은 쿠폰이에요.", { errorCode: "ALREADY_DOWNLOADED_COUPON" });
   }
+  if (isStoreClosed(world, coupon)) throw new Refusal(400, "운영이 중지된 매장의 쿠폰이에요.");
   if (coupon.left === 0 || new Date(coupon.issueEndedAt) < now()) {
     throw new Refusal(400, "쿠폰이 모두 소진되었어요.", { errorCode: "INVALID_DOWNLOAD_COUPON_STATE" });
   }
