@@ -1,5 +1,6 @@
 import { serveStatic } from "@hono/node-server/serve-static";
 import { Hono } from "hono";
+import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
 
 import { resetClock } from "./clock";
@@ -9,6 +10,17 @@ import { pages } from "./pages";
 import { resources } from "./resources";
 import { createWorld } from "./seed";
 import { knowCustomer } from "./session";
+
+const limitBody = (maxSize: number) =>
+  bodyLimit({
+    maxSize,
+    onError: () => {
+      throw new Refusal(413, "보낸 내용이 너무 큽니다", { error: "Payload Too Large" });
+    },
+  });
+const textLimit = limitBody(1_000_000);
+/** Several photos go up in one call. */
+const photoLimit = limitBody(160_000_000);
 
 type Settings = {
   /** Where the built app is; a test of the API alone needs none. */
@@ -26,6 +38,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
     call.set("world", world);
     await next();
   });
+  service.use((call, next) => (call.req.path.startsWith("/api/media/") ? photoLimit : textLimit)(call, next));
   if (isControlled) {
     const reset: Parameters<typeof controlDoor>[0] = (seed) => {
       resetClock();

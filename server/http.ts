@@ -1,29 +1,13 @@
 import type { Context } from "hono";
-import type { ContentfulStatusCode } from "hono/utils/http-status";
 
 import type { World } from "./world";
 import type { Customer } from "./world/customers";
+import { Refusal } from "./world/refusals";
+
+export { notFound, Refusal } from "./world/refusals";
 
 export type ServiceEnv = { Variables: { world: World; customer?: Customer } };
 export type Call = Context<ServiceEnv>;
-
-type Details = { errorCode?: string; subMessage?: string; error?: string };
-
-/** A refused call: answered with the service's error body, whose `statusCode` repeats the status. */
-export class Refusal extends Error {
-  readonly body: object;
-  constructor(
-    readonly status: ContentfulStatusCode,
-    message: string | object,
-    details: Details = {},
-  ) {
-    super(typeof message === "string" ? message : JSON.stringify(message));
-    this.body = { statusCode: status, message, ...details };
-  }
-}
-
-/** Also the answer of those lists that tell "nothing there" with a 404. */
-export const notFound = (message = "찾을 수 없습니다") => new Refusal(404, message, { error: "Not Found" });
 
 /** One record; `more` stands beside `row`. */
 export const answerRow = (call: Call, row: unknown, more: object = {}) => call.json({ row, ...more });
@@ -69,12 +53,25 @@ export const flagOf = (call: Call, key: string): boolean | undefined => {
 /** A list in the query, written as `key[]=a&key[]=b`. */
 export const listOf = (call: Call, key: string): string[] => call.req.queries(`${key}[]`) ?? [];
 
+const unreadable = () => new Refusal(400, "요청을 읽을 수 없습니다", { error: "Bad Request" });
+
+/** The parts of an upload, each as a list. */
+export const partsOf = async (call: Call): Promise<Record<string, (string | File)[]>> => {
+  const parts = await call.req.parseBody({ all: true }).catch(() => {
+    throw unreadable();
+  });
+  return Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, [part].flat()]));
+};
+
 /** The JSON body. Nothing in it is certain, so every field may be missing. */
 export const bodyOf = async <Body extends object>(call: Call): Promise<Partial<Body>> => {
   const text = await call.req.text();
+  if (!text) return {};
   try {
-    return text ? (JSON.parse(text) as Partial<Body>) : {};
+    const body: unknown = JSON.parse(text);
+    if (body && typeof body === "object") return body as Partial<Body>;
   } catch {
-    throw new Refusal(400, "요청을 읽을 수 없습니다", { error: "Bad Request" });
+    // Told below.
   }
+  throw unreadable();
 };

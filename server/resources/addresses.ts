@@ -59,9 +59,10 @@ export const addresses = new Hono<ServiceEnv>()
   })
   .get("/customer-regions/map", (call) => {
     const { geography, stations } = call.get("world").places;
-    const served = new Set(stations.map((station) => geography.regionAt(station)));
+    const served = new Set(stations.flatMap((station) => geography.regionAt(station) ?? []));
+    const here = geography.regionAt(positionOf(call));
     return call.json({
-      isInRegion: served.has(geography.regionAt(positionOf(call))),
-      regions: [...new Set([...served].flatMap((region) => region?.regionDepth2 ?? []))].map((region) => ({ region })),
+      isInRegion: !!here && served.has(here),
+      regions: [...new Set([...served].flatMap(({ regionDepth2 }) => regionDepth2 ?? []))].map((region) => ({ region })),
     });
   });

@@ -74,14 +74,18 @@ const spotElements = (
   ];
 };
 
+/** Stores that pay for check-ins gather among themselves. */
+const clusterTypeOf = ({ places }: World, { id, type }: MapElements.SpotRow): SpotClusterRow["type"] =>
+  type === "store" && places.stores.get(id)?.checkInCash ? "storeWithOngoingCheckInAd" : type;
+
 /** Places of one kind that stand close together become one; the others stay themselves. */
 const clustersOf = (call: Call, elements: MapElements.SpotRow[]): SpotClusterRow[] => {
-  const types = new Set(elements.map(({ type }) => type));
-  return [...types].flatMap((type) => {
+  const typed = elements.map((element) => ({ element, type: clusterTypeOf(call.get("world"), element) }));
+  return [...new Set(typed.map(({ type }) => type))].flatMap((type) => {
     const index = new Supercluster<MapElements.SpotRow>({ radius: 90, maxZoom: 20 }).load(
-      elements
-        .filter((element) => element.type === type)
-        .map((element) => ({
+      typed
+        .filter((one) => one.type === type)
+        .map(({ element }) => ({
           type: "Feature",
           properties: element,
           geometry: { type: "Point", coordinates: [element.lng, element.lat] },

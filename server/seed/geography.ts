@@ -249,7 +249,8 @@ export const addressFor = ({ places: { geography } }: World, position: Position)
   const lot = `${(number % 97) + 1}-${(number % 13) + 1}`;
   const house = {
     ...neighbour,
-    ...position,
+    lat: position.lat,
+    lng: position.lng,
     street: neighbour.street.replace(/\d+$/, String(number)),
     zibun: neighbour.zibun.replace(/\S+$/, lot),
     detail: lot,

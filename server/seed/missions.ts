@@ -4,6 +4,7 @@ import type { Customer } from "../world/customers";
 import type { Mission } from "../world/missions";
 import { addActivity } from "../world/missions/activities";
 import { recordCheckIn } from "../world/missions/checkIns";
+import { endOfRanking } from "../world/places/sharedSpots";
 import type { PlusRide } from "../world/missions/plus";
 import { neighbours, people } from "./people";
 import { personalSpotIds, spotIds, stationIds, storeIds } from "./placeIds";
@@ -23,7 +24,7 @@ const missions = (): Mission[] => [
     title: "스팟 체크인",
     rewardDescription: "체크인 스탬프와 포인트",
     missionFromDate: fromNow(-20),
-    missionToDate: fromNow(11),
+    missionToDate: endOfRanking(),
   },
   ...[
     { id: 2, key: "dockOn", title: "킥보드 zuva" },

@@ -19,7 +19,7 @@ type MapArea = Location & { zoomLevel: number; boundary: MapBoundary };
 export type SpotFilterType = "all" | MapElements.SpotRow["type"];
 
 /** `count` places standing close together. A cluster of one carries the fields of its place. */
-export type SpotClusterRow = { type: MapElements.SpotRow["type"]; lat: number; lng: number; count: number } & Partial<
+export type SpotClusterRow = { type: MapElements.Spot.Type; lat: number; lng: number; count: number } & Partial<
   Omit<MapElements.SpotRow, "type" | "lat" | "lng">
 >;
 

@@ -3,7 +3,7 @@ import type { MediaRow } from "@/api/media";
 import type { PersonalSpotCommentRow, SharedSpotCommentRow } from "@/models";
 
 import { now } from "../../clock";
-import { notFound, Refusal } from "../../http";
+import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import type { Customer } from "../customers";
 import { personalSpotRow } from "../places/personalSpots";

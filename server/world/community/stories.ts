@@ -2,7 +2,7 @@ import type { MediaRow } from "@/api/media";
 import type { NeighborhoodBody, NeighborhoodRow, NeighborhoodType } from "@/api/neighborhood";
 
 import { now } from "../../clock";
-import { notFound, Refusal } from "../../http";
+import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import type { Customer } from "../customers";
 import { customerRecord } from "../places/sharedSpots";

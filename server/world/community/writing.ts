@@ -1,7 +1,7 @@
 import type { PostDraft } from "@/api/posts";
 
 import { DAY, now } from "../../clock";
-import { notFound, Refusal } from "../../http";
+import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints, notify } from "../customers";
 import { type Bounty, COMMENT, isGone, type Post, REPLY } from "./posts";

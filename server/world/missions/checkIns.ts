@@ -1,7 +1,7 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants/limits";
 
 import { now } from "../../clock";
-import { Refusal } from "../../http";
+import { Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 import { distance, type Position } from "../places/geography";

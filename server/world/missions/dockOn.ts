@@ -1,5 +1,5 @@
 import { HOUR, koreanDay, MINUTE, now } from "../../clock";
-import { notFound, Refusal } from "../../http";
+import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 import { distance, nearest, type Position } from "../places/geography";

@@ -1,7 +1,7 @@
 import type { MissionRow } from "@/models";
 
 import { koreanDay, now } from "../../clock";
-import { notFound, Refusal } from "../../http";
+import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 import type { Mission } from ".";

@@ -7,7 +7,7 @@ import type {
 import type { CustomerDetail } from "@/models";
 
 import { koreanDay, MINUTE, now } from "../../clock";
-import { notFound, Refusal } from "../../http";
+import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 import { distance } from "../places/geography";

@@ -1,7 +1,7 @@
 import type { StoreCouponRow, StoreDownloadedCouponRow, StoreSpot } from "@/models";
 
 import { DAY, now } from "../../clock";
-import { Refusal } from "../../http";
+import { Refusal } from "../refusals";
 import type { World } from "..";
 import type { Customer } from "../customers";
 

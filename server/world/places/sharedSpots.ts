@@ -72,7 +72,7 @@ const top10 = (world: World, { visits }: SharedSpot): RankerRow[] =>
     });
 
 /** Rankings end with the month, by Korea's calendar. */
-const endOfRanking = () => {
+export const endOfRanking = () => {
   const [year, month] = koreanDay().split("-").map(Number);
   return new Date(Date.UTC(year, month, 1) - 9 * HOUR - 1000).toISOString();
 };

@@ -1,7 +1,7 @@
 import type { BadgeRow, BadgeTemplateRow, EarnedBadgeRow } from "@/api/badges";
 import type { BadgeTemplate } from "@/constants/enums/account";
 
-import { notFound, Refusal } from "../../http";
+import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 

@@ -1,6 +1,6 @@
 import type { CampaignOverview, CampaignRow } from "@/api/campaigns";
 
-import { notFound } from "../../http";
+import { notFound } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 

@@ -1,6 +1,6 @@
 import { hederaEventStatus, type HederaEventStatus } from "@/constants/enums/missions";
 
-import { Refusal } from "../../http";
+import { Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 

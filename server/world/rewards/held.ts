@@ -3,7 +3,7 @@ import type { RewardRow } from "@/models";
 import type { Reward } from "@/models/rewards/Reward";
 
 import { DAY, now } from "../../clock";
-import { notFound, Refusal } from "../../http";
+import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 

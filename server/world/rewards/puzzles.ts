@@ -3,7 +3,7 @@ import type { MediaRow } from "@/api/media";
 import type { AttendancePuzzleTemplateRow, CustomerAttendancePuzzleRow } from "@/models";
 
 import { ago, DAY, koreanDay, now } from "../../clock";
-import { Refusal } from "../../http";
+import { Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 
