@@ -2,12 +2,13 @@ import { type Crowd, fillMap } from "../seed/town/crowd";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
 import type { Pace } from "../world/missions";
-import { type DockOnOutcome, failActivity, finishDockOn, unlockDockOn } from "../world/missions/dockOn";
+import { type DockOnOutcome, failActivity, finishDockOn, finishDockOut, unlockDockOn } from "../world/missions/dockOn";
 import { currentOf, failUnlock, forceEnd, grantBonusTime, parkRide, runOut, unlockRide } from "../world/missions/plus";
 import { type ControlSteps, customerMeant, type Whom } from "./steps";
 
-const runningDockOn = ({ missions }: World, customer: Customer) =>
-  missions.activitiesOf(customer).find(({ type, endAt }) => type === "DockOn" && endAt === null);
+/** A kickboard on its way into a station, or out of one. */
+const runningWalk = ({ missions }: World, customer: Customer) =>
+  missions.activitiesOf(customer).find(({ type, endAt }) => type.startsWith("Dock") && endAt === null);
 
 const runningRide = (world: World, customer: Customer) => {
   const { ride } = currentOf(world, customer);
@@ -21,23 +22,24 @@ export const missionSteps = {
   unlock: (world, { isFailing = false, ...whom }: Whom & { isFailing?: boolean }) => {
     const customer = customerMeant(world, whom);
     const ride = runningRide(world, customer);
-    const dockOn = runningDockOn(world, customer);
+    const walk = runningWalk(world, customer);
     if (ride) (isFailing ? failUnlock : unlockRide)(world, ride);
-    else if (dockOn) (isFailing ? failActivity : unlockDockOn)(world, dockOn);
+    else if (walk) (isFailing ? failActivity : unlockDockOn)(world, walk);
   },
-  /** The kickboard arrives at a station. */
+  /** The kickboard arrives at a station, or leaves the one where it stood. */
   dock: (world, { outcome, ...whom }: Whom & { outcome?: DockOnOutcome }) => {
     const customer = customerMeant(world, whom);
     const ride = runningRide(world, customer);
-    const dockOn = runningDockOn(world, customer);
+    const walk = runningWalk(world, customer);
     if (ride) parkRide(world, ride);
-    else if (dockOn) finishDockOn(world, dockOn, outcome);
+    else if (walk?.type === "DockOn") finishDockOn(world, walk, outcome);
+    else if (walk) finishDockOut(world, walk);
   },
   /** Time is up for whatever runs. */
   "run-out": (world, whom: Whom) => {
     const customer = customerMeant(world, whom);
-    const dockOn = runningDockOn(world, customer);
-    if (dockOn) failActivity(world, dockOn);
+    const walk = runningWalk(world, customer);
+    if (walk) failActivity(world, walk);
     else runOut(world, customer);
   },
   /** The service ends a ride or a reservation, such as for "COUPON_EXHAUSTED". */

@@ -23,6 +23,7 @@ import {
   dockOnOffer,
   dockOnRefusal,
   failActivity,
+  paidAlready,
   settle,
   settleAll,
   startDockOn,
@@ -51,6 +52,7 @@ const filtered = (call: Call, activities: SpotActivity[]): SpotActivity[] => {
   };
   const isSuccess = flagOf(call, "isSuccess");
   const isBenefitPaid = flagOf(call, "isBenefitPaid");
+  const hasMissionStamp = flagOf(call, "hasMissionStamp");
   return activities.filter(
     (activity) =>
       (!types.length || types.includes(activity.type)) &&
@@ -61,6 +63,7 @@ const filtered = (call: Call, activities: SpotActivity[]): SpotActivity[] => {
       (isSuccess === undefined || isSuccess === activity.isSuccess) &&
       // What succeeds is rewarded, with points or with a stamp.
       (isBenefitPaid === undefined || isBenefitPaid === (activity.isSuccess === true)) &&
+      (hasMissionStamp === undefined || hasMissionStamp === (activity.hasMissionStamp ?? false)) &&
       equals("id", activity.id) &&
       equals("pmDeviceId", activity.kickboardId) &&
       equals("missionId", activity.missionId) &&
@@ -76,7 +79,7 @@ export const spotActivities = new Hono<ServiceEnv>()
     const customer = requireCustomer(call);
     const board = world.places.kickboardBySerial(call.req.query("pmId") ?? "");
     const position = { lat: numberOf(call, "lat") ?? NaN, lng: numberOf(call, "lng") ?? NaN };
-    const refusal = dockOnRefusal(world, customer, board, position);
+    const refusal = dockOnRefusal(world, customer, board, position) ?? paidAlready(world, customer, board!);
     if (refusal) throw refusal;
     return answerRow(call, dockOnOffer(customer, board!));
   })
@@ -125,8 +128,12 @@ export const spotActivities = new Hono<ServiceEnv>()
       pmDeviceId: number;
       spotActivityType: SpotActivityKind;
     }>(call);
-    const wish = { kickboardId: pmDeviceId, type: spotActivityType };
-    return answerRow(call, activityRow(world, startDockOut(world, requireCustomer(call), wish)));
+    const customer = requireCustomer(call);
+    const started =
+      spotActivityType === "DockOn"
+        ? startDockOn(world, customer, { kickboardId: pmDeviceId, isGolden: false })
+        : startDockOut(world, customer, { kickboardId: pmDeviceId, type: spotActivityType });
+    return answerRow(call, activityRow(world, started));
   })
   /** Plants grapes at a store for a spot; they wait there for the harvest. */
   .post("/customers/me/store-planting-spot-activities", async (call) => {

@@ -171,9 +171,11 @@ export const spotGroups = new Hono<ServiceEnv>()
     );
   })
   .get("/spot-groups-with-customer-info/:id", answerSpotGroup)
-  /** The spot with the stores at which grapes can be planted for it. */
+  /** A station with its slots, or a spot with the stores at which grapes can be planted for it. */
   .get("/spot-groups/:id", (call) => {
     const world = call.get("world");
+    const station = world.places.station(idOf(call));
+    if (station) return answerRow(call, { ...stationRow(world, station, undefined), stores: [] });
     const spot = spotMeant(call);
     return answerRow(call, {
       ...sharedSpotRow(world, spot, undefined),

@@ -22,6 +22,20 @@ export const spotIds = {
 
 export const stationIds = { near: 30_101 } as const;
 
+/** Kickboards that stand free around the default position; a serial is the operator's letters and the id's last four digits. */
+export const kickboardIds = {
+  /** alpaca, 50 m away, offers 200 points. */
+  near: 34_001,
+  /** gbike, 199 m away: just within the reach of a dock-on. */
+  withinReach: 34_002,
+  /** xingxing, 201 m away. */
+  beyondReach: 34_003,
+  /** xingxing, nearly empty. */
+  lowOnCharge: 34_004,
+  /** gbike, ridden by somebody. */
+  ridden: 34_005,
+} as const;
+
 /** A personal spot of the rich customer with the same id as a shared spot close by. */
 export const personalSpotIds = { home: spotIds.golden, work: 30_201, gym: 30_202 } as const;
 

@@ -52,6 +52,10 @@ export type SpotActivityRow = {
   reward: { id: number } | null;
   pointHistory: { value: number } | null;
   pointHistories: { value: number }[];
+  /** Taken out of a station fully charged. */
+  isFirstBenefitTarget: boolean;
+  /** Brought to a station with next to no charge. */
+  isSecondBenefitTarget: boolean;
   /** The place, one of three; none once a station has gone. */
   personalSpot: PersonalSpotRow | null;
   spotGroup: ActivitySpotGroupRow | null;

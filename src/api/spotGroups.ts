@@ -67,7 +67,11 @@ export const requestCreateSpotRecommendations = (body: object): Promise<object> 
 /** A neighbouring store at which grapes can be planted. */
 export type PlantingStoreRow = StoreRecord & { checkInExpireDay: number; pointAmount: number };
 
-export type PublicSpotGroupRow = Omit<SharedSpotRow, "stores"> & { stores: PlantingStoreRow[] };
+export type PublicSpotGroupRow = Omit<SharedSpotRow, "stores"> & {
+  stores: PlantingStoreRow[];
+  /** Of a station: its parts with their slots. */
+  spots?: StationSpotRow["spots"];
+};
 
 export const requestFetchSpotGroup = (id: number): Promise<{ row: PublicSpotGroupRow }> =>
   requestBody({ method: "get", url: `/spot-groups/${id}` });

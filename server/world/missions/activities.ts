@@ -36,6 +36,9 @@ export type SpotActivity = {
   isGolden?: boolean;
   rewardId?: number;
   successMediaId?: number;
+  hasMissionStamp?: boolean;
+  /** The kickboard waited for its charge. */
+  isOfLowCharge?: boolean;
 };
 
 export const addActivity = (
@@ -93,6 +96,8 @@ export const activityRow = (world: World, activity: SpotActivity): SpotActivityR
     spotGroup: spotGroup && activity.type !== "StoreHarvesting" ? spotGroupRow(spotGroup) : null,
     requestSpotGroup: spotGroup && activity.type === "StoreHarvesting" ? spotGroupRow(spotGroup) : null,
     store: store ? storeRow(world, store, customer) : null,
+    isFirstBenefitTarget: activity.type.startsWith("DockOut") && activity.isOfLowCharge === false,
+    isSecondBenefitTarget: activity.type.startsWith("DockOn") && activity.isOfLowCharge === true,
     missionId: activity.missionId ?? null,
     missionKey: activity.missionKey ?? null,
     childSpotActivities: missions.activities

@@ -9,6 +9,8 @@ import { addActivity, type SpotActivity } from "./activities";
 
 /** From the unlock on, a kickboard must be in a station within three minutes. The app's countdown ends first. */
 const TIME_LIMIT = 3 * MINUTE + 5_000;
+/** So long a station waits for a kickboard to be taken out. */
+const DOCK_OUT_TIME_LIMIT = MINUTE + 5_000;
 /** A kickboard taken out of a station can't be docked on again at once. */
 const DOCK_OFF_CHECK_TIME = 5 * MINUTE;
 /** Farther from any station, nobody walks a kickboard there. */
@@ -27,6 +29,9 @@ const todaysDockOns = ({ missions }: World, customer: Customer): SpotActivity[] 
     .filter(({ type, startAt }) => type === "DockOn" && startAt && koreanDay(startAt) === koreanDay());
 
 const refuse = (errorCode: string, message: string) => new Refusal(400, message, { errorCode });
+
+const hasPaidToday = (world: World, customer: Customer, board: Kickboard) =>
+  todaysDockOns(world, customer).some(({ kickboardId, isSuccess }) => kickboardId === board.id && isSuccess);
 
 /** Why the customer may not dock this kickboard on from where they stand; nothing when they may. */
 export const dockOnRefusal = (
@@ -58,18 +63,20 @@ export const dockOnRefusal = (
     return refuse("CANNOT_DOCK_ON_BECAUSE_TOO_FAR_PM_DEVICE", "킥보드와 너무 멀리 떨어져 있어요.");
   }
   const today = todaysDockOns(world, customer);
-  const withThis = today.filter(({ kickboardId }) => kickboardId === board.id);
-  if (withThis.some(({ isSuccess }) => isSuccess)) {
-    return refuse("ALREADY_DOCK_ON_SUCCESS_TODAY", "오늘 이미 zuva 한 기기예요.");
-  }
   if (today.length >= 3 && today.slice(0, 3).every(({ isSuccess }) => isSuccess === false)) {
     return refuse("CANNOT_DOCK_ON_BECAUSE_CONSECUTIVE_3_FAILURES", "오늘은 zuva 기회가 없어요.");
   }
-  if (withThis.length >= 2) {
+  if (today.filter(({ kickboardId, isSuccess }) => kickboardId === board.id && isSuccess === false).length >= 2) {
     return refuse("CANNOT_DOCK_ON_BECAUSE_ALREADY_FAIL_TODAY", "오늘은 이 킥보드를 zuva 할 수 없어요.");
   }
   return undefined;
 };
+
+/** The scan tells that the kickboard has paid today; whoever walks it all the same does so for nothing. */
+export const paidAlready = (world: World, customer: Customer, board: Kickboard): Refusal | undefined =>
+  hasPaidToday(world, customer, board)
+    ? refuse("ALREADY_DOCK_ON_SUCCESS_TODAY", "오늘 이미 zuva 한 기기예요.")
+    : undefined;
 
 /** What a dock-on of this kickboard offers the customer. */
 export const dockOnOffer = (customer: Customer, board: Kickboard) => ({
@@ -117,6 +124,7 @@ export type DockOnOutcome = "usual" | "goldenChance" | "regionalLimit" | "nothin
 export const finishDockOn = (world: World, activity: SpotActivity, outcome: DockOnOutcome = "usual") => {
   const customer = world.customers.byId(activity.customerId)!;
   const board = world.places.kickboards.get(activity.kickboardId!)!;
+  const isUnpaid = outcome === "nothing" || hasPaidToday(world, customer, board);
   const { stations } = world.places;
   const station =
     nearest(
@@ -129,11 +137,12 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
     isSuccess: true,
     spotGroupId: station.id,
     referenceCode: null,
+    isOfLowCharge: isLowOnCharge(board),
   });
   advanceBadge(world, customer, "kick-scooter-cleanup-king");
   if (isLowOnCharge(board)) advanceBadge(world, customer, "row-charge-parking");
 
-  if (outcome === "nothing") return;
+  if (isUnpaid) return;
   if (outcome === "regionalLimit") {
     activity.referenceCode = "YEONGTONG_LIMIT_EXCEED";
     return;
@@ -147,8 +156,8 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
   activity.points = activity.dynamicPoint ?? USUAL_POINTS;
   earnPoints(world, customer, {
     amount: activity.points,
-    description: station.name,
-    subDescription: "킥보드 zuva",
+    description: "킥보드 주차",
+    subDescription: station.name,
     picture: station.media ?? undefined,
     spotActivityId: activity.id,
   });
@@ -168,6 +177,9 @@ export const startDockOut = (
   const board = world.places.kickboards.get(kickboardId);
   if (!board) throw notFound("등록되지 않은 킥보드예요.");
   if (board.stationId === null) throw new Refusal(400, "스테이션에 주차된 킥보드가 아니에요.");
+  settleAll(world);
+  const isTaken = world.missions.activities.some((one) => one.kickboardId === kickboardId && one.endAt === null);
+  if (isTaken) throw new Refusal(400, "이미 떼어놓는 중인 킥보드예요.");
   return addActivity(world, customer, {
     type,
     kickboardId,
@@ -176,12 +188,22 @@ export const startDockOut = (
   });
 };
 
-const finishDockOut = (world: World, activity: SpotActivity) => {
+/** The station has let the kickboard go. The first one of a day brings a stamp as well. */
+export const finishDockOut = (world: World, activity: SpotActivity) => {
   const customer = world.customers.byId(activity.customerId)!;
   const board = world.places.kickboards.get(activity.kickboardId!)!;
+  const hasMissionStamp = !world.missions
+    .activitiesOf(customer)
+    .some(({ hasMissionStamp: isStamped, endAt }) => isStamped && endAt && koreanDay(endAt) === koreanDay());
   if (!isLowOnCharge(board)) advanceBadge(world, customer, "full-charge-removal");
   undock(board, world.places.station(activity.spotGroupId!));
-  Object.assign(activity, { endAt: now().toISOString(), isSuccess: true, points: USUAL_POINTS });
+  Object.assign(activity, {
+    endAt: now().toISOString(),
+    isSuccess: true,
+    points: USUAL_POINTS,
+    hasMissionStamp,
+    isOfLowCharge: isLowOnCharge(board),
+  });
   earnPoints(world, customer, { amount: USUAL_POINTS, description: "킥보드 떼어놓기", spotActivityId: activity.id });
 };
 
@@ -199,6 +221,8 @@ export const settle = (world: World, activity: SpotActivity) => {
     }
   } else if (pace.dock !== null && secondsSince(activity.createdAt) >= pace.dock) {
     finishDockOut(world, activity);
+  } else if (secondsSince(activity.createdAt) * 1000 >= DOCK_OUT_TIME_LIMIT) {
+    failActivity(world, activity);
   }
 };
 

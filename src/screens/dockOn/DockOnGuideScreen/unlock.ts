@@ -1,0 +1,66 @@
+import {
+  AppError,
+  requestCreateDockOnSpotActivity,
+  requestFetchSpotActivities,
+  requestUpdateSpotActivityReferenceCode,
+  type SpotActivityRow,
+} from "@/api";
+import { spotActivityType } from "@/constants";
+import type { MapElements } from "@/models";
+import { sleep } from "@/utils";
+
+import { fetchActivity } from "../activity";
+
+const ASK_EVERY = 3000;
+
+/** Starts a dock-on. Where the answer was lost, the service is asked whether it has begun all the same. */
+export const startDockOn = async (device: MapElements.Device, isGolden: boolean): Promise<SpotActivityRow> => {
+  try {
+    const { row } = await requestCreateDockOnSpotActivity({
+      pmDeviceId: device.id,
+      spotActivityType: spotActivityType.DOCK_ON,
+      isGoldenActivity: isGolden,
+      dynamicPoint: device.dynamicPoint,
+    });
+    return row;
+  } catch (failure) {
+    if (AppError.from(failure).errorCode) throw failure;
+    const running = { pmDeviceId: device.id, spotActivityTypes: [spotActivityType.DOCK_ON], isSuccessNull: true };
+    const { rows } = await requestFetchSpotActivities(running).catch(() => ({ rows: [] }));
+    if (rows.length === 0) throw failure;
+    return rows[0];
+  }
+};
+
+export type Unlock =
+  | { outcome: "unlocked"; activity: SpotActivityRow }
+  /** The service has ended the mission before the kickboard moved. */
+  | { outcome: "locked" }
+  /** It has unlocked, but its time was over before the app noticed. */
+  | { outcome: "missed" }
+  | { outcome: "left" };
+
+/** Asks until the kickboard has unlocked, and tells the service that the app knows. */
+export const waitForUnlock = async (started: SpotActivityRow, isLeft: () => boolean): Promise<Unlock> => {
+  let activity = started;
+  while (activity.isSuccess === null) {
+    activity = await fetchActivity(started.id);
+    if (isLeft()) return { outcome: "left" };
+    if (activity.activityStartAt) return acknowledge(activity);
+    if (activity.isSuccess !== null) return { outcome: "locked" };
+    await sleep(ASK_EVERY);
+    if (isLeft()) return { outcome: "left" };
+  }
+  return { outcome: "unlocked", activity };
+};
+
+const acknowledge = async (activity: SpotActivityRow): Promise<Unlock> => {
+  try {
+    await requestUpdateSpotActivityReferenceCode(activity.id);
+    return { outcome: "unlocked", activity };
+  } catch (failure) {
+    const { errorCode } = AppError.from(failure);
+    if (errorCode === "CANNOT_DELETE_REFERENCE_CODE_ENDED_SPOT_ACTIVITY") return { outcome: "missed" };
+    throw failure;
+  }
+};

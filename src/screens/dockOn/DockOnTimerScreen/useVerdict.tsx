@@ -1,0 +1,137 @@
+import { useEffect, useRef } from "react";
+
+import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { AppError, type SpotActivityRow } from "@/api";
+import { dockOnFailureReferenceCode } from "@/constants";
+import { useDialog, useEvent } from "@/hooks";
+import { changed, type MapElements } from "@/models";
+import { navigationRef } from "@/navigation";
+import { alertHasClosed, fetchUserOfSession, useDeviceSheetStore, useUserStore } from "@/stores";
+import { sleep } from "@/utils";
+
+import { giveUpActivity } from "../activity";
+import { kickboardMap } from "../kickboardMap";
+import { refreshAfterDocking } from "../refreshAfterDocking";
+import { useStopQuestion } from "../useStopQuestion";
+import { Docked } from "./components/Docked";
+import { findChancesLeft } from "./failures";
+import { waitForVerdict } from "./waitForVerdict";
+
+const { YEONGTONG_LIMIT_EXCEED } = dockOnFailureReferenceCode;
+const TOO_LATE = "아쉽지만 제한시간 내 스테이션에 주차되지 않아서 zuva에 실패했어요.";
+/** The map has to be in front before its sheet can rise. */
+const SHEET_DELAY = 750;
+
+/** With the points that have come in. Where the record can't be read, those are still paid. */
+const readCustomer = async () => {
+  const user = await fetchUserOfSession().catch(() => undefined);
+  if (user) useUserStore.getState().saveUser(user);
+  return user;
+};
+
+type Options = {
+  activityId: number;
+  device: MapElements.Device;
+  /** The end of the time limit. */
+  end: Date;
+  /** The verdict is in. */
+  onVerdict: () => void;
+};
+
+/** Leads from the walk to whatever it ends in; `stop` is the walker's own end. */
+export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
+  const { alert, confirm } = useDialog();
+  const { askToStop, takeDown } = useStopQuestion("zuva를 종료하시겠어요?");
+  const isLeft = useRef(false);
+  const hasVerdict = useRef(false);
+
+  const succeed = async ({ referenceCode, reward, pointHistory }: SpotActivityRow) => {
+    useDeviceSheetStore.getState().sheetRef?.close();
+    refreshAfterDocking();
+    const user = readCustomer();
+    if (referenceCode === YEONGTONG_LIMIT_EXCEED) {
+      navigationRef.popToTop();
+      return navigationRef.navigate("DockOnFailure", { dockOnFailureCode: YEONGTONG_LIMIT_EXCEED });
+    }
+    if (reward) {
+      navigationRef.popToTop();
+      return navigationRef.navigate("GoldenChanceRandomPoint", { previous: "DockOnTimer" });
+    }
+
+    sendCustomDetailEvent({ key: events.STAND_SUCCESS_POPUP, action: "view" });
+    await alert("", <Docked />, { altOK: "다음", dismissable: false });
+    sendCustomDetailEvent({ key: events.STAND_SUCCESS_POPUP_CONFIRM_BTN, action: "click" });
+    const hasGoldenChance = pointHistory && (await user)?.hasGoldenChance;
+    navigationRef.popToTop();
+    navigationRef.navigate("DockOnComplete", {
+      rewardType: pointHistory ? (hasGoldenChance ? "goldenChance" : "point") : "none",
+      rewardValue: pointHistory?.value,
+    });
+  };
+
+  const fail = async (title: string, text?: string) => {
+    useDeviceSheetStore.getState().sheetRef?.close();
+    await alert(title, text, { dismissable: false });
+    navigationRef.popToTop();
+  };
+
+  const offerAnotherTry = async () => {
+    const isWanted = await confirm(
+      "제한시간 내 스테이션에 주차되지 않았어요. 다시 zuva 해보세요.",
+      "이미 주차한 경우, 분리 후 일정시간 뒤 다시 zuva 할 수 있어요.",
+      { altOK: "다시하기", altCancel: "지도로 이동", dismissable: false },
+    );
+    if (!isWanted) return navigationRef.popToTop();
+    const { setDevice } = useDeviceSheetStore.getState();
+    setDevice(changed(device, { canDockOn: true }));
+    navigationRef.navigate("MainTab", kickboardMap({ locateTo: device.location }));
+    await sleep(SHEET_DELAY);
+    useDeviceSheetStore.getState().sheetRef?.snapToIndex(0);
+  };
+
+  const endTooLate = async () => {
+    const chances = await findChancesLeft(device.id);
+    if (isLeft.current) return;
+    if (chances === "none") return fail(TOO_LATE, "zuva 3회 연속 실패해서 오늘은 zuva 기회가 없어요.");
+    if (chances === "others") return fail(TOO_LATE, "다른 킥보드로 zuva를 계속 할 수 있어요.");
+    return offerAnotherTry();
+  };
+
+  const watch = useEvent(async () => {
+    const verdict = await waitForVerdict(activityId, end, () => isLeft.current);
+    if (verdict.outcome === "left") return;
+    hasVerdict.current = true;
+    onVerdict();
+    takeDown();
+    // What the app itself has to say, such as of a sign-in elsewhere, comes first.
+    await alertHasClosed();
+    if (verdict.outcome === "success") return succeed(verdict.activity);
+    if (verdict.outcome === "tooLate") return endTooLate();
+    return fail("zuva를 실패했습니다");
+  });
+  useEffect(() => {
+    isLeft.current = false;
+    void watch();
+    return () => void (isLeft.current = true);
+  }, [watch]);
+
+  const stop = async () => {
+    if (hasVerdict.current) return navigationRef.popToTop();
+    const answer = await askToStop();
+    if (answer === "goOn") {
+      sendCustomDetailEvent({ key: events.STAND_STOP_POPUP_KEEPGOING_BTN, action: "click" });
+    }
+    if (answer !== "stop" || hasVerdict.current) return;
+    isLeft.current = true;
+    try {
+      await giveUpActivity(activityId);
+    } catch (failure) {
+      const { name, message } = AppError.from(failure);
+      await alert(name, message, { type: "Error", dismissable: false });
+    }
+    sendCustomDetailEvent({ key: events.STAND_STOP_POPUP_STOP_BTN, action: "click" });
+    navigationRef.popToTop();
+  };
+
+  return { stop };
+};

@@ -1,0 +1,32 @@
+import { useEffect } from "react";
+
+import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { useScreenBackPress } from "@/hooks";
+import { useScreenNavigation } from "@/navigation";
+
+import { SadNotice } from "../components/SadNotice";
+import { useDockOnHeader } from "../useDockOnHeader";
+
+/** The kickboard didn't unlock. */
+export default function DockOnUnlockFailureScreen() {
+  const { popToTop } = useScreenNavigation();
+  const leave = (key: string) => {
+    popToTop();
+    sendCustomDetailEvent({ key, action: "click" });
+  };
+  useDockOnHeader(() => leave(events.STAND_UNLOCKFAIL_BACK_BTN));
+  useScreenBackPress(() => {
+    popToTop();
+    return true;
+  });
+  useEffect(() => sendCustomDetailEvent({ key: events.STAND_UNLOCKFAIL, action: "view" }), []);
+
+  return (
+    <SadNotice
+      title="앗! 잠금이 풀리지 않았어요."
+      text="일시적인 킥보드 통신오류 등으로 잠금이 풀리지 않았어요. 잠시 후 다시 한번 시도해 보세요."
+      pictureWidth="50%"
+      onPress={() => leave(events.STAND_UNLOCKFAIL_GOTOMAP_BTN)}
+    />
+  );
+}
