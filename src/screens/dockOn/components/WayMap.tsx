@@ -9,6 +9,9 @@ import type { MapElements } from "@/models";
 import { MapView, Marker, Path } from "@/platform/map";
 import { getCoordDistanceMeter, getLocationFromGeoPoint, type Location } from "@/utils";
 
+/** Metres that are easily told apart at the farthest zoom. */
+const SHOWN_WAY = 500;
+
 /** Short ways are seen from nearer, so that the two pins don't hide them. */
 const cameraOn = (start: Location, goal: Location) => {
   const nearness = Math.log2(SHOWN_WAY / Math.max(1, getCoordDistanceMeter(start, goal)));
@@ -18,9 +21,6 @@ const cameraOn = (start: Location, goal: Location) => {
     zoom: Math.min(17.5, Math.max(14.5, 14.5 + nearness)),
   };
 };
-/** Metres that are easily told apart at the farthest zoom. */
-const SHOWN_WAY = 500;
-
 type Props = {
   device: MapElements.Device;
   station: NearestSpotRow;
