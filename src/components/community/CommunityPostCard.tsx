@@ -2,7 +2,7 @@ import { memo, useRef } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from "react-native";
 
 import type { PostListRow } from "@/api";
-import { colors, postLikeType, radii, strings } from "@/constants";
+import { colors, radii, strings } from "@/constants";
 import { getFormattedMaximumCount, toDate } from "@/models";
 import { useScreenNavigation } from "@/navigation/navigationRef";
 
@@ -12,6 +12,7 @@ import { Photo } from "../media/Photo";
 import { Icon } from "../primitives/Icon";
 import { Typography } from "../primitives/Typography";
 import { CommunityProfile } from "./CommunityProfile";
+import { emotionCounts } from "./emotionCounts";
 
 type Props = {
   post: PostListRow;
@@ -19,7 +20,7 @@ type Props = {
   size?: "small" | "large";
   isTopFixed?: boolean;
   /** Opens the post unless given. */
-  onPress?: () => void;
+  onPress?: (post: PostListRow) => void;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -37,7 +38,7 @@ export const CommunityPostCard = memo(function CommunityPostCard({
   return (
     <TouchableOpacity
       activeOpacity={0.8}
-      onPress={onPress ?? (() => navigation.navigate("Post", { id: post.id }))}
+      onPress={() => (onPress ? onPress(post) : navigation.navigate("Post", { id: post.id }))}
       accessibilityRole="button"
       style={style}
     >
@@ -123,14 +124,6 @@ const TaggedPlace = ({ place, isOwner }: { place: NonNullable<PostListRow["refSp
   );
 };
 
-const emotions = [
-  { type: postLikeType.LOVE, icon: "EMOTION_LOVE", countKey: "loveCnt" },
-  { type: postLikeType.FUN, icon: "EMOTION_FUN", countKey: "funCnt" },
-  { type: postLikeType.SAD, icon: "EMOTION_SAD", countKey: "sadCnt" },
-  { type: postLikeType.SURPRISE, icon: "EMOTION_SURPRISE", countKey: "surpriseCnt" },
-  { type: postLikeType.HYPE, icon: "EMOTION_HYPE", countKey: "hypeCnt" },
-] as const;
-
 /** The emotions that the post has got, and how many have commented. */
 const Counts = ({ post }: { post: PostListRow }) => {
   const { childPosts } = post;
@@ -138,7 +131,7 @@ const Counts = ({ post }: { post: PostListRow }) => {
   return (
     <View style={styles.counts}>
       <View style={styles.emotions}>
-        {emotions.map(({ type, icon, countKey }) => {
+        {emotionCounts.map(({ type, icon, countKey }) => {
           const count = post[countKey] ?? 0;
           if (count <= 0) return null;
           return (

@@ -5,6 +5,7 @@ export * from "./CommunityMoreSheet";
 export * from "./CommunityPostCard";
 export * from "./CommunityProfile";
 export * from "./CommunityProfileBadges";
+export * from "./emotionCounts";
 export type { ItemAction } from "./ItemActions";
 export * from "./LikeButton";
 export * from "./ReadMoreTypography";

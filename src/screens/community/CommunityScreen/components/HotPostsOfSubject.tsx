@@ -1,0 +1,40 @@
+import { StyleSheet } from "react-native";
+
+import { colors } from "@/constants";
+
+import { sendClick } from "../../shared/events";
+import { fetchHotPostsOfSubject } from "../../shared/reading";
+import { HotBlock } from "./HotBlock";
+import { HotLine } from "./HotLine";
+import { hotPostsKeys, useHotPosts } from "./hotPosts";
+
+/** The hottest post of each subject. */
+export const HotPostsOfSubject = () => {
+  const { rows, isFetching, openPost } = useHotPosts([hotPostsKeys.ofSubject], () => fetchHotPostsOfSubject());
+  if (!isFetching && rows.length === 0) return null;
+  return (
+    <HotBlock title="주제별 이야기" isFetching={isFetching} boxStyle={styles.box}>
+      {rows.map(({ id, body, postSubject }) => (
+        <HotLine
+          key={id}
+          subject={{ title: postSubject?.title }}
+          body={body}
+          onPress={() => {
+            openPost(id);
+            sendClick("COMM_HOME_THEME_TRENDING_BTN", postSubject?.title);
+          }}
+        />
+      ))}
+    </HotBlock>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    marginHorizontal: 20,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: colors.GRAY1,
+  },
+});

@@ -1,0 +1,137 @@
+import { useBottomTabBarHeight } from "@react-navigation/bottom-tabs";
+import { type RouteProp, useFocusEffect, useRoute } from "@react-navigation/native";
+import { useEffect, useLayoutEffect, useRef } from "react";
+import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
+
+import type { PostListRow } from "@/api";
+import { CommunityPostCard, LoadFailure, Placeholder, RefreshControl, Typography } from "@/components";
+import { colors } from "@/constants";
+import { useEvent, useRefreshControl } from "@/hooks";
+import { type TabParams, useScreenNavigation } from "@/navigation";
+import { invalidate, queryClient, usePagedQuery } from "@/query";
+import { SUBJECT_ALL_DATA, SUBJECT_ERROR_REPORT, useCommunityStore } from "@/stores";
+
+import { labelOf, sendClick, sendView } from "../shared/events";
+import { fetchPosts, withoutRepeats } from "../shared/reading";
+import { ErrorReport } from "./components/ErrorReport";
+import { HotPostsCurrent } from "./components/HotPostsCurrent";
+import { HotPostsOfSubject } from "./components/HotPostsOfSubject";
+import { HotPostsWeekly } from "./components/HotPostsWeekly";
+import { hotPostsKeys } from "./components/hotPosts";
+import { SubjectRow } from "./components/SubjectRow";
+import { SuggestionPosts } from "./components/SuggestionPosts";
+import { WritingButton } from "./components/WritingButton";
+
+/** The post after which the service's suggestions stand. */
+const BEFORE_SUGGESTIONS = 4;
+
+/** The neighbourhood's talk: hot posts, and all posts of the chosen subject. */
+export default function CommunityScreen() {
+  const { params } = useRoute<RouteProp<TabParams, "Community">>();
+  const navigation = useScreenNavigation();
+  const tabBarHeight = useBottomTabBarHeight();
+  const list = useRef<FlatList<PostListRow>>(null);
+  const { selectedSubject: subject, setSelectedSubject, refetchSubjects } = useCommunityStore();
+  const isAll = subject.id === SUBJECT_ALL_DATA.id;
+  const isErrorReport = subject.id === SUBJECT_ERROR_REPORT.id;
+
+  // Every opening brings an object of its own, also with the subject of the last one.
+  useLayoutEffect(() => {
+    if (params?.subject) setSelectedSubject(params.subject);
+  }, [params, setSelectedSubject]);
+
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [subject.id]);
+
+  const { rows, isFetching, isError, loadMore, refetch } = usePagedQuery({
+    key: ["requestFetchCommunityPosts", subject.id],
+    queryFn: (page) => fetchPosts({ page, pageSize: 10, postSubjectId: subject.id }),
+    enabled: !isErrorReport,
+    retry: false,
+  });
+  const posts = isErrorReport ? [] : withoutRepeats(rows);
+
+  const takeFocus = useEvent(() => {
+    sendView("COMM_HOME");
+    void invalidate(hotPostsKeys.weekly);
+    if (!isErrorReport) void refetch({ cancelRefetch: false });
+  });
+  useFocusEffect(takeFocus);
+
+  const refreshControl = useRefreshControl(() =>
+    Promise.all([
+      ...Object.values(hotPostsKeys).map((key) => queryClient.refetchQueries({ queryKey: [key], type: "active" })),
+      !isErrorReport && refetch(),
+      refetchSubjects(),
+    ]),
+  );
+
+  const openPost = useEvent(({ id, body }: PostListRow) => {
+    navigation.navigate("Post", { id });
+    sendClick("COMM_HOME_LIST_BTN", labelOf(body));
+  });
+
+  return (
+    <View style={styles.screen}>
+      <FlatList
+        ref={list}
+        data={posts}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <>
+            <CommunityPostCard
+              post={item}
+              size="large"
+              isTopFixed={item.isTopFixed && !isAll}
+              onPress={openPost}
+              style={styles.post}
+            />
+            {isAll && index === BEFORE_SUGGESTIONS ? <SuggestionPosts /> : <View style={styles.line} />}
+          </>
+        )}
+        ListHeaderComponent={
+          <>
+            <SubjectRow />
+            {!isErrorReport && (
+              <>
+                <HotPostsCurrent subjectId={subject.id} />
+                {isAll && <HotPostsOfSubject />}
+                {isAll && <HotPostsWeekly />}
+                <Typography variant="H5_B" color="GRAY11" accessibilityRole="header" style={styles.heading}>
+                  {isAll ? "전체 글" : `${subject.title} 최신글`}
+                </Typography>
+              </>
+            )}
+          </>
+        }
+        ListEmptyComponent={
+          isErrorReport ? (
+            <ErrorReport />
+          ) : isFetching ? null : isError ? (
+            <LoadFailure onRetry={refetch} style={styles.empty} />
+          ) : (
+            <Placeholder style={styles.empty} />
+          )
+        }
+        ListFooterComponent={
+          isFetching && !isErrorReport ? (
+            <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.loading} />
+          ) : null
+        }
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+        refreshControl={<RefreshControl {...refreshControl} />}
+        contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarHeight + 20 }}
+      />
+      {!isErrorReport && <WritingButton subject={isAll ? undefined : subject} bottom={tabBarHeight + 36} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  heading: { marginTop: 32, paddingHorizontal: 20 },
+  post: { paddingVertical: 24, paddingHorizontal: 20 },
+  line: { height: 1, marginHorizontal: 20, backgroundColor: colors.GRAY3 },
+  empty: { paddingVertical: 60 },
+  loading: { paddingVertical: 32 },
+});
