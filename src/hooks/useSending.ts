@@ -20,28 +20,36 @@ export const useSending = () => {
   return { isSending, send };
 };
 
+type Creation<Before, Result> = {
+  /** How things stood before the first try. */
+  before: Before;
+  create: () => Promise<Result>;
+  /** What was created since, if anything. */
+  find: (before: Before) => Promise<Result | undefined>;
+};
+
 /**
  * For what must not be there twice. When the answer to `create` was lost it may have been carried out all the same:
  * then `find` looks for it, at once and, without an answer to that either, before anything is sent again.
  */
-export const useCreateOnce = () => {
-  const isInDoubt = useRef(false);
-  return async <Result>(create: () => Promise<Result>, find: () => Promise<Result | undefined>): Promise<Result> => {
-    const look = async () => {
-      const found = await find();
-      isInDoubt.current = false;
+export const useCreateOnce = <Before, Result>() => {
+  const doubt = useRef<{ before: Before }>(undefined);
+  return async ({ before, create, find }: Creation<Before, Result>): Promise<Result> => {
+    const look = async (since: Before) => {
+      const found = await find(since);
+      doubt.current = undefined;
       return found;
     };
-    if (isInDoubt.current) {
-      const found = await look();
+    if (doubt.current) {
+      const found = await look(doubt.current.before);
       if (found !== undefined) return found;
     }
     try {
       return await create();
     } catch (failure) {
       if (!AppError.from(failure).isUncertain) throw failure;
-      isInDoubt.current = true;
-      const found = await look().catch(() => undefined);
+      doubt.current = { before };
+      const found = await look(before).catch(() => undefined);
       if (found !== undefined) return found;
       throw failure;
     }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from "react-native";
 
 import { type ColorName, strings } from "@/constants";
@@ -10,12 +10,14 @@ type Props = Omit<TypographyProps, "children"> & {
   line?: number;
   linkColor?: ColorName;
   children?: string;
+  /** Drawn in place of the plain text: the same words, some of them as links. */
+  contents?: ReactNode;
 };
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
 /** A text that is cut after a few lines until the reader asks for the rest. */
-export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, ...props }: Props) => {
+export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, contents, ...props }: Props) => {
   const [isUnfolded, setIsUnfolded] = useState(false);
   const [shownHeight, setShownHeight] = useState<number>();
   // An unseen copy of the whole text tells its height, and then leaves.
@@ -35,7 +37,7 @@ export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, ..
         onLayout={(event) => !isUnfolded && setShownHeight(heightOf(event))}
         {...props}
       >
-        {children}
+        {contents ?? children}
       </Typography>
       {!isMeasured && (
         <View style={styles.copy} aria-hidden importantForAccessibility="no-hide-descendants">

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { CommunitySubjectRow } from "@/api";
 import { Icon, Pressable, type SheetModalHandle, SubjectButton, SubjectMoreSheet } from "@/components";
 import { colors } from "@/constants";
+import { useEvent } from "@/hooks";
 import { useCommunityStore } from "@/stores";
 
 import { sendClick, sendView } from "../../shared/events";
@@ -18,12 +19,12 @@ export const SubjectRow = () => {
   const sheet = useRef<SheetModalHandle>(null);
   const places = useRef(new Map<number, number>());
 
-  const showChosen = (id: number) => {
-    const x = places.current.get(id);
+  const showChosen = useEvent(() => {
+    const x = places.current.get(selectedSubject.id);
     // The menu stays in sight beside the first one.
-    if (x !== undefined) row.current?.scrollTo({ x: id === subjects[0].id ? 0 : x - START });
-  };
-  useEffect(() => showChosen(selectedSubject.id), [selectedSubject.id]);
+    if (x !== undefined) row.current?.scrollTo({ x: selectedSubject.id === subjects[0].id ? 0 : x - START });
+  });
+  useEffect(() => showChosen(), [selectedSubject.id, showChosen]);
 
   const choose = (subject: CommunitySubjectRow, event: "COMM_THEME_BTN" | "COMM_THEME_MODAL_BTN") => {
     setSelectedSubject(subject);
@@ -55,7 +56,7 @@ export const SubjectRow = () => {
             key={subject.id}
             onLayout={({ nativeEvent }) => {
               places.current.set(subject.id, nativeEvent.layout.x);
-              if (subject.id === selectedSubject.id) showChosen(subject.id);
+              if (subject.id === selectedSubject.id) showChosen();
             }}
           >
             <SubjectButton

@@ -1,0 +1,187 @@
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { ActivityIndicator, FlatList, Image, StyleSheet, type TextInput, View } from "react-native";
+
+import { AppError } from "@/api";
+import { images } from "@/assets";
+import {
+  Arrow,
+  BusyCover,
+  IconButton,
+  type ImageZoomHandle,
+  ImageZoomModal,
+  KeyboardSpacer,
+  LoadFailure,
+  Placeholder,
+  RefreshControl,
+  SafeAreaView,
+  Typography,
+} from "@/components";
+import { colors } from "@/constants";
+import { useEvent, useRefreshControl } from "@/hooks";
+import { Post } from "@/models";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { invalidate } from "@/query";
+import { useBottomSheetModalStore, useUserStore } from "@/stores";
+
+import { sendClick } from "../shared/events";
+import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
+import { Comment } from "./components/Comment";
+import { Footer } from "./components/Footer";
+import { Header } from "./components/Header";
+import { InputBar } from "./components/InputBar";
+import { useAnswer } from "./useAnswer";
+import { usePost } from "./usePost";
+import { usePostActions } from "./usePostActions";
+import { useScrollToEntry } from "./useScrollToEntry";
+
+/** A push may put another post into the open page: nothing of the last one stays. */
+export default function PostScreen() {
+  const { id } = useScreenRoute<"Post">().params;
+  return <PostPage key={id} />;
+}
+
+const isMember = () => {
+  if (useUserStore.getState().user) return true;
+  useBottomSheetModalStore.getState().showSignInModal();
+  return false;
+};
+
+/** A post with its comments, and the field to add one. */
+const PostPage = () => {
+  const navigation = useScreenNavigation();
+  const { id, childPostId, isFromSpotGroup, invalidateKeys, unMountedCallback } = useScreenRoute<"Post">().params;
+  const field = useRef<TextInput>(null);
+  const sheet = useRef<ActionSheetHandle>(null);
+
+  const { post, comments, error, updatedAt, refetch, showReaction } = usePost(id);
+  const entries = comments.flatMap((comment) => [comment, ...comment.childPosts]);
+  const answer = useAnswer(field, { post, comments, updatedAt, reload: refetch });
+  const act = usePostActions(refetch);
+  const { list, scrollTo, onScrollToIndexFailed } = useScrollToEntry(entries);
+  const refreshControl = useRefreshControl(refetch);
+
+  // A push may name a comment that was written after the last read.
+  useEffect(() => {
+    if (childPostId !== undefined) void refetch({ cancelRefetch: false });
+  }, [childPostId, refetch]);
+  useEffect(() => {
+    if (childPostId !== undefined && scrollTo(childPostId)) navigation.setParams({ childPostId: undefined });
+  }, [childPostId, comments, navigation, scrollTo]);
+
+  // Whoever opened the page shows what may have changed here.
+  useEffect(
+    () => () => {
+      if (invalidateKeys) void invalidate(invalidateKeys);
+      unMountedCallback?.();
+    },
+    [invalidateKeys, unMountedCallback],
+  );
+
+  const openMenu = useEvent((entry: Post | Post.ChildPost) => {
+    if (!isMember()) return;
+    const onAction = (action: Parameters<typeof act>[1]) => {
+      sheet.current?.close();
+      void act(entry, action);
+    };
+    sheet.current?.present({ post: entry, onAction });
+  });
+  const isLoaded = post !== undefined;
+  const openPostMenu = useEvent(() => post && openMenu(post));
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => (
+        <Arrow
+          tintColor={colors.GRAY10}
+          onPress={() => {
+            navigation.goBack();
+            sendClick("COMM_POST_DETAIL_BACK_BTN");
+          }}
+        />
+      ),
+      headerRight: () => isLoaded && <IconButton name="MORE" label="더보기 메뉴" size={32} onPress={openPostMenu} />,
+    });
+  }, [isLoaded, navigation, openPostMenu]);
+
+  const [pictures, setPictures] = useState<string[]>([]);
+  const viewer = useRef<ImageZoomHandle>(null);
+  const showPicture = useEvent((urls: string[], index: number) => {
+    setPictures(urls);
+    viewer.current?.present(index);
+  });
+  const reply = useEvent((comment: Post.ChildPost) => {
+    if (!isMember()) return;
+    answer.answer(comment);
+    setTimeout(() => scrollTo(comment.id), 300);
+  });
+
+  if (AppError.from(error).statusCode === 404) return <Placeholder replace="앗! 존재하지 않는 게시글이에요." />;
+  if (!post) {
+    return error ? (
+      <LoadFailure failure={error} onRetry={refetch} style={styles.wait} />
+    ) : (
+      <ActivityIndicator color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.wait} />
+    );
+  }
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <FlatList
+        ref={list}
+        data={entries}
+        keyExtractor={({ depth, id: entryId }) => `${depth}_${entryId}`}
+        renderItem={({ item, index }) => (
+          <>
+            {entries[index - 1]?.type === item.type && (
+              <View style={[styles.line, item.type === "REPLY" && styles.replyLine]} />
+            )}
+            <Comment
+              entry={item}
+              post={post}
+              onReact={showReaction}
+              onPressMore={openMenu}
+              onPressReply={reply}
+              onPressPicture={showPicture}
+            />
+          </>
+        )}
+        onScrollToIndexFailed={onScrollToIndexFailed}
+        ListHeaderComponent={
+          <Header
+            post={post}
+            commentTotalCount={entries.length}
+            onReact={showReaction}
+            onPressAddComment={() => {
+              sendClick("COMM_POST_COMMENT_BTN");
+              if (isMember()) answer.answer();
+            }}
+            onPressPicture={showPicture}
+          />
+        }
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.character} alt="" />
+            <Typography variant="BODY5" color="GRAY7" mt={12}>
+              첫번째 댓글을 남겨 보세요
+            </Typography>
+          </View>
+        }
+        ListFooterComponent={<Footer post={post} isFromSpotGroup={isFromSpotGroup} />}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl {...refreshControl} />}
+      />
+      <InputBar field={field} answer={answer} />
+      <KeyboardSpacer offsetBottom={0} />
+      <ActionSheet ref={sheet} />
+      <ImageZoomModal ref={viewer} images={pictures} />
+      {answer.isSending && <BusyCover />}
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  wait: { flex: 1, justifyContent: "center", backgroundColor: colors.WHITE },
+  line: { height: 1, backgroundColor: colors.GRAY3 },
+  /** Begins where the replies do; left of it their ground goes on. */
+  replyLine: { borderLeftWidth: 50, borderLeftColor: colors.GRAY1 },
+  empty: { alignItems: "center", paddingVertical: 40 },
+  character: { width: 100, height: 100 },
+});

@@ -1,0 +1,88 @@
+import { type RefObject, useEffect, useState } from "react";
+import type { TextInput } from "react-native";
+
+import { requestCreatePost, uploadMediaOrAssets } from "@/api";
+import type { ChosenPhoto } from "@/components";
+import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import type { Post } from "@/models";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { useUserStore } from "@/stores";
+
+import { fetchPost } from "../shared/reading";
+
+type Options = {
+  post?: Post;
+  comments: Post.ChildPost[];
+  /** When these were read. */
+  updatedAt: number;
+  reload: () => Promise<unknown>;
+};
+
+const placeholderOf = (post: Post | undefined, comments: Post.ChildPost[], commentId: number | undefined): string => {
+  if (!post || post.isPersonalSpotPost || post.customer.id === undefined) {
+    return commentId === undefined ? "댓글을 입력해 주세요" : "답글을 입력해 주세요";
+  }
+  if (commentId === undefined) return `${post.customer.nick || "글 작성자"}님에게 댓글 남기기`;
+  const writer = comments.find(({ id }) => id === commentId)?.customer;
+  return `${writer?.nick || "댓글 작성자"}님에게 답글 남기기`;
+};
+
+/** The viewer's own entry under the one that was answered. */
+const findAnswer = async (postId: number, parentId: number, body: string, known: Set<number>) => {
+  const { row } = await fetchPost({ postId });
+  const comments = row.childPosts ?? [];
+  const answers = parentId === postId ? comments : comments.find(({ id }) => id === parentId)?.childPosts;
+  const myId = useUserStore.getState().user?.id;
+  return answers?.find((answer) => answer.customerId === myId && answer.body === body && !known.has(answer.id))?.id;
+};
+
+/** What the viewer is writing under a post: a comment, or a reply to the chosen comment. */
+export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, updatedAt, reload }: Options) => {
+  const [commentId, setCommentId] = useState<number>();
+  const [text, setText] = useState("");
+  const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
+  const { isSending, send } = useSending();
+  const createOnce = useCreateOnce<Set<number>, number>();
+
+  const submit = useEvent(() => {
+    if (!post || !text) return;
+    const parentPostId = commentId ?? post.id;
+    const known = new Set(comments.flatMap((comment) => [comment.id, ...comment.childPosts.map(({ id }) => id)]));
+    return send(async () => {
+      const mediaIds = photos.length > 0 ? await uploadMediaOrAssets(photos) : undefined;
+      const draft = { body: text, personalSpotId: post.personalSpot?.id, parentPostId, mediaIds };
+      await createOnce({
+        before: known,
+        create: () => requestCreatePost(draft),
+        find: (before) => findAnswer(post.id, parentPostId, text, before),
+      });
+      setText("");
+      setPhotos([]);
+      setCommentId(undefined);
+      dismissKeyboard();
+      await reload();
+    });
+  });
+
+  /** After a while whoever hasn't begun to write answers the post again. */
+  const forgetComment = useEvent(() => {
+    if (!text && photos.length === 0 && !field.current?.isFocused()) setCommentId(undefined);
+  });
+  useEffect(() => forgetComment(), [forgetComment, updatedAt]);
+
+  return {
+    text,
+    setText,
+    photos,
+    setPhotos,
+    isSending,
+    submit,
+    placeholder: placeholderOf(post, comments, commentId),
+    /** Without a comment the post itself is answered. */
+    answer: useEvent((comment?: Post.ChildPost) => {
+      if (comment) setText("");
+      setCommentId(comment?.id);
+      field.current?.focus();
+    }),
+  };
+};

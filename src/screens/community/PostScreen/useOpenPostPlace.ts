@@ -1,0 +1,57 @@
+import { CheckInMissionFilter, KickboardMissionFilter, Tab } from "@/constants";
+import type { Post } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { openPlace, useBottomSheetModalStore, useUserStore } from "@/stores";
+
+import { sendClick } from "../shared/events";
+
+/** The highest position of a shared spot's sheet; a station's has one only. */
+const EXPANDED = 2;
+
+type Place = Pick<Post.SpotGroup, "id" | "location">;
+
+/** Leads to the places that a post names; guests are asked to sign in. */
+export const useOpenPostPlace = () => {
+  const navigation = useScreenNavigation();
+
+  const isMember = () => {
+    if (useUserStore.getState().user) return true;
+    useBottomSheetModalStore.getState().showSignInModal();
+    return false;
+  };
+
+  const showStation = ({ id, location }: Place) => {
+    const params = {
+      tab: Tab.KICKBOARD_MISSION,
+      filter: KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL,
+      locateTo: location,
+    };
+    navigation.navigate("MainTab", { screen: "Mission", params });
+    openPlace({ type: "station", id });
+  };
+
+  const showSharedSpot = ({ id, location }: Place) => {
+    const params = { tab: Tab.CHECK_IN_MISSION, filter: CheckInMissionFilter.ALL, locateTo: location };
+    navigation.navigate("MainTab", { screen: "Mission", params });
+    openPlace({ type: "spotGroup", id }, EXPANDED);
+  };
+
+  return {
+    /** The place on whose board the post stands. */
+    openBoard: (place: Post.SpotGroup) => {
+      const isStation = place.spotGroupType === "stationOnly";
+      sendClick(isStation ? "COMM_POST_PROFILE_STATION_BTN" : "COMM_POST_PROFILE_TOWNSPOT_BTN", place.name);
+      if (!isMember()) return;
+      if (isStation) showStation(place);
+      else if (place.spotGroupType === "virtualSpotOnly") showSharedSpot(place);
+    },
+    /** The place that the writer has tagged. */
+    openTagged: (place: Post.RefSpotGroup) => {
+      const isStation = place.spotGroupType === "stationOnly";
+      sendClick(isStation ? "COMM_POST_DETAIL_STATION_BTN" : "COMM_POST_DETAIL_SPOT_BTN", place.name);
+      if (!isMember()) return;
+      if (isStation) showStation(place);
+      else if (place.spotGroupType === "virtualSpotOnly") navigation.navigate("SharedSpot", { id: place.id });
+    },
+  };
+};

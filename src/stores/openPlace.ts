@@ -1,0 +1,41 @@
+import type { MapElements } from "@/models";
+
+import {
+  useDeviceSheetStore,
+  usePersonalSpotSheetStore,
+  useSharedSpotSheetStore,
+  useStationSpotSheetStore,
+  useStoreSpotSheetStore,
+} from "./spotSheetStores";
+
+const spotSheets = {
+  personalSpot: usePersonalSpotSheetStore,
+  spotGroup: useSharedSpotSheetStore,
+  store: useStoreSpotSheetStore,
+  station: useStationSpotSheetStore,
+};
+
+type SpotPlace = { type: keyof typeof spotSheets; id: number };
+/** Whatever has a sheet over the map. */
+export type Place = SpotPlace | { type: "kickboard"; device: MapElements.Device };
+
+/** Closes the sheet of whatever place is open, but for one of this kind. */
+export const closePlaces = (except?: Place["type"]): void => {
+  for (const [type, sheet] of Object.entries(spotSheets)) {
+    if (type === except) continue;
+    sheet.getState().sheetRef?.close();
+    sheet.getState().setSpotId(undefined);
+  }
+  if (except === "kickboard") return;
+  useDeviceSheetStore.getState().sheetRef?.close();
+  useDeviceSheetStore.getState().setDevice(undefined);
+};
+
+/** Shows the sheet of a place or kickboard, at its lowest position or a higher one, in place of any other. */
+export const openPlace = (place: Place, sheetIndex = 0): void => {
+  closePlaces(place.type);
+  if (place.type === "kickboard") useDeviceSheetStore.getState().setDevice(place.device);
+  else spotSheets[place.type].getState().setSpotId(place.id);
+  const sheet = place.type === "kickboard" ? useDeviceSheetStore : spotSheets[place.type];
+  sheet.getState().sheetRef?.snapToIndex(sheetIndex);
+};
