@@ -31,5 +31,5 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
   DeviceActivityConfirm: { needs: ["previous", "deviceViewActivity"], objects: ["isParked"] },
   DockActivityHistory: { title: strings.ACTION_HISTORY_LIST },
   DockOnUnlockFailure: { screen: () => import("./DockOnUnlockFailureScreen") },
-  GoldenChanceRandomPoint: {},
+  GoldenChanceRandomPoint: { screen: () => import("./GoldenChanceRandomPointScreen") },
 };

@@ -6,12 +6,11 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
 import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
-import { type CustomerRow, requestFetchRewardList } from "@/api";
+import type { CustomerRow } from "@/api";
 import { GoldenChanceFloatingButton, RefreshControl } from "@/components";
 import { colors } from "@/constants";
 import { useAuthCheckNavigation, useRefreshControl } from "@/hooks";
-import { Reward } from "@/models";
-import { invalidate, useServerQuery } from "@/query";
+import { goldenChancesQuery, invalidate, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { Activities } from "./components/Activities";
@@ -40,13 +39,7 @@ const FLOATING_ROOM = 68;
 const useHasGoldenChance = (user?: CustomerRow) => {
   const { data } = useServerQuery({
     key: [feedKeys.goldenChances, user],
-    queryFn: () =>
-      requestFetchRewardList({
-        rewardType: Reward.Type.GOLDEN,
-        rewardStatus: Reward.Status.READY,
-        expiredAtFrom: new Date(),
-        idSortDirection: "ASC",
-      }),
+    queryFn: goldenChancesQuery.queryFn,
     enabled: !!user,
     retry: false,
     keepPrevious: true,

@@ -1,0 +1,64 @@
+import { useState } from "react";
+
+import { customGoldenChanceEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { type PlayRow, requestReceiveReward } from "@/api";
+import { lotties } from "@/assets";
+import { useScreenNavigation } from "@/navigation";
+import { goldenChancesQuery, invalidate } from "@/query";
+import { alertHasClosed, tellFailure, useAlertStore, useGeneralStore, useUserStore } from "@/stores";
+import { sleep } from "@/utils";
+
+import { kickboardMap } from "../kickboardMap";
+import { ResultAlertContents } from "./components/ResultAlertContents";
+import { offerReminder } from "./offerReminder";
+
+const RESULT_TIME = 3500;
+
+/** Shows what was won, once nothing else is on screen, and takes down no alert but its own. */
+const showResult = async ({ point, totalPoint }: PlayRow, remainCount: number) => {
+  const { show, dismiss } = useAlertStore.getState();
+  const contents = () => <ResultAlertContents remainCount={remainCount} point={point} totalPoint={totalPoint} />;
+  while (!show({ contents, dismissable: false })) {
+    await alertHasClosed();
+    await sleep(0);
+  }
+  const { showAppLottie, dismissAppLottie } = useGeneralStore.getState();
+  showAppLottie(lotties.COIN);
+  const key = remainCount > 1 ? events.GOLDKICK_RANDOM_MULTI_POPUP : events.GOLDKICK_RANDOM_LAST_POPUP;
+  sendCustomDetailEvent({ key, action: "view" });
+  await sleep(RESULT_TIME);
+  dismissAppLottie();
+  if (useAlertStore.getState().contents === contents) dismiss();
+};
+
+/** Plays one golden chance; after the last one the map with its kickboards follows. */
+export const usePlay = () => {
+  const navigation = useScreenNavigation();
+  const [isPlaying, setIsPlaying] = useState(false);
+
+  /** The oldest chance that hasn't ended yet, and how many there are. */
+  const playOldest = async () => {
+    const { rows, count = rows.length } = await goldenChancesQuery.queryFn();
+    if (rows.length === 0) return undefined;
+    const { row } = await requestReceiveReward({ rewardId: rows[0].id });
+    return { won: row, count };
+  };
+
+  const play = async () => {
+    setIsPlaying(true);
+    sendCustomDetailEvent({ key: events.GOLDKICK_RANDOM_BTN, action: "click" });
+    const played = await playOldest().catch(tellFailure);
+    // Also after a failure: only the answer may have been lost.
+    await invalidate("requestFetchRewardList").catch(() => {});
+    void useUserStore.getState().refetchUser();
+    setIsPlaying(false);
+    if (!played) return;
+
+    await showResult(played.won, played.count);
+    if (played.count > 1 || !navigation.isFocused()) return;
+    navigation.navigate("MainTab", kickboardMap());
+    offerReminder();
+  };
+
+  return { isPlaying, play };
+};
