@@ -80,3 +80,37 @@ test("an alert over an open sheet is in front, and each back press takes only th
   await page.keyboard.press("Escape");
   await expect(page.getByText("사진 보관함")).toHaveCount(0);
 });
+
+test("pages under tabs load when they are chosen, and their lists go on, are empty or say that they failed", async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openGallery(page);
+  const row = (id: number) => page.getByText(`기록 ${id}`, { exact: true });
+  const tab = (name: string) => page.getByRole("tab", { name });
+
+  await row(1).scrollIntoViewIfNeeded();
+  await expect(tab("많은 줄")).toHaveAttribute("aria-selected", "true");
+  await row(2).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(row(65)).toBeVisible({ timeout: 200 });
+  }).toPass();
+
+  const retry = page.getByRole("button", { name: "다시 시도" });
+  await expect(retry).toHaveCount(0);
+  await tab("실패").click();
+  await expect(retry).toBeInViewport();
+  await tab("없음").click();
+  await expect(page.getByText("목록이 없습니다")).toBeInViewport();
+
+  const box = await tab("많은 줄").boundingBox();
+  const y = (box?.y ?? 0) + 200;
+  await page.mouse.move(100, y);
+  await page.mouse.down();
+  await page.mouse.move(320, y, { steps: 6 });
+  await page.mouse.up();
+  await expect(tab("날짜별")).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByText(/^\d\d월$/).first()).toBeVisible();
+});

@@ -28,6 +28,13 @@ export const sendCustomDetailEvent = ({ key, action: plainAction, label, value, 
   attempt(() => logEvent(key, { ...attributes, content_type: label, method: plainAction, value }));
 };
 
+type Detail = Pick<DetailEvent, "label" | "value" | "attributes">;
+
+export const sendClick = (key: string, detail?: Detail): void =>
+  sendCustomDetailEvent({ key, action: "click", ...detail });
+
+export const sendView = (key: string, detail?: Detail): void => sendCustomDetailEvent({ key, action: "view", ...detail });
+
 /** The same for an event that is neither a press nor a view. */
 export const sendCustomEvent = ({ key, attributes }: Pick<DetailEvent, "key" | "attributes">): void => {
   attempt(() => trackAttribution({ category: key, attributes }));

@@ -16,4 +16,5 @@ export * from "./rewards";
 export * from "./search";
 export * from "./sheets";
 export * from "./signIn";
+export * from "./tabs";
 export * from "./writing";

@@ -11,6 +11,7 @@ import { Inputs } from "./components/Inputs";
 import { Maps } from "./components/Maps";
 import { Lists } from "./components/Lists";
 import { InlineSheet, Overlays } from "./components/Overlays";
+import { Paging } from "./components/Paging";
 import { Pieces } from "./components/Pieces";
 import { Places } from "./components/Places";
 import { Rewards } from "./components/Rewards";
@@ -29,6 +30,7 @@ const ComponentGalleryScreen = () => {
         <Inputs />
         <Pieces />
         <Lists />
+        <Paging />
         <Community />
         <Places />
         <SpotSections />

@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import { TabView } from "react-native-tab-view";
+
+import { TabBar, type TabBarLook } from "./TabBar";
+
+export type Tab = { key: string; title: string };
+
+type Props<Item extends Tab> = TabBarLook & {
+  /** The same list at every drawing. */
+  tabs: readonly Item[];
+  index: number;
+  /** By a press or a swipe. */
+  onChangeIndex: (index: number) => void;
+  /** Called once its tab is first chosen; a page stays as it was left. */
+  renderPage: (tab: Item, isShown: boolean) => ReactNode;
+};
+
+/** Pages side by side under their titles, to be swiped or chosen. */
+export const TabPages = <Item extends Tab>({ tabs, index, onChangeIndex, renderPage, ...look }: Props<Item>) => (
+  <TabView
+    lazy
+    navigationState={{ index, routes: tabs as Item[] }}
+    onIndexChange={onChangeIndex}
+    renderScene={({ route }) => renderPage(route, route.key === tabs[index].key)}
+    renderTabBar={({ position, jumpTo }) => (
+      <TabBar tabs={tabs} index={index} position={position} onSelect={jumpTo} {...look} />
+    )}
+  />
+);
