@@ -15,19 +15,20 @@ import type { Pictures } from "./kit";
 import { writeLotties } from "./lotties/write";
 import { markers } from "./markers";
 import { toPng } from "./render";
+import { screenPictures } from "./screens";
 
-const assets = join(__dirname, "../../src/assets");
+const source = join(__dirname, "../../src");
+const assets = join(source, "assets");
 const scales = [2, 3];
 const wanted = process.argv.slice(2);
 
-const drawTable = async (table: string, pictures: Pictures) => {
-  const folder = join(assets, table);
+const drawTable = async (table: string, pictures: Pictures, folder = join(assets, table)) => {
   mkdirSync(folder, { recursive: true });
 
   const files = new Set(
     Object.keys(pictures).flatMap((key) => scales.map((scale) => `${fileName(table, key)}@${scale}x.png`)),
   );
-  for (const file of readdirSync(folder)) if (!files.has(file)) rmSync(join(folder, file));
+  for (const file of readdirSync(folder)) if (file.endsWith(".png") && !files.has(file)) rmSync(join(folder, file));
 
   for (const [key, picture] of Object.entries(pictures)) {
     if (wanted.length && !wanted.some((word) => word === table || key.includes(word))) continue;
@@ -89,6 +90,9 @@ ${texts.join("\n")}
 const run = async () => {
   const tables = { icons, images, markers, goldmarkers };
   for (const [table, pictures] of Object.entries(tables)) await drawTable(table, pictures);
+  for (const [screen, pictures] of Object.entries(screenPictures)) {
+    await drawTable(screen, pictures, join(source, "screens", screen, "assets"));
+  }
   writeTable("icons", "IconName", icons);
   writeTable("images", "ImageName", images);
   writeTexts();

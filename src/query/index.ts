@@ -1,3 +1,4 @@
+export * from "./badges";
 export * from "./keys";
 export * from "./paging";
 export * from "./personalSpots";

@@ -29,7 +29,7 @@ const tabs: TabRow[] = [
   { name: "Home", label: "홈", screen: () => import("@/screens/home/HomeScreen") },
   { name: "Mission", label: "지도", screen: () => import("@/screens/map/MissionScreen") },
   { name: "Community", label: "커뮤니티", title: "커뮤니티", screen: () => import("@/screens/community/CommunityScreen") },
-  { name: "Reward", label: "리워드", title: "리워드" },
+  { name: "Reward", label: "리워드", title: "리워드", screen: () => import("@/screens/rewards/RewardScreen") },
   { name: "More", label: "더 보기", title: "더 보기", screen: () => import("@/screens/settings/MoreScreen") },
 ];
 

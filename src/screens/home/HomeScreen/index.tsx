@@ -6,11 +6,10 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
 import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
-import type { CustomerRow } from "@/api";
 import { GoldenChanceFloatingButton, RefreshControl } from "@/components";
 import { colors } from "@/constants";
-import { useAuthCheckNavigation, useRefreshControl } from "@/hooks";
-import { goldenChancesQuery, invalidate, useServerQuery } from "@/query";
+import { useAuthCheckNavigation, useGoldenChance, useRefreshControl } from "@/hooks";
+import { invalidate } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { Activities } from "./components/Activities";
@@ -35,18 +34,6 @@ const HEADER_FADE = 30;
 /** What the floating button covers at the end of the feed. */
 const FLOATING_ROOM = 68;
 
-/** Whether the user may play for random points. */
-const useHasGoldenChance = (user?: CustomerRow) => {
-  const { data } = useServerQuery({
-    key: [feedKeys.goldenChances, user],
-    queryFn: goldenChancesQuery.queryFn,
-    enabled: !!user,
-    retry: false,
-    keepPrevious: true,
-  });
-  return !!user && !!data?.rows.length;
-};
-
 const refreshFeed = () => Promise.all(Object.values(feedKeys).map(invalidate));
 
 const HomeScreen = () => {
@@ -59,7 +46,7 @@ const HomeScreen = () => {
   const handleScroll = useAnimatedScrollHandler(({ contentOffset }) => {
     headerOpacity.set(Math.min(1, Math.max(0, contentOffset.y / HEADER_FADE)));
   });
-  const hasGoldenChance = useHasGoldenChance(user);
+  const { hasGoldenChance } = useGoldenChance();
   const refreshControl = useRefreshControl(refreshFeed);
   useDailyReset();
   useNotificationRequest();

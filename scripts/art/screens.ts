@@ -1,0 +1,14 @@
+import { type Art, circle, gift, house, ink, mascot, type Pictures, place, scooter, sparkle } from "./kit";
+import { square } from "./icons/draw";
+
+const medal = (ground: string, art: Art) => square(38, circle(50, 50, 50, ground) + art);
+
+/** Pictures of one screen alone, which lie in its own folder. */
+export const screenPictures: Record<string, Pictures> = {
+  "rewards/RewardScreen": {
+    PERSONAL_SPOT: medal(ink.lime, place(house(ink.white, ink.leaf), 16, 13, 68)),
+    SHARED_SPOT: medal(ink.purplePale, place(mascot({ mood: "happy", arms: "none", legs: "none" }), 12, 12, 76)),
+    KICKBOARD_MISSION: medal(ink.bluePale, place(scooter(), 14, 13, 72)),
+    INVITE_FRIEND: medal(ink.yellowPale, place(gift(), 19, 18, 62) + place(sparkle(), 70, 12, 16)),
+  },
+};

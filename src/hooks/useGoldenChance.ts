@@ -1,0 +1,15 @@
+import { goldenChancesQuery, useServerQuery } from "@/query";
+import { useUserStore } from "@/stores";
+
+/** Whether the user may play for random points; asked again for every change of the user's record. */
+export const useGoldenChance = () => {
+  const user = useUserStore((state) => state.user);
+  const { data, refetch } = useServerQuery({
+    key: ["requestFetchRewardList", user],
+    queryFn: goldenChancesQuery.queryFn,
+    enabled: !!user,
+    retry: false,
+    keepPrevious: true,
+  });
+  return { hasGoldenChance: !!user && !!data?.rows?.length, refetchGoldenChance: refetch };
+};
