@@ -53,7 +53,10 @@ module.exports = [
     },
   },
   ...importRules,
-  { files: ["jest.setup.js"], languageOptions: { globals: { jest: "readonly" } } },
+  { files: ["jest.setup.js", "phone/setup.js"], languageOptions: { globals: { jest: "readonly" } } },
+  { files: ["phone/jest.config.js"], languageOptions: { globals: { __dirname: "readonly" } } },
+  // Loads the app once a test has set the phone up.
+  { files: ["phone/start.tsx"], rules: { "@typescript-eslint/no-require-imports": "off" } },
   // A test's component hands what a hook gave it to the test.
   { files: ["**/*.test.tsx"], rules: { "react-hooks/globals": "off" } },
 ];

@@ -27,6 +27,8 @@ console.log("Lint…");
 run("npx", ["eslint", ".", "--max-warnings", "0"]);
 console.log("Unit tests…");
 run("npx", ["jest", "--ci"], { TZ: "Asia/Seoul" });
+console.log("The phones' form…");
+run("npx", ["jest", "--ci", "-c", "phone/jest.config.js"], { TZ: "Asia/Seoul" });
 buildApp();
 console.log("Browser roads…");
 run("npx", ["playwright", "test"], { CHROMIUM: findChromium() });

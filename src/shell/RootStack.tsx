@@ -1,6 +1,7 @@
 import { NavigationRouteContext, useRoute } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { type ComponentType, Suspense } from "react";
+import { StatusBar } from "react-native";
 
 import { Arrow, HeaderRight, Pressable, Typo } from "@/components";
 import { colors, typoPresets } from "@/constants";
@@ -26,6 +27,8 @@ const sharedOptions: NativeStackNavigationOptions = {
   headerTitleStyle: { ...headerTitle(typoPresets.H6_M), color: colors.GRAY11 },
   headerBackVisible: false,
   headerBackButtonDisplayMode: "minimal",
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
   headerLeft: ({ canGoBack }) => (canGoBack ? <Arrow onPress={navigationRef.goBack} /> : null),
   contentStyle: { backgroundColor: colors.WHITE },
   animation: "slide_from_right",
@@ -99,10 +102,14 @@ const screens = Object.entries(routes).map(([name, row]) => ({
 
 /** Every full screen of the app, over the five tabs of "MainTab". */
 export const RootStackNavigator = () => (
-  <Stack.Navigator initialRouteName="Splash" screenOptions={sharedOptions}>
-    <Stack.Screen name="MainTab" component={MainTabNavigator} options={{ headerShown: false }} />
-    {screens.map((screen) => (
-      <Stack.Screen key={screen.name} {...screen} />
-    ))}
-  </Stack.Navigator>
+  <>
+    {/* Android's clock and battery are white by themselves; a dark screen puts its own style over this one. */}
+    <StatusBar barStyle="dark-content" />
+    <Stack.Navigator initialRouteName="Splash" screenOptions={sharedOptions}>
+      <Stack.Screen name="MainTab" component={MainTabNavigator} options={{ headerShown: false }} />
+      {screens.map((screen) => (
+        <Stack.Screen key={screen.name} {...screen} />
+      ))}
+    </Stack.Navigator>
+  </>
 );

@@ -6,20 +6,23 @@ import type { Location as LocationCapability } from "./types";
 
 export type { Position } from "./types";
 
+/**
+ * By itself the library is content with a hundred metres, within which a check-in has to be. It would also ask to switch
+ * the phone's location on; on Android that question pauses the app, which starts its watch anew and so asks for ever.
+ */
+const exactly = { accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: false };
+
 export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () => {
   if (!(await Location.getForegroundPermissionsAsync()).granted) throw notPermitted();
   try {
-    // By itself the library is content with a hundred metres, within which a check-in has to be.
-    return (await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })).coords;
+    return (await Location.getCurrentPositionAsync(exactly)).coords;
   } catch {
     throw notFound();
   }
 };
 
 export const watchPosition: LocationCapability["watchPosition"] = (listener) => {
-  const watch = Location.watchPositionAsync({ accuracy: Location.Accuracy.High, distanceInterval: 1 }, ({ coords }) =>
-    listener(coords),
-  );
+  const watch = Location.watchPositionAsync({ ...exactly, distanceInterval: 1 }, ({ coords }) => listener(coords));
   watch.catch(() => {});
   return () => void watch.then((subscription) => subscription.remove()).catch(() => {});
 };

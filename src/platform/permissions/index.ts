@@ -15,9 +15,14 @@ const toStatus = ({ granted, canAskAgain }: Answer): PermissionStatus => {
   return canAskAgain ? "denied" : "blocked";
 };
 
-/** Check-ins need the exact place, so an approximate position counts as not granted. */
-const toLocationStatus = (answer: Location.LocationPermissionResponse) =>
-  toStatus({ ...answer, granted: answer.granted && answer.android?.accuracy !== "coarse" });
+/**
+ * Check-ins need the exact place, so an approximate position counts as not granted. Android asks for the exact one when
+ * it is asked again; on an iPhone only the settings change it.
+ */
+const toLocationStatus = (answer: Location.LocationPermissionResponse): PermissionStatus => {
+  if (answer.granted && answer.ios?.accuracy === "reduced") return "blocked";
+  return toStatus({ ...answer, granted: answer.granted && answer.android?.accuracy !== "coarse" });
+};
 
 const toGalleryStatus = (answer: ImagePicker.MediaLibraryPermissionResponse) =>
   answer.accessPrivileges === "limited" ? "limited" : toStatus(answer);

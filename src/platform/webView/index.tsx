@@ -2,13 +2,21 @@ import { useImperativeHandle, useRef } from "react";
 import { WebView as SystemWebView } from "react-native-webview";
 
 import { appPlatform } from "../app";
+import { config } from "../config";
+import { openOtherApp } from "./otherApps";
 import type { WebSource, WebViewProps } from "./types";
 import { withoutScripts } from "./withoutScripts";
 
 export type { WebSource, WebViewHandle } from "./types";
 
+/**
+ * Framed films refuse to play in a page without an address. The service's site has no such page, so every link in a text
+ * leads away from it.
+ */
+const TEXT_ADDRESS = config.WEB_SITE_URL ? `${config.WEB_SITE_URL}/in-app` : undefined;
+
 const toSystemSource = (source: WebSource) => {
-  if ("html" in source) return { html: withoutScripts(source.html) };
+  if ("html" in source) return { html: withoutScripts(source.html), baseUrl: TEXT_ADDRESS };
   if (source.body === undefined) return source;
   // Android names the content type of a posted form by itself, and takes no headers with it.
   const headers = appPlatform === "ios" ? { "Content-Type": "application/x-www-form-urlencoded" } : undefined;
@@ -36,6 +44,11 @@ export const WebView = ({
     goBack: () => view.current?.goBack(),
   }));
 
+  /** iOS asks also for the text itself, and for its own headings. */
+  const mayLoad = (request: { url: string; isTopFrame?: boolean }) =>
+    request.url.split("#")[0] === TEXT_ADDRESS ||
+    ((onShouldStartLoadWithRequest?.(request) ?? true) && !openOtherApp(request.url));
+
   return (
     <SystemWebView
       ref={view}
@@ -48,7 +61,7 @@ export const WebView = ({
       mixedContentMode={allowsMixedContent ? "always" : "never"}
       injectedJavaScriptBeforeContentLoaded={injectedScript}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
-      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+      onShouldStartLoadWithRequest={mayLoad}
       onNavigationStateChange={onNavigationStateChange}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}

@@ -2,6 +2,7 @@ import { useEffect, useId, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 
 import { useEvent } from "../useEvent";
+import { openOtherApp } from "./otherApps";
 import type { WebSource, WebViewProps } from "./types";
 import { withoutScripts } from "./withoutScripts";
 
@@ -86,7 +87,7 @@ export const WebView = ({
     if (address.startsWith("#")) {
       event.preventDefault();
       link.ownerDocument.getElementById(decodeURIComponent(address.slice(1)))?.scrollIntoView();
-    } else if (onShouldStartLoadWithRequest?.({ url: link.href }) === false) {
+    } else if (onShouldStartLoadWithRequest?.({ url: link.href }) === false || openOtherApp(link.href)) {
       event.preventDefault();
     } else if (link.target === "_top" || link.target === "_parent") {
       link.target = "_self";

@@ -24,8 +24,9 @@ export type WebViewProps = {
   /** A text from a page, with the address of that page. */
   onMessage?: (message: { data: string; url: string }) => void;
   /**
-   * Asked before the view goes to another address; false keeps it where it is. iOS asks also for what a page frames,
-   * such as a video, and says so by `isTopFrame` false.
+   * Asked before the view goes to another address; false keeps it where it is. An address that is no web page's then
+   * opens the app that it belongs to. iOS asks also for what a page frames, such as a video, and says so by
+   * `isTopFrame` false.
    */
   onShouldStartLoadWithRequest?: (request: { url: string; isTopFrame?: boolean }) => boolean;
   onNavigationStateChange?: (state: { url: string; canGoBack: boolean }) => void;

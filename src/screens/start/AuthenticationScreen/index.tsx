@@ -6,8 +6,6 @@ import { SafeAreaView, WebView } from "@/components";
 import { colors, errors, SERVICE_AGE_LIMIT, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
-import { appPlatform } from "@/platform/app";
-import { openUrl } from "@/platform/links";
 import type { WebViewHandle } from "@/platform/webView";
 import { showAlertInTurn, useBottomSheetModalStore } from "@/stores";
 import { calculateAge } from "@/utils";
@@ -74,13 +72,6 @@ export default function AuthenticationScreen() {
     else if (resSeq) goOn(message.result);
   };
 
-  /** On Android the page opens the apps of the phone companies by such addresses. */
-  const isForWebView = ({ url }: { url: string }) => {
-    if (appPlatform !== "android" || !url.startsWith("intent://")) return true;
-    void openUrl(url).catch(() => {});
-    return false;
-  };
-
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <WebView
@@ -89,7 +80,6 @@ export default function AuthenticationScreen() {
         title="본인인증"
         injectedScript={cancelScript}
         onMessage={receive}
-        onShouldStartLoadWithRequest={isForWebView}
         onLoadEnd={() => setIsPageShown(true)}
         setSupportMultipleWindows={false}
       />

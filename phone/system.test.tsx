@@ -1,0 +1,46 @@
+import { appPlatform } from "@/platform/app";
+import { checkPermission } from "@/platform/permissions";
+
+import { nativeViews, pause, phone, press, startApp, tellView, until } from "./start";
+
+test("over the light ground of the tabs the clock and the battery are dark", async () => {
+  const { isAt, open } = await startApp({ isSignedIn: true });
+  await isAt("Home");
+  await open("NoticeList");
+  await pause(500);
+  await open("MainTab", { screen: "Home" });
+  await pause(500);
+  const styles = phone.calls.flatMap(([name, style]) => (name === "StatusBarManager.setStyle" ? [style] : []));
+  // iOS chooses by itself, Android draws them white.
+  expect(["dark-content", ...(appPlatform === "ios" ? ["default", undefined] : [])]).toContain(styles.at(-1));
+});
+
+test("whoever leaves the phone's location switched off isn't asked again and again", async () => {
+  phone.isLocationOn = false;
+  const { isAt } = await startApp({ isSignedIn: true });
+  await isAt("Home");
+  await press(/지도/, "tab");
+  await pause(4000);
+  expect(phone.locationQuestions).toBeLessThan(3);
+});
+
+test("a rough position doesn't count as permitted, as no check-in could go by it", async () => {
+  phone.isLocationExact = false;
+  // Android asks again for the exact one, an iPhone doesn't.
+  expect(await checkPermission("location")).toBe(appPlatform === "android" ? "denied" : "blocked");
+});
+
+test("the identity check opens the apps of the phone companies", async () => {
+  const { isAt, open } = await startApp();
+  await isAt("Home");
+  const socialParams = { provider: "kakao", pId: "7101", accessToken: "token" };
+  await open("Authentication", { signUpParams: { socialParams, optionalTermsIds: [] } });
+  const page = await until(() => nativeViews("RNCWebView")[0]);
+
+  const url = "tauthlink://identity?id=1";
+  await tellView(page, "onShouldStartLoadWithRequest", { url, lockIdentifier: 1, isTopFrame: true });
+  await pause(300);
+  expect(phone.calls).toContainEqual(["Linking.openURL", url]);
+  // The web view can't show such an address.
+  expect(phone.calls).toContainEqual(["RNCWebViewModule.shouldStartLoadWithLockIdentifier", false, 1]);
+});
