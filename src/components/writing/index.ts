@@ -1,3 +1,4 @@
 export * from "./ChosenPhotos";
+export * from "./HeaderAction";
 export * from "./SectionTitle";
 export * from "./TextBox";

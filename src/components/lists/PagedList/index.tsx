@@ -1,5 +1,5 @@
 import { BottomSheetFlatList } from "@gorhom/bottom-sheet";
-import { memo, type ReactElement, use } from "react";
+import { memo, type ReactElement, type Ref, use } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 
 import { InsideSheetContext } from "../../sheets/insideSheet";
@@ -11,6 +11,7 @@ type Entry<Row> = { item: Row; index: number };
 
 type Props<Row> = PagedListState<Row> &
   Omit<FlatListProps<Row>, "data" | "renderItem" | "refreshControl" | "onRefresh" | `List${"Empty" | "Footer"}Component`> & {
+    ref?: Ref<FlatList<Row>>;
     renderItem: (entry: Entry<Row>) => ReactElement | null;
   };
 

@@ -1,18 +1,19 @@
 import { useBottomTabBarHeight } from "@react-navigation/bottom-tabs";
 import { type RouteProp, useFocusEffect, useRoute } from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useRef } from "react";
-import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
+import { type FlatList, StyleSheet, View } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { PostListRow } from "@/api";
-import { CommunityPostCard, LoadFailure, Placeholder, RefreshControl, Typography } from "@/components";
+import { CommunityPostCard, PagedList, Placeholder, Typography } from "@/components";
 import { colors } from "@/constants";
-import { useEvent, useRefreshControl } from "@/hooks";
+import { useEvent } from "@/hooks";
 import { type TabParams, useScreenNavigation } from "@/navigation";
 import { invalidate, queryClient, usePagedQuery } from "@/query";
 import { SUBJECT_ALL_DATA, SUBJECT_ERROR_REPORT, useCommunityStore } from "@/stores";
 
-import { labelOf, sendClick, sendView } from "../shared/events";
-import { fetchPosts, withoutRepeats } from "../shared/reading";
+import { labelOf } from "../shared/labelOf";
+import { fetchPosts } from "../shared/reading";
 import { ErrorReport } from "./components/ErrorReport";
 import { HotPostsCurrent } from "./components/HotPostsCurrent";
 import { HotPostsOfSubject } from "./components/HotPostsOfSubject";
@@ -24,6 +25,15 @@ import { WritingButton } from "./components/WritingButton";
 
 /** The post after which the service's suggestions stand. */
 const BEFORE_SUGGESTIONS = 4;
+
+/** The list under "오류제보", which never asks the service for anything. */
+const noPosts = {
+  rows: [],
+  isPending: false,
+  isError: false,
+  hasNextPage: false,
+  refetch: () => Promise.resolve({ isError: false }),
+};
 
 /** The neighbourhood's talk: hot posts, and all posts of the chosen subject. */
 export default function CommunityScreen() {
@@ -42,40 +52,38 @@ export default function CommunityScreen() {
 
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [subject.id]);
 
-  const { rows, isFetching, isError, loadMore, refetch } = usePagedQuery({
+  const posts = usePagedQuery({
     key: ["requestFetchCommunityPosts", subject.id],
     queryFn: (page) => fetchPosts({ page, pageSize: 10, postSubjectId: subject.id }),
     enabled: !isErrorReport,
     retry: false,
   });
-  const posts = isErrorReport ? [] : withoutRepeats(rows);
 
   const takeFocus = useEvent(() => {
-    sendView("COMM_HOME");
+    sendView(events.COMM_HOME);
     void invalidate(hotPostsKeys.weekly);
-    if (!isErrorReport) void refetch({ cancelRefetch: false });
+    if (!isErrorReport) void posts.refetch({ cancelRefetch: false });
   });
   useFocusEffect(takeFocus);
 
-  const refreshControl = useRefreshControl(() =>
+  const refreshRest = () =>
     Promise.all([
       ...Object.values(hotPostsKeys).map((key) => queryClient.refetchQueries({ queryKey: [key], type: "active" })),
-      !isErrorReport && refetch(),
       refetchSubjects(),
-    ]),
-  );
+    ]);
 
   const openPost = useEvent(({ id, body }: PostListRow) => {
     navigation.navigate("Post", { id });
-    sendClick("COMM_HOME_LIST_BTN", labelOf(body));
+    sendClick(events.COMM_HOME_LIST_BTN, { label: labelOf(body) });
   });
 
   return (
     <View style={styles.screen}>
-      <FlatList
+      <PagedList
         ref={list}
-        data={posts}
-        keyExtractor={({ id }) => String(id)}
+        query={isErrorReport ? { ...posts, ...noPosts } : posts}
+        empty={isErrorReport ? <ErrorReport /> : <Placeholder />}
+        onRefresh={refreshRest}
         renderItem={({ item, index }) => (
           <>
             <CommunityPostCard
@@ -103,24 +111,7 @@ export default function CommunityScreen() {
             )}
           </>
         }
-        ListEmptyComponent={
-          isErrorReport ? (
-            <ErrorReport />
-          ) : isFetching ? null : isError ? (
-            <LoadFailure onRetry={refetch} style={styles.empty} />
-          ) : (
-            <Placeholder style={styles.empty} />
-          )
-        }
-        ListFooterComponent={
-          isFetching && !isErrorReport ? (
-            <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.loading} />
-          ) : null
-        }
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
-        refreshControl={<RefreshControl {...refreshControl} />}
-        contentContainerStyle={{ flexGrow: 1, paddingBottom: tabBarHeight + 20 }}
+        contentContainerStyle={{ paddingBottom: tabBarHeight + 20 }}
       />
       {!isErrorReport && <WritingButton subject={isAll ? undefined : subject} bottom={tabBarHeight + 36} />}
     </View>
@@ -132,6 +123,4 @@ const styles = StyleSheet.create({
   heading: { marginTop: 32, paddingHorizontal: 20 },
   post: { paddingVertical: 24, paddingHorizontal: 20 },
   line: { height: 1, marginHorizontal: 20, backgroundColor: colors.GRAY3 },
-  empty: { paddingVertical: 60 },
-  loading: { paddingVertical: 32 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { ActivityIndicator, FlatList, Image, StyleSheet, type TextInput, View } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { AppError } from "@/api";
 import { images } from "@/assets";
 import {
@@ -23,7 +24,6 @@ import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate } from "@/query";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
-import { sendClick } from "../shared/events";
 import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
 import { Comment } from "./components/Comment";
 import { Footer } from "./components/Footer";
@@ -94,7 +94,7 @@ const PostPage = () => {
           tintColor={colors.GRAY10}
           onPress={() => {
             navigation.goBack();
-            sendClick("COMM_POST_DETAIL_BACK_BTN");
+            sendClick(events.COMM_POST_DETAIL_BACK_BTN);
           }}
         />
       ),
@@ -150,7 +150,7 @@ const PostPage = () => {
             commentTotalCount={entries.length}
             onReact={showReaction}
             onPressAddComment={() => {
-              sendClick("COMM_POST_COMMENT_BTN");
+              sendClick(events.COMM_POST_COMMENT_BTN);
               if (isMember()) answer.answer();
             }}
             onPressPicture={showPicture}

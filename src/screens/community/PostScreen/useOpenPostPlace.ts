@@ -1,9 +1,9 @@
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { CheckInMissionFilter, KickboardMissionFilter, Tab } from "@/constants";
 import type { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { openPlace, useBottomSheetModalStore, useUserStore } from "@/stores";
 
-import { sendClick } from "../shared/events";
 
 /** The highest position of a shared spot's sheet; a station's has one only. */
 const EXPANDED = 2;
@@ -40,7 +40,7 @@ export const useOpenPostPlace = () => {
     /** The place on whose board the post stands. */
     openBoard: (place: Post.SpotGroup) => {
       const isStation = place.spotGroupType === "stationOnly";
-      sendClick(isStation ? "COMM_POST_PROFILE_STATION_BTN" : "COMM_POST_PROFILE_TOWNSPOT_BTN", place.name);
+      sendClick(isStation ? events.COMM_POST_PROFILE_STATION_BTN : events.COMM_POST_PROFILE_TOWNSPOT_BTN, { label: place.name });
       if (!isMember()) return;
       if (isStation) showStation(place);
       else if (place.spotGroupType === "virtualSpotOnly") showSharedSpot(place);
@@ -48,7 +48,7 @@ export const useOpenPostPlace = () => {
     /** The place that the writer has tagged. */
     openTagged: (place: Post.RefSpotGroup) => {
       const isStation = place.spotGroupType === "stationOnly";
-      sendClick(isStation ? "COMM_POST_DETAIL_STATION_BTN" : "COMM_POST_DETAIL_SPOT_BTN", place.name);
+      sendClick(isStation ? events.COMM_POST_DETAIL_STATION_BTN : events.COMM_POST_DETAIL_SPOT_BTN, { label: place.name });
       if (!isMember()) return;
       if (isStation) showStation(place);
       else if (place.spotGroupType === "virtualSpotOnly") navigation.navigate("SharedSpot", { id: place.id });

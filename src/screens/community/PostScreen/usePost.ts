@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-
+import { customRenewalCommunityEventCategories as events, sendView } from "@/analytics";
 import { emotionCounts } from "@/components";
 import type { PostLikeType } from "@/constants";
 import { useEvent } from "@/hooks";
@@ -7,8 +6,9 @@ import { build, type ChildPostRow, Post, type PostWithCommentsRow } from "@/mode
 import { invalidate, queryClient, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
-import { labelOf, sendView } from "../shared/events";
+import { labelOf } from "../shared/labelOf";
 import { fetchPost } from "../shared/reading";
+import { useReloadOnFocus } from "../shared/useReloadOnFocus";
 
 /** What the viewer thinks of an entry; none takes an earlier reaction back. */
 type Reaction = { entryId: number; type: PostLikeType | null };
@@ -45,10 +45,9 @@ export const usePost = (id: number) => {
     queryFn: async () => (await fetchPost({ postId: id })).row,
     retry: false,
     keepPrevious: true,
-    onFetched: ({ body }) => sendView("COMM_POST_DETAIL", labelOf(body)),
+    onFetched: ({ body }) => sendView(events.COMM_POST_DETAIL, { label: labelOf(body) }),
   });
-  const takeFocus = useEvent(() => void refetch({ cancelRefetch: false }));
-  useFocusEffect(takeFocus);
+  useReloadOnFocus(refetch);
 
   /** Shows a reaction that the service has taken. An answer that was on its way may not know of it yet. */
   const showReaction = useEvent((entryId: number, type: PostLikeType | null) => {

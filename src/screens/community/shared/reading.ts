@@ -29,8 +29,3 @@ export const fetchHotPosts = byReader(requestFetchHotPosts, requestFetchHotPosts
 export const fetchHotPostsOfSubject = byReader(requestFetchHotPostsOfSubject, requestFetchHotPostsOfSubjectOnlyUser);
 export const fetchHotPostsWeekly = byReader(requestFetchHotPostsWeekly, requestFetchHotPostsWeeklyOnlyUser);
 export const fetchSuggestionPosts = byReader(requestFetchSuggestionPosts, requestFetchSuggestionPostsOnlyUser);
-
-/** Pages overlap when something new has been written between two of them. */
-export const withoutRepeats = <Row extends { id: number }>(rows: Row[]): Row[] => [
-  ...new Map(rows.map((row) => [row.id, row])).values(),
-];

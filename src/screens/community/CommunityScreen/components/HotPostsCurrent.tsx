@@ -1,8 +1,9 @@
 import { StyleSheet } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { colors } from "@/constants";
 
-import { labelOf, sendClick } from "../../shared/events";
+import { labelOf } from "../../shared/labelOf";
 import { fetchHotPosts } from "../../shared/reading";
 import { HotBlock } from "./HotBlock";
 import { HotLine } from "./HotLine";
@@ -21,7 +22,7 @@ export const HotPostsCurrent = ({ subjectId }: { subjectId: number }) => {
           body={body}
           onPress={() => {
             openPost(id);
-            sendClick("COMM_HOME_TRENDING_BTN", labelOf(body));
+            sendClick(events.COMM_HOME_TRENDING_BTN, { label: labelOf(body) });
           }}
         />
       ))}

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { colors } from "@/constants";
 
-import { sendClick } from "../../shared/events";
 import { fetchHotPostsOfSubject } from "../../shared/reading";
 import { HotBlock } from "./HotBlock";
 import { HotLine } from "./HotLine";
@@ -21,7 +21,7 @@ export const HotPostsOfSubject = () => {
           body={body}
           onPress={() => {
             openPost(id);
-            sendClick("COMM_HOME_THEME_TRENDING_BTN", postSubject?.title);
+            sendClick(events.COMM_HOME_THEME_TRENDING_BTN, { label: postSubject?.title });
           }}
         />
       ))}

@@ -1,10 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { emotionCounts, Icon, Typography } from "@/components";
 import { colors } from "@/constants";
 import { getFormattedMaximumCount } from "@/models";
 
-import { labelOf, sendClick } from "../../shared/events";
+import { labelOf } from "../../shared/labelOf";
 import { fetchHotPostsWeekly } from "../../shared/reading";
 import { HotBlock } from "./HotBlock";
 import { hotPostsKeys, useHotPosts } from "./hotPosts";
@@ -22,7 +23,7 @@ export const HotPostsWeekly = () => {
           accessibilityRole="button"
           onPress={() => {
             openPost(post.id);
-            sendClick("COMM_HOME_WEEKLYTRENDING_BTN", labelOf(post.body));
+            sendClick(events.COMM_HOME_WEEKLYTRENDING_BTN, { label: labelOf(post.body) });
           }}
           style={styles.row}
         >

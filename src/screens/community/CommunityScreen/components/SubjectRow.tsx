@@ -1,13 +1,13 @@
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { CommunitySubjectRow } from "@/api";
 import { Icon, Pressable, type SheetModalHandle, SubjectButton, SubjectMoreSheet } from "@/components";
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useCommunityStore } from "@/stores";
 
-import { sendClick, sendView } from "../../shared/events";
 
 /** Room that the chosen subject keeps at the start of the row. */
 const START = 20;
@@ -28,7 +28,7 @@ export const SubjectRow = () => {
 
   const choose = (subject: CommunitySubjectRow, event: "COMM_THEME_BTN" | "COMM_THEME_MODAL_BTN") => {
     setSelectedSubject(subject);
-    sendClick(event, subject.title);
+    sendClick(events[event], { label: subject.title });
   };
 
   if (subjects.length === 0) return null;
@@ -45,7 +45,7 @@ export const SubjectRow = () => {
           accessibilityLabel="주제 모두 보기"
           onPress={() => {
             sheet.current?.present();
-            sendView("COMM_THEME_MODAL");
+            sendView(events.COMM_THEME_MODAL);
           }}
           style={styles.menu}
         >

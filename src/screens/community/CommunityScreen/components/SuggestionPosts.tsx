@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import type { PostListRow } from "@/api";
 import { Avatar, Photo, ProfileBadge, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { getSomeTimeAgo } from "@/utils";
 
-import { labelOf, sendClick } from "../../shared/events";
+import { labelOf } from "../../shared/labelOf";
 import { fetchSuggestionPosts } from "../../shared/reading";
 import { HotBlock } from "./HotBlock";
 import { hotPostsKeys, useHotPosts } from "./hotPosts";
@@ -23,7 +24,7 @@ export const SuggestionPosts = () => {
             post={post}
             onPress={() => {
               openPost(post.id);
-              sendClick("COMM_HOME_ORVESTA_BTN", labelOf(post.body));
+              sendClick(events.COMM_HOME_ORVESTA_BTN, { label: labelOf(post.body) });
             }}
           />
         ))}

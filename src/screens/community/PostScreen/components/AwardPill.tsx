@@ -1,10 +1,11 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { Icon, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
 import type { Post } from "@/models";
 import { useUserStore } from "@/stores";
 
+import { PaidPill } from "../../shared/PaidPill";
 import { useAward } from "./useAward";
 
 type Props = { comment: Post.ChildPost; post: Post; bounty: Post.PostPoint };
@@ -22,17 +23,10 @@ export const AwardPill = ({ comment, post, bounty }: Props) => {
     !comment.isBlindedOrReported &&
     !bounty.isPointClosed &&
     (!bounty.pointEndedAt || comment.createdAt.isBefore(bounty.pointEndedAt));
-  if (isReceiver) {
-    return (
-      <View style={[styles.pill, styles.paid]}>
-        <Icon name="POINT_COIN" size={16} />
-        <Typography variant="H10_M" color="GRAY10">{`${bounty.point} 지급 완료`}</Typography>
-      </View>
-    );
-  }
+  if (isReceiver) return <PaidPill point={bounty.point} />;
   if (!canAward) return null;
   return (
-    <Pressable onPress={() => award()} hitSlop={8} style={[styles.pill, styles.offer]}>
+    <Pressable onPress={() => award()} hitSlop={8} style={styles.pill}>
       <Icon name="POINT_COIN" size={16} />
       <Typography variant="H10_M" color="GRAY10">{`${bounty.point} 지급할래요`}</Typography>
     </Pressable>
@@ -47,8 +41,8 @@ const styles = StyleSheet.create({
     height: 32,
     paddingHorizontal: 12,
     borderWidth: 1,
+    borderColor: colors.GRAY4,
     borderRadius: 16,
+    backgroundColor: colors.WHITE,
   },
-  paid: { borderColor: colors.YELLOW7, backgroundColor: colors.YELLOW7 },
-  offer: { borderColor: colors.GRAY4, backgroundColor: colors.WHITE },
 });

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { requestCreatePostEmotion, requestDeletePostEmotion } from "@/api";
 import { lotties } from "@/assets";
 import { emotionCounts, Pressable, Typography } from "@/components";
@@ -10,7 +11,6 @@ import { getFormattedMaximumCount, type Post } from "@/models";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { tellFailure, useBottomSheetModalStore, useUserStore } from "@/stores";
 
-import { sendClick } from "../../shared/events";
 
 type Emotion = (typeof emotionCounts)[number]["type"];
 
@@ -43,7 +43,7 @@ export const EmotionList = ({ post, onReact }: Props) => {
         await requestCreatePostEmotion({ postId, type });
         onReact(postId, type);
       }
-      sendClick("COMM_POST_DETAIL_EMOJI_BTN");
+      sendClick(events.COMM_POST_DETAIL_EMOJI_BTN);
     } catch (failure) {
       tellFailure(failure);
     }

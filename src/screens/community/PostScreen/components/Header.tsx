@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { CommunityMediaCarousel, CommunityProfile, Icon, Pressable, SpotGroupMinimap, Typography } from "@/components";
 import { colors, type PostLikeType } from "@/constants";
 import type { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { closePlaces, useCommunityStore } from "@/stores";
 
-import { sendClick } from "../../shared/events";
 import { useOpenPostPlace } from "../useOpenPostPlace";
 import { EmotionList } from "./EmotionList";
 import { LinkedText } from "./LinkedText";
@@ -35,7 +35,7 @@ export const Header = ({ post, commentTotalCount, onReact, onPressAddComment, on
 
   const openHashtag = (hashtag: string) => {
     navigation.push("Posts", { type: "hashTag", postParams: { hashtag } });
-    sendClick("COMM_POST_DETAIL_HASHTAG_BTN", hashtag);
+    sendClick(events.COMM_POST_DETAIL_HASHTAG_BTN, { label: hashtag });
   };
 
   return (

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
-import { type PostListRow, requestFetchCommunitySubjects } from "@/api";
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
+import type { PostListRow } from "@/api";
 import { Button, CommunityPostCard, Icon, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
@@ -10,8 +11,8 @@ import { useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
-import { sendClick } from "../../shared/events";
 import { fetchHotPostsOfSubject } from "../../shared/reading";
+import { useOpenSubject } from "../../shared/useOpenSubject";
 import { getRandomGroups } from "./getRandomGroups";
 
 type Props = { postId: number; postSubject: NonNullable<Post["postSubject"]> };
@@ -19,6 +20,7 @@ type Props = { postId: number; postSubject: NonNullable<Post["postSubject"]> };
 /** Other hot posts of the subject, three at a time. */
 export const HotPosts = ({ postId, postSubject }: Props) => {
   const navigation = useScreenNavigation();
+  const openSubject = useOpenSubject();
   const userId = useUserStore(({ user }) => user?.id);
   const [groups, setGroups] = useState<PostListRow[][]>([]);
   const [turn, setTurn] = useState(0);
@@ -30,12 +32,6 @@ export const HotPosts = ({ postId, postSubject }: Props) => {
   });
   const openPost = useEvent(({ id }: PostListRow) => navigation.push("Post", { id }));
 
-  const openSubject = async () => {
-    const { rows } = await requestFetchCommunitySubjects().catch(() => ({ rows: [] }));
-    const subject = rows.find(({ title }) => title === postSubject.title);
-    navigation.navigate("MainTab", { screen: "Community", params: { subject } });
-  };
-
   if (groups.length === 0) return null;
   return (
     <View style={styles.block}>
@@ -43,7 +39,7 @@ export const HotPosts = ({ postId, postSubject }: Props) => {
         <Typography variant="H5_B" color="GRAY11" accessibilityRole="header">
           {`${postSubject.title} 인기글`}
         </Typography>
-        <Pressable onPress={openSubject} hitSlop={12}>
+        <Pressable onPress={() => openSubject(postSubject.title)} hitSlop={12}>
           <Typography variant="BUTTON4" color="GRAY6">
             전체보기
           </Typography>
@@ -62,7 +58,7 @@ export const HotPosts = ({ postId, postSubject }: Props) => {
           accessibilityLabel="더보기"
           onPress={() => {
             setTurn(turn + 1);
-            sendClick("COMM_POST_LIST_REFRESH_BTN");
+            sendClick(events.COMM_POST_LIST_REFRESH_BTN);
           }}
           style={styles.more}
         >

@@ -1,11 +1,11 @@
 import { type RefObject, useRef } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 
+import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { ChosenPhotos, type ChosenPhotosHandle, IconButton, Pressable } from "@/components";
 import { colors, typoPresets } from "@/constants";
 import { useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
 
-import { sendClick } from "../../shared/events";
 import type { useAnswer } from "../useAnswer";
 
 const MAX_PHOTOS = 3;
@@ -20,7 +20,7 @@ export const InputBar = ({ field, answer }: Props) => {
   const { text, setText, photos, setPhotos, placeholder, submit } = answer;
 
   const addPhotos = () => {
-    sendClick("COMM_POST_COMMENT_PIC_BTN");
+    sendClick(events.COMM_POST_COMMENT_PIC_BTN);
     if (photos.length < MAX_PHOTOS) return strip.current?.present();
     useSnackBarStore.getState().show({ label: "사진은 최대 3장까지 올릴 수 있어요", position: "top" });
   };

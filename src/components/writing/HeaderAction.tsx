@@ -1,0 +1,18 @@
+import { Pressable } from "../primitives/Pressable";
+import { Typography } from "../primitives/Typography";
+
+type Props = { label: string; isEnabled: boolean; onPress: () => void };
+
+/** At the right of a form's header: sends what was written, once there is something. */
+export const HeaderAction = ({ label, isEnabled, onPress }: Props) => (
+  <Pressable
+    disabled={!isEnabled}
+    accessibilityState={{ disabled: !isEnabled }}
+    hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }}
+    onPress={onPress}
+  >
+    <Typography variant="H7_M" color={isEnabled ? "MAIN5" : "GRAY4"}>
+      {label}
+    </Typography>
+  </Pressable>
+);

@@ -1,0 +1,21 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+
+import { type PostFilters, requestFetchCommunityPostsOnlyUser } from "@/api";
+import { usePagedQuery } from "@/query";
+
+/** What the user has written or saved. It is read anew each time it comes on show, so that changes show at once. */
+export const useOwnEntries = (name: string, filters: PostFilters, isShown: boolean) => {
+  const query = usePagedQuery({
+    key: ["requestFetchCommunityPostsOnlyUser/myPost", name],
+    queryFn: (page) => requestFetchCommunityPostsOnlyUser({ ...filters, page, pageSize: 10 }),
+    retry: false,
+  });
+  const { refetch } = query;
+  useFocusEffect(
+    useCallback(() => {
+      if (isShown) void refetch({ cancelRefetch: false });
+    }, [isShown, refetch]),
+  );
+  return query;
+};

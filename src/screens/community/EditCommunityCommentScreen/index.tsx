@@ -1,0 +1,66 @@
+import { useLayoutEffect, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+import { requestUpdatePost, uploadMediaOrAssets } from "@/api";
+import {
+  BusyCover,
+  type ChosenPhoto,
+  ChosenPhotos,
+  HeaderAction,
+  KeyboardSpacer,
+  SafeAreaView,
+  SectionTitle,
+  TextBox,
+} from "@/components";
+import { colors } from "@/constants";
+import { useEvent, useSending } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { useSnackBarStore } from "@/stores";
+
+/** Changes a comment or a reply that one has written. */
+export default function EditCommunityCommentScreen() {
+  const navigation = useScreenNavigation();
+  const { postType, data } = useScreenRoute<"EditCommunityComment">().params;
+  const name = postType === "COMMENT" ? "댓글" : "답글";
+  const [body, setBody] = useState(data.body);
+  const [photos, setPhotos] = useState<ChosenPhoto[]>(data.postMediasWithoutId);
+  const { isSending, send } = useSending();
+
+  const submit = useEvent(() =>
+    send(async () => {
+      const mediaIds = photos.length > 0 ? await uploadMediaOrAssets(photos) : undefined;
+      await requestUpdatePost({ postId: data.id, body, mediaIds });
+      dismissKeyboard();
+      navigation.goBack();
+      useSnackBarStore.getState().show({ label: "수정되었습니다.", position: "top" });
+    }),
+  );
+  const canSubmit = body.length > 0;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: `${name} 수정`,
+      headerRight: () => <HeaderAction label="완료" isEnabled={canSubmit} onPress={submit} />,
+    });
+  }, [canSubmit, name, navigation, submit]);
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <TextBox
+          title="글쓰기"
+          value={body}
+          onChangeText={setBody}
+          limit={500}
+          placeholder={`${name}을 입력해주세요.`}
+        />
+        <SectionTitle>사진</SectionTitle>
+        <ChosenPhotos photos={photos} onChange={setPhotos} max={3} />
+      </ScrollView>
+      <KeyboardSpacer offsetBottom={0} />
+      {isSending && <BusyCover />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 12, padding: 20 } });

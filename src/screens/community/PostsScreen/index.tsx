@@ -1,0 +1,90 @@
+import { StyleSheet, View } from "react-native";
+
+import type { PostListRow } from "@/api";
+import { BusyCover, CommunityPostCard, PagedList, Placeholder, Pressable, Typography } from "@/components";
+import { colors, postsByType } from "@/constants";
+import { useEvent, useSending } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { usePagedQuery } from "@/query";
+import { useUserStore } from "@/stores";
+
+import { fetchPosts } from "../shared/reading";
+import { useOpenSubject } from "../shared/useOpenSubject";
+
+const LIST_KEY = "requestFetchCommunitySharedSpotPostsOnlyUser";
+
+/** The newest posts of a neighbourhood's places, or with a hashtag. */
+export default function PostsScreen() {
+  const navigation = useScreenNavigation();
+  const { postParams } = useScreenRoute<"Posts">().params;
+  const userId = useUserStore(({ user }) => user?.id);
+  const posts = usePagedQuery({
+    key: [LIST_KEY, postParams, userId],
+    queryFn: (page) => {
+      const hashtag = postParams.hashtag?.replaceAll("#", "") || undefined;
+      return fetchPosts({ ...postParams, hashtag, page, pageSize: 10 });
+    },
+    retry: false,
+  });
+  const openPost = useEvent(({ id }: PostListRow) => navigation.push("Post", { id, invalidateKeys: [LIST_KEY] }));
+  return (
+    <PagedList
+      query={posts}
+      empty={<Placeholder prefix="최신 글 목록" />}
+      renderItem={({ item, index }) => (
+        <View style={index > 0 && styles.next}>
+          <CommunityPostCard post={item} onPress={openPost} style={styles.card} />
+        </View>
+      )}
+      ListHeaderComponent={<Heading />}
+      contentContainerStyle={styles.list}
+      style={styles.screen}
+    />
+  );
+}
+
+const placeNames: Partial<Record<string, string>> = {
+  [postsByType.SHARED_SPOT]: "동네스팟",
+  [postsByType.STATION]: "스테이션",
+};
+
+const Heading = () => {
+  const { type, regionName, postParams } = useScreenRoute<"Posts">().params;
+  const openSubject = useOpenSubject();
+  const { isSending: isOpening, send: open } = useSending();
+  const placeName = placeNames[type];
+  if (!placeName) {
+    return type === postsByType.HASH_TAG ? (
+      <Typography variant="H5_B" color="MAIN5" accessibilityRole="header" style={styles.heading}>
+        {postParams.hashtag}
+      </Typography>
+    ) : null;
+  }
+  return (
+    <View style={[styles.heading, styles.placeHeading]}>
+      <View accessibilityRole="header" style={styles.title}>
+        {!!regionName && (
+          <Typography variant="H5_B" color="MAIN5" numberOfLines={1} style={styles.region}>
+            {regionName}
+          </Typography>
+        )}
+        <Typography variant="H5_B" color="GRAY11">{`${placeName} 최신글`}</Typography>
+      </View>
+      <Pressable hitSlop={12} onPress={() => open(() => openSubject(placeName))}>
+        <Typography variant="BUTTON4" color="GRAY6">{`${placeName} 홈`}</Typography>
+      </Pressable>
+      {isOpening && <BusyCover />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.WHITE },
+  list: { paddingHorizontal: 20, paddingBottom: 40 },
+  heading: { paddingTop: 20 },
+  placeHeading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
+  title: { flexDirection: "row", flexShrink: 1, gap: 5, maxWidth: "70%" },
+  region: { flexShrink: 1 },
+  card: { paddingVertical: 24 },
+  next: { borderTopWidth: 1, borderTopColor: colors.GRAY3 },
+});

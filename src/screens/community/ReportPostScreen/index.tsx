@@ -1,0 +1,26 @@
+import { requestCreatePostReport } from "@/api";
+import { reportPostReason, strings } from "@/constants";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useSnackBarStore } from "@/stores";
+
+import { ReasonForm } from "../shared/ReasonForm";
+
+/** Reports a post, a comment or a reply. */
+export default function ReportPostScreen() {
+  const navigation = useScreenNavigation();
+  const { id, postType } = useScreenRoute<"ReportPost">().params;
+  return (
+    <ReasonForm
+      reasons={Object.values(reportPostReason)}
+      submitLabel={strings.ACTION_REPORT}
+      limit={100}
+      onSubmit={async (report) => {
+        await requestCreatePostReport({ postId: id, ...report });
+        // Nobody goes back to a post that they have reported.
+        if (postType === "POST" && navigation.isFocused()) navigation.popToTop();
+        else navigation.goBack();
+        useSnackBarStore.getState().show({ label: "신고되었습니다.", position: "top" });
+      }}
+    />
+  );
+}
