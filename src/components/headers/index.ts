@@ -1,4 +1,5 @@
 export * from "./HeaderRight";
 export * from "./MainHeader";
 export * from "./NotificationBell";
+export * from "./useBackArrow";
 export * from "./usePlaceTitle";

@@ -1,0 +1,29 @@
+import { useLayoutEffect } from "react";
+
+import { sendClick } from "@/analytics";
+import { useEvent } from "@/hooks";
+import { useScreenNavigation } from "@/navigation";
+
+import { Arrow } from "../primitives/Arrow";
+
+type BackArrow = {
+  /** Tells that it was pressed. */
+  event?: string;
+  /** What it does, when that is not just going back. */
+  onPress?: () => unknown;
+  tintColor?: string;
+};
+
+/** The arrow in the header of the calling screen, for screens that do more at its press than the root stack's own. */
+export const useBackArrow = ({ event, onPress, tintColor }: BackArrow) => {
+  const { setOptions, goBack } = useScreenNavigation();
+  const press = useEvent(() => {
+    if (onPress) onPress();
+    else goBack();
+    if (event) sendClick(event);
+  });
+  useLayoutEffect(
+    () => setOptions({ headerLeft: () => <Arrow tintColor={tintColor} onPress={press} /> }),
+    [setOptions, press, tintColor],
+  );
+};
