@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { customCommunityEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customCommunityEventCategories, sendClick } from "@/analytics";
 import { AppError, requestUploadImages } from "@/api";
 import { pickPhotos } from "@/platform/photos";
 import { tellFailure } from "@/stores";
@@ -20,7 +20,7 @@ const pickPhoto = async (): Promise<SelectedImage[]> => {
 const upload = async ({ id, uri, fileName, type }: SelectedImage, folderName: string): Promise<number> => {
   if (id !== undefined) return id;
   if (!uri || !fileName || !type) {
-    sendCustomDetailEvent({ key: customCommunityEventCategories.POPUP_COMMUNITY_FILETYPEERROR, action: "click" });
+    sendClick(customCommunityEventCategories.POPUP_COMMUNITY_FILETYPEERROR);
     throw AppError.of({ message: "이미지 형식이 유효하지 않습니다" });
   }
   const { rows } = await requestUploadImages({ images: [{ uri, name: fileName, type }], folderName });

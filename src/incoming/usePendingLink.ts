@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick, sendView } from "@/analytics";
 import { navigationRef, useCurrentRouteName } from "@/navigation/navigationRef";
 import { DynamicLinkType, showAlertInTurn, useDynamicLinkStore, useStatesStore, useUserStore } from "@/stores";
 
@@ -32,7 +32,7 @@ const usePublicLink = () => {
 
 const tellInvited = () => {
   const key = customHomeEventCategories.POPUP_INVITED_ALREADY;
-  sendCustomDetailEvent({ key, action: "view" });
+  sendView(key);
   showAlertInTurn({
     title: "신규 가입자에게만 지급되는 포인트예요",
     description: "새로운 친구를 초대하고 초대포인트를 획득하세요!",
@@ -40,7 +40,7 @@ const tellInvited = () => {
       {
         label: "확인",
         onPress: () => {
-          sendCustomDetailEvent({ key: customHomeEventCategories.POPUP_INVITED_ALREADY_CONFIRM_BTN, action: "click" });
+          sendClick(customHomeEventCategories.POPUP_INVITED_ALREADY_CONFIRM_BTN);
           navigationRef.navigate("InviteFriends");
         },
       },

@@ -1,6 +1,6 @@
 import { create } from "zustand";
 
-import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, sendView } from "@/analytics";
 
 type BottomSheetModalState = {
   signInModalVisible: boolean;
@@ -14,7 +14,7 @@ type BottomSheetModalState = {
 export const useBottomSheetModalStore = create<BottomSheetModalState>()((set) => ({
   signInModalVisible: false,
   showSignInModal: () => {
-    sendCustomDetailEvent({ key: customOnboardingCategories.LOGIN_MODAL, action: "view" });
+    sendView(customOnboardingCategories.LOGIN_MODAL);
     set({ signInModalVisible: true });
   },
   dismissSignInModal: (bottomSheetModalKey) => set({ signInModalVisible: false, bottomSheetModalKey }),

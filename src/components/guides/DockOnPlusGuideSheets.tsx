@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customDockOnPlusEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnPlusEventCategories, sendClick } from "@/analytics";
 import { colors, strings } from "@/constants";
 
 import { UnorderedListItem } from "../lists/UnorderedListItem";
@@ -19,7 +19,7 @@ type Props = {
 const reported = (onClose?: () => void) =>
   onClose &&
   (() => {
-    sendCustomDetailEvent({ key: customDockOnPlusEventCategories.PLUS_INFOII_MODAL_CONFIRM_BTN, action: "click" });
+    sendClick(customDockOnPlusEventCategories.PLUS_INFOII_MODAL_CONFIRM_BTN);
     onClose();
   });
 

@@ -1,6 +1,6 @@
 import { memo } from "react";
 
-import { customDockOnEventCategories, customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories, customMapEventCategories, sendClick } from "@/analytics";
 import { KickboardMissionFilter } from "@/constants";
 import type { MapElements } from "@/models";
 import { Marker } from "@/platform/map";
@@ -23,14 +23,14 @@ const sendPress = (device: MapElements.Device) => {
   const label = device.companyEnum === "gbike" ? "razu" : device.companyEnum;
   if (filter === KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL) {
     if (device.hasGoldenChance) {
-      sendCustomDetailEvent({ key: customDockOnEventCategories.MAP_STAND_GOLDKICK_PIN_BTN, action: "click" });
+      sendClick(customDockOnEventCategories.MAP_STAND_GOLDKICK_PIN_BTN);
     } else if (device.dynamicPoint !== 0) {
-      sendCustomDetailEvent({ key: customMapEventCategories.MAP_KICK_STAND_PIN_POINT_BTN, action: "click", label });
+      sendClick(customMapEventCategories.MAP_KICK_STAND_PIN_POINT_BTN, { label });
     }
   } else if (filter === KickboardMissionFilter.RENTAL) {
     const { MAP_KICK_RENT_PIN_BTN, MAP_KICK_RENT_PIN_NORX_BTN } = customMapEventCategories;
     const key = device.hasRxModule ? MAP_KICK_RENT_PIN_BTN : MAP_KICK_RENT_PIN_NORX_BTN;
-    sendCustomDetailEvent({ key, action: "click", label });
+    sendClick(key, { label });
   }
 };
 

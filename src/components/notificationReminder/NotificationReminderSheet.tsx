@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
-import { customNotiReminderEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customNotiReminderEventCategories, sendClick } from "@/analytics";
 import { type MyTermsRow, requestModifyUser, requestMyTerms, requestUpdateMyTerms } from "@/api";
 import { colors, strings } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
@@ -23,8 +23,6 @@ import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetMo
 import { type OpenReminderType, reminders } from "./reminders";
 
 const NO_MARKETING_TERMS = "잘못된 개인정보 마케팅 활용 약관입니다.";
-
-const click = (key: string) => sendCustomDetailEvent({ key, action: "click" });
 
 const showFailure = (failure: unknown) =>
   useAlertStore.getState().show({
@@ -78,7 +76,7 @@ export const NotificationReminderSheet = () => {
 
   const putOff = async (type: OpenReminderType) => {
     await changeCustomerJson({ [reminders[type].seenKey]: dayjs().format() });
-    click(reminders[type].laterEvent);
+    sendClick(reminders[type].laterEvent);
   };
 
   const consent = async (type: OpenReminderType) => {
@@ -94,7 +92,7 @@ export const NotificationReminderSheet = () => {
       await putOff(type);
       navigationRef.navigate("SettingNotification");
     }
-    click(consentEvent);
+    sendClick(consentEvent);
   };
 
   const readTerms = ({ id }: MyTermsRow) => {
@@ -131,7 +129,7 @@ export const NotificationReminderSheet = () => {
                 checked={isAgreed}
                 accessibilityLabel={terms.title}
                 setChecked={(checked) => {
-                  click(customNotiReminderEventCategories.PUSHPOPUP_MKT_TERM_CHECK_BTN);
+                  sendClick(customNotiReminderEventCategories.PUSHPOPUP_MKT_TERM_CHECK_BTN);
                   setIsAgreed(checked);
                 }}
                 style={styles.terms}

@@ -14,7 +14,7 @@ import { type ReminderType, useAlertStore, useNotificationReminderSheetStore } f
 import { LayerHost } from "../overlays/Layer";
 import { NotificationReminderSheet } from "./NotificationReminderSheet";
 
-jest.mock("@/analytics", () => ({ ...jest.requireActual("@/analytics"), sendCustomDetailEvent: jest.fn() }));
+jest.mock("@/analytics", () => ({ ...jest.requireActual("@/analytics"), sendClick: jest.fn(), sendView: jest.fn() }));
 jest.mock("@/api/account", () => ({ requestFetchUser: jest.fn(), requestModifyUser: jest.fn() }));
 jest.mock("@/api/terms", () => ({ requestMyTerms: jest.fn(), requestUpdateMyTerms: jest.fn() }));
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
-import { customOnboardingCategories, reportSignIn, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, reportSignIn, sendClick } from "@/analytics";
 import { AppError, requestSignIn, requestSocialAuthorization, type SocialParams } from "@/api";
 import { images } from "@/assets";
 import { colors, type Social, socials, strings } from "@/constants";
@@ -85,11 +85,7 @@ const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
   };
 
   const signIn = useSingleFlight(async (provider: Social) => {
-    sendCustomDetailEvent({
-      key: customOnboardingCategories.LOGIN_MODAL_SOCIAL_BTN,
-      action: "click",
-      label: provider,
-    });
+    sendClick(customOnboardingCategories.LOGIN_MODAL_SOCIAL_BTN, { label: provider });
     setIsRunning(true);
     try {
       const { socialParams } = await requestSocialAuthorization(provider);
@@ -101,7 +97,7 @@ const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
   });
 
   const pressClose = () => {
-    sendCustomDetailEvent({ key: customOnboardingCategories.LOGIN_MODAL_CLOSE_BTN, action: "click" });
+    sendClick(customOnboardingCategories.LOGIN_MODAL_CLOSE_BTN);
     close();
   };
 

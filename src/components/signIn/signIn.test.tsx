@@ -12,7 +12,8 @@ jest.mock("@/api/signIn", () => ({ requestSocialAuthorization: jest.fn() }));
 jest.mock("@/analytics", () => ({
   ...jest.requireActual("@/analytics"),
   reportSignIn: jest.fn(),
-  sendCustomDetailEvent: jest.fn(),
+  sendClick: jest.fn(),
+  sendView: jest.fn(),
 }));
 
 const authorize = jest.mocked(requestSocialAuthorization);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customQRAlertEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customQRAlertEventCategories as events, sendCustomDetailEvent, sendView } from "@/analytics";
 import { AppError, requestCheckDockOn } from "@/api";
 import { Typography } from "@/components";
 import { colors } from "@/constants";
@@ -131,7 +131,7 @@ export const useMountChecker = ({ autoHandle = true, deviceSelected = true }: Op
     }
     const refusal = (deviceSelected && refusalsOfOther[errorCode]) || refusals[errorCode] || { title: message };
     const { title, description, note, viewEvent, leaveEvent, leaveAction = "click" } = refusal;
-    if (viewEvent) sendCustomDetailEvent({ key: viewEvent, action: "view" });
+    if (viewEvent) sendView(viewEvent);
     await alert(title, note ? <NotedTitle title={title} note={note} /> : description, {
       onDismiss: () => leaveEvent && sendCustomDetailEvent({ key: leaveEvent, action: leaveAction }),
     });

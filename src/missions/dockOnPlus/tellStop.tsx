@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customDockOnPlusEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnPlusEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { PlusParkingStatusRow } from "@/api";
 import { Typo } from "@/components";
 import { colors, plusParkingActivityType, plusParkingReservationType } from "@/constants";
@@ -71,10 +71,10 @@ const reservationStopOf = ({ reservationStatus, reason }: PlusParkingStatusRow):
 };
 
 const tellReservationStop = ({ viewed, confirmed, ...alert }: ReservationStop) => {
-  sendCustomDetailEvent({ key: viewed, action: "view" });
+  sendView(viewed);
   showAlertInTurn({
     ...alert,
-    actions: [{ label: "확인", onPress: () => sendCustomDetailEvent({ key: confirmed, action: "click" }) }],
+    actions: [{ label: "확인", onPress: () => sendClick(confirmed) }],
   });
 };
 

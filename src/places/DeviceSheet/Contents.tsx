@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { customDockOffEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOffEventCategories, sendClick } from "@/analytics";
 import { Button, Typography } from "@/components";
 import { colors, KickboardMissionFilter, radii } from "@/constants";
 import { MapElements } from "@/models";
@@ -60,7 +60,7 @@ const RentalButton = ({ device }: { device: MapElements.Device }) => {
       label="빌려타기"
       onPress={() => {
         const key = customDockOffEventCategories.MAP_KICK_RENT_PIN1_MODAL_RENT_BTN;
-        sendCustomDetailEvent({ key, action: "click" });
+        sendClick(key);
         navigation.navigate("QrCamera", { device, isRental: true });
       }}
     />

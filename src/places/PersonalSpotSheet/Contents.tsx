@@ -1,6 +1,6 @@
 import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 
-import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customPersonalSpotEventCategories as events, sendClick } from "@/analytics";
 import { requestFetchCommunityPostsOnlyUser } from "@/api";
 import { BottomSheetFlatList, CommunityPostCard } from "@/components";
 import { colors, FLOATING_BUTTON_HEIGHT } from "@/constants";
@@ -35,7 +35,7 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
       spotImage: media?.mediumFullUrl ?? undefined,
     });
     const key = isScreen ? events.MYSPOT_DETAIL_WRITE_BTN : events.MAP_CHECKIN_MYSPOT_DETAIL_WRITE_BTN;
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
   };
 
   const List = isScreen ? FlatList : BottomSheetFlatList;

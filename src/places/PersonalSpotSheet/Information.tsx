@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customPersonalSpotEventCategories as events, sendClick } from "@/analytics";
 import { Button } from "@/components";
 import { CheckInMissionFilter } from "@/constants";
 import type { PersonalSpot } from "@/models";
@@ -24,11 +24,11 @@ export const Information = ({ spot, isScreen }: { spot: PersonalSpot; isScreen: 
       sheetIndex: 1,
       filter: CheckInMissionFilter.PERSONAL_SPOT,
     });
-    sendCustomDetailEvent({ key: events.MYSPOT_DETAIL_GOTOMAP_BTN, action: "click" });
+    sendClick(events.MYSPOT_DETAIL_GOTOMAP_BTN);
   };
   const modify = () => {
     navigation.navigate("PersonalSpotModify", { spot });
-    sendCustomDetailEvent({ key: events.MAP_CHECKIN_MYSPOT_DETAIL_MODIFY_BTN, action: "click" });
+    sendClick(events.MAP_CHECKIN_MYSPOT_DETAIL_MODIFY_BTN);
   };
 
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { Typography } from "@/components";
 import { CheckInMissionFilter, colors } from "@/constants";
 import { SharedSpot } from "@/models";
@@ -30,7 +30,7 @@ export const Information = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bo
   const report = () => {
     navigation.navigate("ReportSharedSpot", { id });
     const key = isScreen ? events.TOWNSPOT_DETAIL_REPORT_BTN : events.MAP_TOWNSPOT_DETAIL_REPORT_BTN;
-    sendCustomDetailEvent({ key, action: "click", label: name });
+    sendClick(key, { label: name });
   };
 
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { Avatar, Button, Icon, Pressable, Typography } from "@/components";
 import type { SharedSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
@@ -19,7 +19,7 @@ export const OwnerWord = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bool
   const begin = () => {
     navigation.navigate("SharedSpotOwnerWord", { spotId });
     const key = isScreen ? events.TOWNSPOT_DETAIL_INTRODUCE_BTN : events.MAP_TOWNSPOT_DETAIL_INTRODUCE_BTN;
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
   };
 
   return (

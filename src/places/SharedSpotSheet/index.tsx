@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories as events, sendView } from "@/analytics";
 import { requestSharedSpotCheckIn } from "@/api";
 import { useLocationPermission, useSpotCheckin } from "@/hooks";
 import { MapElements, type SharedSpot } from "@/models";
@@ -29,7 +29,7 @@ const SharedSpotSheet = () => {
 
   const handleFetched = (fetched: SharedSpot) => {
     setSpot(fetched);
-    sendCustomDetailEvent({ key: events.MAP_CHECKIN_TOWNSPOT_DETAIL, action: "view", label: fetched.name });
+    sendView(events.MAP_CHECKIN_TOWNSPOT_DETAIL, { label: fetched.name });
   };
 
   return (

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 
-import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { requestAddBookmarkSpotGroup, requestRemoveBookmarkSpotGroup } from "@/api";
 import type { SharedSpot } from "@/models";
 import { queryClient } from "@/query";
@@ -28,6 +28,6 @@ export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: bo
     const label = isBookmarked ? `${name} 동네 스팟의 즐겨찾기를 해제했어요` : `${name} 동네 스팟을 즐겨찾기 했어요`;
     useSnackBarStore.getState().show({ label, position: "top" });
     const key = isScreen ? events.TOWNSPOT_DETAIL_FAV_BTN : events.MAP_TOWNSPOT_DETAIL_FAV_BTN;
-    sendCustomDetailEvent({ key, action: "click", label: name });
+    sendClick(key, { label: name });
   };
 };

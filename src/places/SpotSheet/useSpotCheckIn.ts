@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 
-import { sendCustomDetailEvent } from "@/analytics";
+import { sendClick, sendView } from "@/analytics";
 import { AppError } from "@/api";
 import { refreshAfterCheckIn, useSingleFlight } from "@/hooks";
 import type { MapElements } from "@/models";
@@ -43,17 +43,17 @@ export const useSpotCheckIn = ({
       actions: [
         {
           label: "확인",
-          onPress: () => tooFarEvents && sendCustomDetailEvent({ key: tooFarEvents.click, action: "click" }),
+          onPress: () => tooFarEvents && sendClick(tooFarEvents.click),
         },
       ],
     });
-    if (isShown && tooFarEvents) sendCustomDetailEvent({ key: tooFarEvents.view, action: "view" });
+    if (isShown && tooFarEvents) sendView(tooFarEvents.view);
   };
 
   const checkIn = useSingleFlight(async () => {
     if (!spot || !isFocused) return;
     setIsCheckingIn(true);
-    sendCustomDetailEvent({ key: clickEvent, action: "click", label: spot.name });
+    sendClick(clickEvent, { label: spot.name });
     try {
       const location = await getCurrentPosition();
       if (spot.canCheckIn(location)) {

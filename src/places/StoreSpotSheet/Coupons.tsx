@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customStoreSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customStoreSpotEventCategories as events, sendClick } from "@/analytics";
 import { BusyCover, Pressable, StoreCouponView, Typography } from "@/components";
 import { downloadCouponNotifier, useStoreCouponDownload } from "@/hooks";
 import type { StoreSpot } from "@/models";
@@ -52,10 +52,10 @@ export const Coupons = ({ spot: { id: spotId, name }, coupons, refetchCoupons, o
               coupon={coupon}
               news={{ invalidateKeys: [queryKeys.store(spotId), queryKeys.storeCoupons] }}
               onOpen={() =>
-                sendCustomDetailEvent({ key: events.STORESPOT_DETAIL_COUPON_BTN, action: "click", label: name })
+                sendClick(events.STORESPOT_DETAIL_COUPON_BTN, { label: name })
               }
               onDownload={() => {
-                sendCustomDetailEvent({ key: events.STORESPOT_DETAIL_COUPON_DOWN_BTN, action: "click", label: name });
+                sendClick(events.STORESPOT_DETAIL_COUPON_DOWN_BTN, { label: name });
                 downloadCoupon(coupon, spotId);
               }}
             />

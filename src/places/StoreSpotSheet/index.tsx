@@ -1,4 +1,4 @@
-import { customStoreSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customStoreSpotEventCategories as events, sendView } from "@/analytics";
 import type { StoreSpot } from "@/models";
 import { useStoreSpotSheetStore } from "@/stores";
 
@@ -18,7 +18,7 @@ const StoreSpotSheet = () => {
 
   const handleFetched = (fetched: StoreSpot) => {
     setSpot(fetched);
-    sendCustomDetailEvent({ key: events.MAP_CHECKIN_STORESPOT_DETAIL, action: "view", label: fetched.name });
+    sendView(events.MAP_CHECKIN_STORESPOT_DETAIL, { label: fetched.name });
   };
 
   return (

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-import { customNotiReminderEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customNotiReminderEventCategories as events, sendView } from "@/analytics";
 import { requestMyTerms } from "@/api";
 import { notificationReEnableDate } from "@/constants";
 import { storeBookmarkNotifier, useStoreBookmark } from "@/hooks";
@@ -21,7 +21,7 @@ const remindOfNotifications = async () => {
   const { rows } = await requestMyTerms();
   const isAgreed = rows.some(({ isMarketing, isAgree }) => isMarketing && isAgree);
   useNotificationReminderSheetStore.getState().setReminderType(isAgreed ? "STORE" : "STORE_WITH_TERMS");
-  sendCustomDetailEvent({ key: isAgreed ? events.PUSHPOPUP_MKT : events.PUSHPOPUP_MKT_TERM, action: "view" });
+  sendView(isAgreed ? events.PUSHPOPUP_MKT : events.PUSHPOPUP_MKT_TERM);
 };
 
 /** The star of a store. The screen that led to the store's page follows it. */

@@ -1,7 +1,7 @@
 import type { BottomTabHeaderProps } from "@react-navigation/bottom-tabs";
 import { Animated, StyleSheet, View } from "react-native";
 
-import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customMoreEventCategories, sendClick } from "@/analytics";
 import { Icon, NotificationBell, Pressable, Typo, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
@@ -10,7 +10,7 @@ import { formatCurrency } from "@/utils";
 
 /** The customer's points, and the bell that leads to the inbox. */
 const CustomerControls = ({ totalPoint = 0, isOnMore }: { totalPoint?: number; isOnMore: boolean }) => {
-  const report = (key: string) => isOnMore && sendCustomDetailEvent({ key, action: "click" });
+  const report = (key: string) => isOnMore && sendClick(key);
   return (
     <View style={styles.controls}>
       <Pressable

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { Easing, LinearTransition } from "react-native-reanimated";
 
-import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { Avatar, CheckInRankingGuideSheet, Icon, IconButton, Pressable, type SheetModalHandle, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import { useRemainTimer } from "@/hooks";
@@ -30,7 +30,7 @@ export const CheckInRanking = ({ spot, isScreen }: { spot: SharedSpot; isScreen:
   const openGuide = () => {
     guide.current?.present();
     const key = isScreen ? events.TOWNSPOT_DETAIL_RANK_BTN : events.MAP_TOWNSPOT_DETAIL_RANK_BTN;
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
   };
 
   return (
@@ -98,7 +98,7 @@ const Followers = ({ ranking, isScreen }: { ranking: SharedSpot.Ranker[]; isScre
   const toggle = () => {
     setIsUnfolded(!isUnfolded);
     const key = isScreen ? events.TOWNSPOT_DETAIL_RANK_MORE_BTN : events.MAP_TOWNSPOT_DETAIL_RANK_MORE_BTN;
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { AdBanner } from "@/components";
 import type { SharedSpot, StoreWithBannerAd } from "@/models";
 
@@ -31,7 +31,7 @@ export const AdList = ({ spot, adList, isAdListFetching, onRefresh, navigateToSt
         address={addressOf(store)}
         media={store.bannerAds.bannerAdMedia}
         onPress={() => {
-          sendCustomDetailEvent({ key: events.TOWNSPOT_DETAIL_AD_LIST_BTN, action: "click", label: spot.name });
+          sendClick(events.TOWNSPOT_DETAIL_AD_LIST_BTN, { label: spot.name });
           navigateToStore(store.id);
         }}
       />
@@ -72,7 +72,7 @@ export const AdImageBanners = ({
         hasCoupon={store.isOngoingCoupon}
         toggleBookmark={() => toggleBookmark(store)}
         navigateToStore={() => {
-          sendCustomDetailEvent({ key: events.TOWNSPOT_DETAIL_AD_BANNER_BTN, action: "click", label: spot.name });
+          sendClick(events.TOWNSPOT_DETAIL_AD_BANNER_BTN, { label: spot.name });
           navigateToStore(store.id);
         }}
       />

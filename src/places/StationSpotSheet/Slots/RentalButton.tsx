@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { customDockOffEventCategories, customDockOnEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOffEventCategories, customDockOnEventCategories, sendClick } from "@/analytics";
 import { AppError, requestPmDeviceWithPmServerInfo } from "@/api";
 import { Button } from "@/components";
 import { KickboardMissionFilter } from "@/constants";
@@ -30,7 +30,7 @@ export const RentalButton = ({ device, isEnabled }: Props) => {
     if (!device?.serial) return;
     setIsLoading(true);
     const clickEvent = clickEvents[useMapFilterStore.getState().kickboardMissionFilter];
-    if (clickEvent) sendCustomDetailEvent({ key: clickEvent, action: "click" });
+    if (clickEvent) sendClick(clickEvent);
     try {
       const { rows } = await requestPmDeviceWithPmServerInfo(device.serial);
       if (isOnShow()) navigation.navigate("QrCamera", { device: build(MapElements.Device, rows[0]), isRental: true });

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { type PostListRow, requestFetchSimpleMapElements } from "@/api";
 import { Placeholder } from "@/components";
 import { usePenaltyCheckNavigation, useSingleFlight } from "@/hooks";
@@ -42,7 +42,7 @@ export const SpotPosts = memo(function SpotPosts({ place, spotGroup, posts, isSc
     navigation.navigate("CommunityPosting", { postLocation: place, postSpotGroup, spotImage: imageUrl ?? undefined });
     if (place !== "SHARED_SPOT") return;
     const key = isScreen ? events.TOWNSPOT_DETAIL_COMM_WRITE_BTN : events.MAP_TOWNSPOT_DETAIL_WRITE_BTN;
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
   });
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { images, lotties } from "@/assets";
 import { Arrow, Button, Icon, Pressable, Typography } from "@/components";
 import { colors, strings } from "@/constants";
@@ -37,12 +37,12 @@ export default function DockOnCompleteScreen() {
 
   const pressArrow = useEvent(() => {
     navigation.goBack();
-    if (ownEvents) sendCustomDetailEvent({ key: ownEvents.back, action: "click" });
+    if (ownEvents) sendClick(ownEvents.back);
   });
   const { setOptions } = navigation;
   useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressArrow} /> }), [pressArrow, setOptions]);
   useEffect(() => {
-    if (ownEvents) sendCustomDetailEvent({ key: ownEvents.view, action: "view" });
+    if (ownEvents) sendView(ownEvents.view);
   }, [ownEvents]);
 
   return (
@@ -66,13 +66,13 @@ export default function DockOnCompleteScreen() {
           label={strings.GO_TO_MAP}
           onPress={() => {
             navigation.navigate("MainTab", kickboardMap({ locateToMe: true }));
-            if (ownEvents) sendCustomDetailEvent({ key: ownEvents.map, action: "click" });
+            if (ownEvents) sendClick(ownEvents.map);
           }}
         />
         <Pressable
           onPress={() => {
             navigation.navigate("MainTab", { screen: "Reward" });
-            if (ownEvents) sendCustomDetailEvent({ key: ownEvents.points, action: "click" });
+            if (ownEvents) sendClick(ownEvents.points);
           }}
           style={styles.link}
         >

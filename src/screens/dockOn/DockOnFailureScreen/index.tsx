@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect } from "react";
 
-import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { Arrow } from "@/components";
 import { dockOnFailureErrorCode, dockOnFailureReferenceCode } from "@/constants";
 import { useEvent } from "@/hooks";
@@ -42,13 +42,13 @@ export default function DockOnFailureScreen() {
 
   const pressArrow = useEvent(() => {
     goBack();
-    sendCustomDetailEvent({ key: reason.backEvent, action: "click" });
+    sendClick(reason.backEvent);
   });
   useLayoutEffect(() => {
     useDeviceSheetStore.getState().sheetRef?.close();
     setOptions({ headerLeft: () => <Arrow onPress={pressArrow} /> });
   }, [pressArrow, setOptions]);
-  useEffect(() => sendCustomDetailEvent({ key: reason.viewEvent, action: "view" }), [reason]);
+  useEffect(() => sendView(reason.viewEvent), [reason]);
 
   return (
     <SadNotice
@@ -57,7 +57,7 @@ export default function DockOnFailureScreen() {
       pictureWidth={166}
       onPress={() => {
         popToTop();
-        sendCustomDetailEvent({ key: reason.mapEvent, action: "click" });
+        sendClick(reason.mapEvent);
       }}
     />
   );

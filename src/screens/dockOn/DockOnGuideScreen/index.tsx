@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
-import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { AppError, type NearestSpotRow, requestFetchNearestSpot } from "@/api";
 import { Button, Typography, UnorderedListItem } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
@@ -40,9 +40,9 @@ export default function DockOnGuideScreen() {
   const isGolden = !alreadyGotBenefit && device.hasGoldenChance;
   useDockOnHeader(() => {
     navigation.goBack();
-    sendCustomDetailEvent({ key: events.STAND_GUIDE_BACK_BTN, action: "click" });
+    sendClick(events.STAND_GUIDE_BACK_BTN);
   });
-  useEffect(() => sendCustomDetailEvent({ key: events.STAND_GUIDE, action: "view" }), []);
+  useEffect(() => sendView(events.STAND_GUIDE), []);
 
   const start = device.location ?? DEFAULT_LOCATION;
   const { data, isFetching } = useServerQuery({

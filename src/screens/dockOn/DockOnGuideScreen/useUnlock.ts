@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 
-import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { AppError, type NearestSpotRow, type SpotActivityRow } from "@/api";
 import { useDialog, useScreenBackPress } from "@/hooks";
 import type { MapElements } from "@/models";
@@ -29,10 +29,10 @@ export const useUnlock = ({ device, station, isGolden }: Options) => {
   const tellNotStarted = async (failure: unknown) => {
     const { errorCode, message } = AppError.from(failure);
     if (errorCode === "NOT_FOUND_GOLDEN_DEVICE_CHANCE") {
-      sendCustomDetailEvent({ key: events.STAND_GUIDE_NOGOLDKICK_POPUP, action: "view" });
+      sendView(events.STAND_GUIDE_NOGOLDKICK_POPUP);
       await alert("제한 시간을 초과하여 황금 킥보드가 소멸되었습니다.", undefined, {
         dismissable: false,
-        onDismiss: () => sendCustomDetailEvent({ key: events.STAND_GUIDE_NOGOLDKICK_POPUP_BTN, action: "click" }),
+        onDismiss: () => sendClick(events.STAND_GUIDE_NOGOLDKICK_POPUP_BTN),
       });
     } else {
       await alert(message, undefined, { dismissable: false });
@@ -62,7 +62,7 @@ export const useUnlock = ({ device, station, isGolden }: Options) => {
   const start = async ({ delay = 0 } = {}) => {
     if (!station || step !== "ready") return;
     setStep("starting");
-    sendCustomDetailEvent({ key: events.STAND_GUIDE_CONFIRM_BTN, action: "click" });
+    sendClick(events.STAND_GUIDE_CONFIRM_BTN);
 
     let activity: SpotActivityRow;
     try {
@@ -75,7 +75,7 @@ export const useUnlock = ({ device, station, isGolden }: Options) => {
 
     activityId.current = activity.id;
     setStep("unlocking");
-    sendCustomDetailEvent({ key: events.STAND_UNLOCK, action: "view" });
+    sendView(events.STAND_UNLOCK);
     try {
       await sleep(delay);
       await goOn(await waitForUnlock(activity, () => isLeft.current), station);

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { type ImageName, images } from "@/assets";
 import { Button, Typography } from "@/components";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -49,9 +49,9 @@ export default function DockOnRequiredGuideScreen() {
   const navigation = useScreenNavigation();
   useDockOnHeader(() => {
     navigation.goBack();
-    sendCustomDetailEvent({ key: events.STAND_NOTICE_BACK_BTN, action: "click" });
+    sendClick(events.STAND_NOTICE_BACK_BTN);
   });
-  useEffect(() => sendCustomDetailEvent({ key: events.STAND_NOTICE, action: "view" }), []);
+  useEffect(() => sendView(events.STAND_NOTICE), []);
 
   return (
     <View style={styles.screen}>
@@ -66,7 +66,7 @@ export default function DockOnRequiredGuideScreen() {
         <Button
           label="확인"
           onPress={() => {
-            sendCustomDetailEvent({ key: events.STAND_NOTICE_CONFIRM_BTN, action: "click" });
+            sendClick(events.STAND_NOTICE_CONFIRM_BTN);
             navigation.navigate("DockOnGuide", { device, alreadyGotBenefit });
           }}
         />

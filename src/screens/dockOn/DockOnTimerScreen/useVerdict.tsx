@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { AppError, type SpotActivityRow } from "@/api";
 import { dockOnFailureReferenceCode } from "@/constants";
 import { useDialog, useEvent } from "@/hooks";
@@ -58,9 +58,9 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
       return navigationRef.navigate("GoldenChanceRandomPoint", { previous: "DockOnTimer" });
     }
 
-    sendCustomDetailEvent({ key: events.STAND_SUCCESS_POPUP, action: "view" });
+    sendView(events.STAND_SUCCESS_POPUP);
     await alert("", <Docked />, { altOK: "다음", dismissable: false });
-    sendCustomDetailEvent({ key: events.STAND_SUCCESS_POPUP_CONFIRM_BTN, action: "click" });
+    sendClick(events.STAND_SUCCESS_POPUP_CONFIRM_BTN);
     const hasGoldenChance = pointHistory && (await user)?.hasGoldenChance;
     navigationRef.popToTop();
     navigationRef.navigate("DockOnComplete", {
@@ -119,7 +119,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     if (hasVerdict.current) return navigationRef.popToTop();
     const answer = await askToStop();
     if (answer === "goOn") {
-      sendCustomDetailEvent({ key: events.STAND_STOP_POPUP_KEEPGOING_BTN, action: "click" });
+      sendClick(events.STAND_STOP_POPUP_KEEPGOING_BTN);
     }
     if (answer !== "stop" || hasVerdict.current) return;
     isLeft.current = true;
@@ -129,7 +129,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
       const { name, message } = AppError.from(failure);
       await alert(name, message, { type: "Error", dismissable: false });
     }
-    sendCustomDetailEvent({ key: events.STAND_STOP_POPUP_STOP_BTN, action: "click" });
+    sendClick(events.STAND_STOP_POPUP_STOP_BTN);
     navigationRef.popToTop();
   };
 

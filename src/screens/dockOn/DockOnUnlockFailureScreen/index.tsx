@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 
@@ -12,14 +12,14 @@ export default function DockOnUnlockFailureScreen() {
   const { popToTop } = useScreenNavigation();
   const leave = (key: string) => {
     popToTop();
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
   };
   useDockOnHeader(() => leave(events.STAND_UNLOCKFAIL_BACK_BTN));
   useScreenBackPress(() => {
     popToTop();
     return true;
   });
-  useEffect(() => sendCustomDetailEvent({ key: events.STAND_UNLOCKFAIL, action: "view" }), []);
+  useEffect(() => sendView(events.STAND_UNLOCKFAIL), []);
 
   return (
     <SadNotice

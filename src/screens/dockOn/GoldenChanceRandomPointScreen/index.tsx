@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
-import { customGoldenChanceEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
 import { Button, Gradient, Icon, Pressable, Typography, useBottomSpace } from "@/components";
 import { colors, radii, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
@@ -30,14 +30,14 @@ export default function GoldenChanceRandomPointScreen() {
   };
   useDockOnHeader(() => {
     leave();
-    sendCustomDetailEvent({ key: events.GOLDKICK_RANDOM_BACK_BTN, action: "click" });
+    sendClick(events.GOLDKICK_RANDOM_BACK_BTN);
   });
   useScreenBackPress(() => {
     leave();
     return true;
   });
   useLayoutEffect(() => setOptions({ headerStyle: { backgroundColor: colors.YELLOW8 } }), [setOptions]);
-  useEffect(() => sendCustomDetailEvent({ key: events.GOLDKICK_RANDOM, action: "view" }), []);
+  useEffect(() => sendView(events.GOLDKICK_RANDOM), []);
 
   return (
     <View style={styles.screen}>
@@ -72,7 +72,7 @@ export default function GoldenChanceRandomPointScreen() {
         <Pressable
           onPress={() => {
             navigate("PointHistory");
-            sendCustomDetailEvent({ key: events.GOLDKICK_RANDOM_POINTCHECK_BTN, action: "click" });
+            sendClick(events.GOLDKICK_RANDOM_POINTCHECK_BTN);
           }}
           style={styles.link}
         >

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-import { customNotiReminderEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customNotiReminderEventCategories, sendView } from "@/analytics";
 import { notificationReEnableDate } from "@/constants";
 import { useNotificationReminderSheetStore, useUserStore } from "@/stores";
 
@@ -11,5 +11,5 @@ export const offerReminder = (): void => {
   const putOffAt = user.json?.etcNotificationReminderLatestSawDate;
   if (putOffAt && Math.abs(dayjs(putOffAt).diff(dayjs(), "day")) < notificationReEnableDate.ETC) return;
   useNotificationReminderSheetStore.getState().setReminderType("ETC");
-  sendCustomDetailEvent({ key: customNotiReminderEventCategories.PUSHPOPUP_ETC, action: "view" });
+  sendView(customNotiReminderEventCategories.PUSHPOPUP_ETC);
 };

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { customGoldenChanceEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
 import { type PlayRow, requestReceiveReward } from "@/api";
 import { lotties } from "@/assets";
 import { useScreenNavigation } from "@/navigation";
@@ -25,7 +25,7 @@ const showResult = async ({ point, totalPoint }: PlayRow, remainCount: number) =
   const { showAppLottie, dismissAppLottie } = useGeneralStore.getState();
   showAppLottie(lotties.COIN);
   const key = remainCount > 1 ? events.GOLDKICK_RANDOM_MULTI_POPUP : events.GOLDKICK_RANDOM_LAST_POPUP;
-  sendCustomDetailEvent({ key, action: "view" });
+  sendView(key);
   await sleep(RESULT_TIME);
   dismissAppLottie();
   if (useAlertStore.getState().contents === contents) dismiss();
@@ -46,7 +46,7 @@ export const usePlay = () => {
 
   const play = async () => {
     setIsPlaying(true);
-    sendCustomDetailEvent({ key: events.GOLDKICK_RANDOM_BTN, action: "click" });
+    sendClick(events.GOLDKICK_RANDOM_BTN);
     const played = await playOldest().catch(tellFailure);
     // Also after a failure: only the answer may have been lost.
     await invalidate("requestFetchRewardList").catch(() => {});

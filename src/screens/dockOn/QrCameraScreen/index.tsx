@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 
-import { sendCustomDetailEvent } from "@/analytics";
+import { sendClick, sendView } from "@/analytics";
 import { Arrow } from "@/components";
 import { colors } from "@/constants";
 import { useAppState, useCameraAccess, useEvent, useLocationPermission } from "@/hooks";
@@ -45,14 +45,14 @@ export default function QrCameraScreen() {
 
   const goBack = useEvent(() => {
     navigation.goBack();
-    if (mode.backEvent) sendCustomDetailEvent({ key: mode.backEvent, action: "click" });
+    if (mode.backEvent) sendClick(mode.backEvent);
   });
   const { setOptions } = navigation;
   useLayoutEffect(
     () => setOptions({ headerLeft: () => <Arrow tintColor={colors.WHITE} onPress={goBack} /> }),
     [goBack, setOptions],
   );
-  useEffect(() => sendCustomDetailEvent({ key: mode.viewEvent, action: "view" }), [mode]);
+  useEffect(() => sendView(mode.viewEvent), [mode]);
 
   return (
     <View style={styles.screen}>
@@ -71,7 +71,7 @@ export default function QrCameraScreen() {
           isOn={isTorchOn}
           onPress={() => {
             setIsTorchOn(!isTorchOn);
-            sendCustomDetailEvent({ key: mode.torchEvent, action: "click" });
+            sendClick(mode.torchEvent);
           }}
         />
       </ScanFrame>

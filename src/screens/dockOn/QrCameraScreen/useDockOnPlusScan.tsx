@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customDockOnPlusEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnPlusEventCategories as events, sendClick, sendView } from "@/analytics";
 import { AppError, requestCheckPlusDeviceValidate } from "@/api";
 import { Typography } from "@/components";
 import { colors } from "@/constants";
@@ -32,7 +32,7 @@ export const useDockOnPlusScan = ({ picked, targetStationId, isUnchecked }: Opti
     if (targetPmId !== undefined) navigation.navigate("DockOnPlusRequiredGuide", { targetPmId, targetStationId });
   };
   const sendRefusal = (label: string) =>
-    sendCustomDetailEvent({ key: events.POPUP_PLUS_QR, action: "view", label });
+    sendView(events.POPUP_PLUS_QR, { label });
 
   const tellUnavailable = async () => {
     sendRefusal("CANNOT_START_ACTIVITY");
@@ -40,7 +40,7 @@ export const useDockOnPlusScan = ({ picked, targetStationId, isUnchecked }: Opti
   };
 
   const offerOther = async (targetPmId: number) => {
-    sendCustomDetailEvent({ key: events.POPUP_PLUS_QR_OTHERKICK, action: "view" });
+    sendView(events.POPUP_PLUS_QR_OTHERKICK);
     const isWanted = await confirm("선택한 킥보드와 다른 킥보드예요", "이 킥보드로 zuva 플러스를 계속 진행하시겠어요?", {
       altOK: "계속하기",
       altCancel: "취소하기",
@@ -49,7 +49,7 @@ export const useDockOnPlusScan = ({ picked, targetStationId, isUnchecked }: Opti
     if (isWanted === null) return;
     const { POPUP_PLUS_QR_OTHERKICK_GOON_BTN, POPUP_PLUS_QR_OTHERKICK_CANCEL_BTN } = events;
     const key = isWanted ? POPUP_PLUS_QR_OTHERKICK_GOON_BTN : POPUP_PLUS_QR_OTHERKICK_CANCEL_BTN;
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
     if (isWanted) goOn(targetPmId);
   };
 

@@ -1,4 +1,4 @@
-import { customDockOnPlusEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnPlusEventCategories as events, sendView } from "@/analytics";
 import {
   AppError,
   requestCheckPlusPmServerAvailable,
@@ -28,7 +28,7 @@ export const useRentalScan = ({ picked, isTalkative }: Options): Scan => {
   const tellUnavailable = async (failure: unknown) => {
     const { errorCode } = AppError.from(failure);
     if (errorCode === "CANNOT_START_ACTIVITY_BECAUSE_OF_MY_PLUS_ACTIVITY") {
-      sendCustomDetailEvent({ key: events.POPUP_PLUS_QR, action: "view", label: errorCode });
+      sendView(events.POPUP_PLUS_QR, { label: errorCode });
       await alert("현재 zuva 플러스 진행중인 킥보드예요", "진행중인 zuva 플러스를 완료해 주세요.");
     } else {
       await alert("이 킥보드는 현재 이용할 수 없어요", "다른 킥보드를 이용해 주세요.");

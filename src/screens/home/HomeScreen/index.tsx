@@ -5,7 +5,7 @@ import { useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick, sendView } from "@/analytics";
 import { GoldenChanceFloatingButton, RefreshControl } from "@/components";
 import { colors } from "@/constants";
 import { useAuthCheckNavigation, useGoldenChance, useRefreshControl } from "@/hooks";
@@ -61,11 +61,11 @@ const HomeScreen = () => {
 
   useEffect(() => {
     const { HOME, HOME_LOGIN } = customHomeEventCategories;
-    sendCustomDetailEvent({ key: user ? HOME_LOGIN : HOME, action: "view" });
+    sendView(user ? HOME_LOGIN : HOME);
   }, [user]);
 
   const playGoldenChance = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_GOLDKICK_BTN, action: "click" });
+    sendClick(customHomeEventCategories.HOME_GOLDKICK_BTN);
     navigation.navigate("GoldenChanceRandomPoint");
   };
 

@@ -6,7 +6,8 @@ import {
   customCheckInEventCategories,
   customDockOnPlusEventCategories,
   customMapEventCategories,
-  sendCustomDetailEvent,
+  sendClick,
+  sendView,
 } from "@/analytics";
 import type { SheetModalHandle } from "@/components";
 import { CheckInMissionFilter, colors, DEFAULT_LOCATION, KickboardMissionFilter, Tab as MapTab } from "@/constants";
@@ -35,9 +36,7 @@ const DELTA = 0.0005;
 /** How long the map takes to arrive there; what is there is loaded then. */
 const ARRIVAL_TIME = 750;
 
-const click = (key: string, label?: string) => sendCustomDetailEvent({ key, action: "click", label });
-const view = (key: string) => sendCustomDetailEvent({ key, action: "view" });
-
+const click = (key: string, label?: string) => sendClick(key, { label });
 /** The map tab: places to check in at, or kickboards and their stations. */
 const MissionScreen = () => {
   const isFocused = useIsFocused();
@@ -115,8 +114,8 @@ const MissionScreen = () => {
   }, [isFocused, isRefused, showPermissionDeniedAlert, locateTo]);
 
   useEffect(() => {
-    view(isCheckIn ? customMapEventCategories.MAP_CHECKIN : customMapEventCategories.MAP_KICK);
-    if (isPlus) view(customDockOnPlusEventCategories.KICKMAP_PLUS);
+    sendView(isCheckIn ? customMapEventCategories.MAP_CHECKIN : customMapEventCategories.MAP_KICK);
+    if (isPlus) sendView(customDockOnPlusEventCategories.KICKMAP_PLUS);
   }, [isCheckIn, isPlus, kickboardMissionFilter]);
 
   const openSpot = (spot: MapSpot) => {
@@ -135,7 +134,7 @@ const MissionScreen = () => {
     const chosen = await nearSpotSelector.current?.show(overlapping);
     if (!chosen) return;
     openSpot(chosen);
-    view(customCheckInEventCategories.map_checkin_overlap_modal);
+    sendView(customCheckInEventCategories.map_checkin_overlap_modal);
   });
 
   const pressCheckIn = useEvent(() => {

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type RefObject, useState } from "react";
 
-import { customCheckInEventCategories, customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customCheckInEventCategories, customMapEventCategories, sendClick, sendView } from "@/analytics";
 import { AppError, requestPersonalSpotCheckIn, requestSharedSpotCheckIn, requestStoreSpotCheckIn } from "@/api";
 import type { SheetModalHandle } from "@/components";
 import { refreshAfterCheckIn, useEvent, useSingleFlight, useSpotCheckin } from "@/hooks";
@@ -58,7 +58,7 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
 
   const checkIn = useSingleFlight(async (spot: MapSpot) => {
     if (!isFocused) return;
-    sendCustomDetailEvent({ key: customMapEventCategories.MAP_CHECKIN_CHECKIN_BTN, action: "click" });
+    sendClick(customMapEventCategories.MAP_CHECKIN_CHECKIN_BTN);
     selector.current?.close();
     setIsCheckingIn(true);
     try {
@@ -86,7 +86,7 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
       checkIn(spots[0]);
     } else {
       selector.current?.present();
-      sendCustomDetailEvent({ key: customCheckInEventCategories.map_checkin_multi_modal, action: "view" });
+      sendView(customCheckInEventCategories.map_checkin_multi_modal);
     }
   });
 

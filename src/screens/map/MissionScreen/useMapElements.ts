@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { customDockOnPlusEventCategories, customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnPlusEventCategories, customMapEventCategories, sendClick } from "@/analytics";
 import { KickboardMissionFilter, Tab } from "@/constants";
 import { useEvent, useSingleFlight } from "@/hooks";
 import { useGlobalConfigurationStore, useMapFilterStore, useSnackBarStore, useUserStore } from "@/stores";
@@ -40,9 +40,9 @@ export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: bo
   /** Loads what is in view now. Tells whether there is anything. */
   const refreshMap = useEvent(async (): Promise<boolean> => {
     setIsCameraChanged(false);
-    sendCustomDetailEvent({ key: isCheckIn ? MAP_CHECKIN_REFRESH_BTN : MAP_KICK_REFRESH_BTN, action: "click" });
+    sendClick(isCheckIn ? MAP_CHECKIN_REFRESH_BTN : MAP_KICK_REFRESH_BTN);
     if (isPlus)
-      sendCustomDetailEvent({ key: customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN, action: "click" });
+      sendClick(customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN);
     if (isCheckIn) void useGlobalConfigurationStore.getState().refetch();
     try {
       return await (isCheckIn ? reloadPlaces() : reloadKickboards());

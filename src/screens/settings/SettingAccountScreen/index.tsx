@@ -1,10 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
-import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customMoreEventCategories, sendClick } from "@/analytics";
 import { requestFetchDriversLicense } from "@/api";
-import { Arrow, Avatar, Icon, MenuItem, Pressable, SafeAreaView, Typography } from "@/components";
+import { Avatar, Icon, MenuItem, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { navigationRef, useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
@@ -15,12 +15,7 @@ import { MenuListBottomSheet } from "./components/MenuListBottomSheet";
 import { useChangeAvatar } from "./useChangeAvatar";
 
 const reportClick = (event: keyof typeof customMoreEventCategories) =>
-  sendCustomDetailEvent({ key: customMoreEventCategories[event], action: "click" });
-
-const pressBack = () => {
-  navigationRef.goBack();
-  reportClick("EXPLORE_ACCOUNT_BACK_BTN");
-};
+  sendClick(customMoreEventCategories[event]);
 
 const signOut = () => {
   useUserStore.getState().clearUser();
@@ -43,12 +38,11 @@ const askToSignOut = () => {
 /** The user's picture and name, the driving licence, and the ways out. */
 export default function SettingAccountScreen() {
   const navigation = useScreenNavigation();
-  const { setOptions } = navigation;
   const user = useUserStore((state) => state.user);
   const [menuVisible, setMenuVisible] = useState(false);
   const { isChanging, openPhotoLibrary, setPhotoAsDefault } = useChangeAvatar();
 
-  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions]);
+  useBackArrow({ event: customMoreEventCategories.EXPLORE_ACCOUNT_BACK_BTN });
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

@@ -1,12 +1,12 @@
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customMoreEventCategories, sendClick } from "@/analytics";
 import { AppError, type CustomerRow, type PushConsents, requestModifyUser } from "@/api";
-import { Arrow, LabelToggleSwitchRow, SafeAreaView, Typography } from "@/components";
+import { LabelToggleSwitchRow, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight, useUserQuery } from "@/hooks";
-import { navigationRef, useScreenNavigation } from "@/navigation";
+import { useScreenNavigation } from "@/navigation";
 import { changeUser, useAlertStore, useUserStore } from "@/stores";
 
 import type { HHmm } from "./components/time";
@@ -15,15 +15,8 @@ import { TimePicker, type TimeType } from "./components/TimePicker";
 /** Between two presses of the switch. */
 const PAUSE = 1000;
 
-const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
-
 const tell = (title: string, onPress?: () => void) =>
   useAlertStore.getState().show({ title, actions: [{ label: strings.SUBMIT, onPress }] });
-
-const pressBack = () => {
-  navigationRef.goBack();
-  reportClick(customMoreEventCategories.DONOTDISTURB_BACK_BTN);
-};
 
 type Times = Record<TimeType, HHmm>;
 
@@ -46,7 +39,7 @@ const save = async (changes: Partial<PushConsents>): Promise<boolean> => {
 
 /** A daily window in which the service sends nothing. */
 export default function SettingDoNotDisturbScreen() {
-  const { setOptions, goBack } = useScreenNavigation();
+  const { goBack } = useScreenNavigation();
   const user = useUserStore((state) => state.user);
   const isOn = !!timesOf(user);
   const [times, setTimes] = useState<Times>(() => timesOf(user) ?? { startTime: "0000", endTime: "0800" });
@@ -55,10 +48,10 @@ export default function SettingDoNotDisturbScreen() {
     onError: ({ message }) => void tell(message, goBack),
   });
 
-  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions]);
+  useBackArrow({ event: customMoreEventCategories.DONOTDISTURB_BACK_BTN });
 
   const onToggleSwitch = useSingleFlight(async () => {
-    reportClick(customMoreEventCategories.DONOTDISTURB_TOGGLE_BTN);
+    sendClick(customMoreEventCategories.DONOTDISTURB_TOGGLE_BTN);
     await save({
       disturbForbiddenHHMMStartAt: isOn ? null : times.startTime,
       disturbForbiddenHHMMEndAt: isOn ? null : times.endTime,

@@ -1,13 +1,13 @@
-import { Fragment, useEffect, useLayoutEffect, useState } from "react";
+import { Fragment, useEffect, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 
-import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customMoreEventCategories, sendClick } from "@/analytics";
 import { AppError, requestModifyUser, requestMyTerms } from "@/api";
-import { Arrow, Icon, LabelToggleSwitchRow, Pressable, SafeAreaView, Typography } from "@/components";
+import { Icon, LabelToggleSwitchRow, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings, typoPresets } from "@/constants";
 import { useSingleFlight, useUserQuery } from "@/hooks";
-import { navigationRef, useScreenNavigation } from "@/navigation";
+import { useScreenNavigation } from "@/navigation";
 import { checkPermission } from "@/platform/permissions";
 import { queryKeys, useServerQuery } from "@/query";
 import { changeUser, useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
@@ -15,15 +15,8 @@ import { changeUser, useAlertStore, useSnackBarStore, useUserStore } from "@/sto
 import { DeviceBanner } from "./components/DeviceBanner";
 import { type Consent, marketingConsent, messageConsent, serviceConsents } from "./consents";
 
-const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
-
 const tell = (title: string, onPress?: () => void) =>
   useAlertStore.getState().show({ title, actions: [{ label: strings.SUBMIT, onPress }] });
-
-const pressBack = () => {
-  navigationRef.goBack();
-  reportClick(customMoreEventCategories.NOTIFICATIONSETTING_BACK_BTN);
-};
 
 /** Whether the phone shows what the app sends; nothing until it has answered. */
 const useDeviceAlerts = () => {
@@ -40,7 +33,6 @@ const useDeviceAlerts = () => {
 /** Which notices the user wants, and when. */
 export default function SettingNotificationScreen() {
   const navigation = useScreenNavigation();
-  const { setOptions } = navigation;
   const account = useUserStore((state) => state.user?.account);
   const isDeviceAllowed = useDeviceAlerts();
   useUserQuery({ onError: ({ message }) => void tell(message, navigation.goBack) });
@@ -49,7 +41,7 @@ export default function SettingNotificationScreen() {
   /** Shown before the service has taken it, since the row for text messages comes and goes with it. */
   const [newMarketing, setNewMarketing] = useState<boolean>();
 
-  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions]);
+  useBackArrow({ event: customMoreEventCategories.NOTIFICATIONSETTING_BACK_BTN });
 
   /** One at a time, whichever switch it is. */
   const handleToggleSwitch = useSingleFlight(async ({ field, allowed, refused }: Consent, isOn: boolean) => {
@@ -76,7 +68,7 @@ export default function SettingNotificationScreen() {
     isOn,
     onToggle: () => {
       handleToggleSwitch(consent, isOn);
-      reportClick(consent.event);
+      sendClick(consent.event);
     },
   });
   const wantsMarketing = newMarketing ?? account.marketingPushReceivable;
@@ -126,7 +118,7 @@ export default function SettingNotificationScreen() {
               hitSlop={0}
               onPress={() => {
                 navigation.navigate("SettingDoNotDisturb");
-                reportClick(customMoreEventCategories.NOTIFICATIONSETTING_DONOTDISTURB_BTN);
+                sendClick(customMoreEventCategories.NOTIFICATIONSETTING_DONOTDISTURB_BTN);
               }}
               style={styles.doNotDisturb}
             >

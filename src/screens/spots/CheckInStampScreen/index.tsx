@@ -1,13 +1,12 @@
-import { useEffect, useLayoutEffect } from "react";
+import { useEffect } from "react";
 import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 
-import { customCheckInEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customCheckInEventCategories as events, sendView } from "@/analytics";
 import { requestFetchCheckInRewards } from "@/api";
-import { Arrow, LoadFailure, RefreshControl, SafeAreaView, Typography } from "@/components";
+import { LoadFailure, RefreshControl, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors } from "@/constants";
-import { useEvent, useRefreshControl } from "@/hooks";
+import { useRefreshControl } from "@/hooks";
 import { build, Reward } from "@/models";
-import { useScreenNavigation } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
 
 import { CheckInHistoryItem } from "./components/CheckInHistoryItem";
@@ -20,19 +19,13 @@ import { useCheckInHistory } from "./useCheckInHistory";
 
 /** The stamps of the user's check-ins, of which thirty make a neighbourhood spot, and what the check-ins paid. */
 export default function CheckInStampScreen() {
-  const navigation = useScreenNavigation();
-  const { setOptions } = navigation;
   const stamps = useServerQuery({ key: queryKeys.checkInRewards, queryFn: requestFetchCheckInRewards });
   const rewards = build(Reward, stamps.data?.rows ?? []);
   const history = useCheckInHistory();
   const { refreshing, onRefresh } = useRefreshControl(() => Promise.all([history.refetch(), stamps.refetch()]));
 
-  const pressBack = useEvent(() => {
-    navigation.goBack();
-    sendCustomDetailEvent({ key: events.checkinmission_back_btn, action: "click" });
-  });
-  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions, pressBack]);
-  useEffect(() => void sendCustomDetailEvent({ key: events.checkinmission, action: "view" }), []);
+  useBackArrow({ event: events.checkinmission_back_btn });
+  useEffect(() => void sendView(events.checkinmission), []);
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import Animated, { ZoomIn } from "react-native-reanimated";
 
-import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customPersonalSpotEventCategories as events, sendClick, sendView } from "@/analytics";
 import { images } from "@/assets";
 import { CompleteActions, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
@@ -19,11 +19,11 @@ export default function PersonalSpotCheckInCompleteScreen() {
   useEffect(() => {
     hapticTick();
     const key = hasPoints ? events.CHECKIN_MYSPOT_SUCCESS : events.CHECKIN_MYSPOT_SUCCESS_NOPOINT;
-    sendCustomDetailEvent({ key, action: "view" });
+    sendView(key);
   }, [hasPoints]);
 
   const goToSpot = () => {
-    sendCustomDetailEvent({ key: events.CHECKIN_MYSPOT_SUCCESS_SPOT_BTN, action: "click" });
+    sendClick(events.CHECKIN_MYSPOT_SUCCESS_SPOT_BTN);
     navigationRef.popToTop();
     navigationRef.navigate("MainTab", { screen: "Mission" });
     if (!personalSpot) return;
@@ -58,7 +58,7 @@ export default function PersonalSpotCheckInCompleteScreen() {
       <CompleteActions
         onPress={goToSpot}
         onPressStamps={() =>
-          sendCustomDetailEvent({ key: events.CHECKIN_MYSPOT_SUCCESS_STAMP_BTN, action: "click" })
+          sendClick(events.CHECKIN_MYSPOT_SUCCESS_STAMP_BTN)
         }
       />
     </SafeAreaView>

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customPersonalSpotEventCategories as events, sendClick } from "@/analytics";
 import { requestPersonalSpotCheckIn } from "@/api";
-import { Arrow, Pressable, Typography } from "@/components";
+import { Pressable, Typography, useBackArrow } from "@/components";
 import { useEvent, useLocationPermission } from "@/hooks";
 import { MapElements, type PersonalSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -28,20 +28,16 @@ export default function PersonalSpotScreen() {
     },
   });
 
-  const pressBack = useEvent(() => {
-    navigation.goBack();
-    sendCustomDetailEvent({ key: events.MYSPOT_DETAIL_BACK_BTN, action: "click" });
-  });
+  useBackArrow({ event: events.MYSPOT_DETAIL_BACK_BTN });
   const modify = useEvent(() => {
     if (!spot) return;
     navigation.navigate("PersonalSpotModify", { spot });
-    sendCustomDetailEvent({ key: events.MYSPOT_DETAIL_MODIFY_BTN, action: "click" });
+    sendClick(events.MYSPOT_DETAIL_MODIFY_BTN);
   });
   const isLoaded = !!spot;
   useLayoutEffect(() => {
     if (!isLoaded) return;
     setOptions({
-      headerLeft: () => <Arrow onPress={pressBack} />,
       headerRight: () => (
         <Pressable onPress={modify} hitSlop={12}>
           <Typography variant="BUTTON4" color="GRAY11">
@@ -50,7 +46,7 @@ export default function PersonalSpotScreen() {
         </Pressable>
       ),
     });
-  }, [isLoaded, setOptions, pressBack, modify]);
+  }, [isLoaded, setOptions, modify]);
 
   return (
     <View style={styles.screen}>

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories as events, sendView } from "@/analytics";
 import { requestSharedSpotCheckIn } from "@/api";
 import { usePlaceTitle } from "@/components";
 import { useLocationPermission, useSpotCheckin } from "@/hooks";
@@ -34,7 +34,7 @@ export default function SharedSpotScreen() {
 
   const handleFetched = (fetched: SharedSpot) => {
     setSpot(fetched);
-    sendCustomDetailEvent({ key: events.TOWNSPOT_DETAIL, action: "view", label: fetched.name });
+    sendView(events.TOWNSPOT_DETAIL, { label: fetched.name });
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customStoreSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customStoreSpotEventCategories as events, sendView } from "@/analytics";
 import { usePlaceTitle } from "@/components";
 import { useLocationPermission } from "@/hooks";
 import type { StoreSpot } from "@/models";
@@ -18,7 +18,7 @@ export default function StoreSpotScreen() {
 
   const handleFetched = (fetched: StoreSpot) => {
     setSpot(fetched);
-    sendCustomDetailEvent({ key: events.STORESPOT_DETAIL, action: "view", label: fetched.name });
+    sendView(events.STORESPOT_DETAIL, { label: fetched.name });
   };
 
   return (

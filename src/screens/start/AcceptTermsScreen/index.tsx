@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
-import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, sendView } from "@/analytics";
 import { requestFetchTermsList, type TermsRow } from "@/api";
 import { Button, Checkbox, Icon, LoadFailure, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
 import { colors, strings } from "@/constants";
@@ -29,7 +29,7 @@ export default function AcceptTermsScreen() {
     setAgreedIds(NOTHING_AGREED);
   }
 
-  useEffect(() => sendCustomDetailEvent({ key: customOnboardingCategories.SIGNUP_TERMS, action: "view" }), []);
+  useEffect(() => sendView(customOnboardingCategories.SIGNUP_TERMS), []);
 
   const terms = data ? [...defaultTermsList, ...data.rows] : [];
   const { privacy, marketing, others } = groupTerms(terms);

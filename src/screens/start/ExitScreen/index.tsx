@@ -1,28 +1,21 @@
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customMoreEventCategories, sendClick, sendView } from "@/analytics";
 import { requestExit } from "@/api";
-import { Arrow, Button, Icon, Pressable, SafeAreaView, Typography } from "@/components";
+import { Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
-import { navigationRef, useScreenNavigation } from "@/navigation";
+import { navigationRef } from "@/navigation";
 import { showAlertInTurn, tellFailure, useAlertStore, useUserStore } from "@/stores";
 
-const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
-
-const pressBack = () => {
-  reportClick(customMoreEventCategories.ACCOUNT_RESIGN_BACK_BTN);
-  navigationRef.goBack();
-};
-
 const startAnew = () => {
-  reportClick(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP_BTN);
+  sendClick(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP_BTN);
   navigationRef.navigate("MainTab", { screen: "Home" });
 };
 
 const tellGoodbye = () => {
-  sendCustomDetailEvent({ key: customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP, action: "view" });
+  sendView(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP);
   showAlertInTurn({
     title: strings.EXIT_SUCCESS_MESSAGE,
     dismissable: false,
@@ -32,14 +25,13 @@ const tellGoodbye = () => {
 
 /** Ends the account, after everything that goes with it has been read. */
 export default function ExitScreen() {
-  const { setOptions } = useScreenNavigation();
   const [isAgreed, setIsAgreed] = useState(false);
   const [isSending, setIsSending] = useState(false);
 
-  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions]);
+  useBackArrow({ event: customMoreEventCategories.ACCOUNT_RESIGN_BACK_BTN });
 
   const leave = useSingleFlight(async () => {
-    reportClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_BTN);
+    sendClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_BTN);
     setIsSending(true);
     try {
       await requestExit();
@@ -52,21 +44,21 @@ export default function ExitScreen() {
   });
 
   const ask = () => {
-    reportClick(customMoreEventCategories.ACCOUNT_RESIGN_CONFIRM_BTN);
+    sendClick(customMoreEventCategories.ACCOUNT_RESIGN_CONFIRM_BTN);
     useAlertStore.getState().show({
       title: strings.EXIT_CONFIRM_MESSAGE,
       actions: [
         { label: strings.SUBMIT, onPress: leave },
         {
           label: strings.CANCEL,
-          onPress: () => reportClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_CANCEL_BTN),
+          onPress: () => sendClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_CANCEL_BTN),
         },
       ],
     });
   };
 
   const toggleAgreed = () => {
-    reportClick(customMoreEventCategories.ACCOUNT_RESIGN_CHECK_BTN);
+    sendClick(customMoreEventCategories.ACCOUNT_RESIGN_CHECK_BTN);
     setIsAgreed(!isAgreed);
   };
 

@@ -1,9 +1,9 @@
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { customOnboardingCategories, reportNickname, reportSignUp, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, reportNickname, reportSignUp, sendView } from "@/analytics";
 import { requestIsInviteCode, requestModifyUser, requestSignUp } from "@/api";
-import { Arrow, BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
+import { BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useInputDebounce, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -30,7 +30,7 @@ export default function InputNicknameScreen() {
   const inputMessage = validator("nickname", restedNickname);
   const isValid = validator("nickname", nickname)?.type === "verified";
 
-  useEffect(() => sendCustomDetailEvent({ key: customOnboardingCategories.SIGNUP_INFO, action: "view" }), []);
+  useEffect(() => sendView(customOnboardingCategories.SIGNUP_INFO), []);
 
   const close = async () => {
     dismissKeyboard();
@@ -38,8 +38,7 @@ export default function InputNicknameScreen() {
     navigation.goBack();
   };
   const pressBack = useSingleFlight(close);
-  const { setOptions } = navigation;
-  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressBack} /> }), [setOptions, pressBack]);
+  useBackArrow({ onPress: pressBack });
 
   const signUp = async (gathered: NonNullable<typeof signUpParams>) => {
     const isInvited = !isReSignUp && !!inviteCode && requestIsInviteCode(inviteCode);

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, sendView } from "@/analytics";
 import { lotties } from "@/assets";
 import { SafeAreaView, Typography } from "@/components";
 import { colors, INVITE_FRIEND_POINT, strings } from "@/constants";
@@ -25,7 +25,7 @@ export default function SignUpCompleteScreen() {
 
   useEffect(() => {
     const { SIGNUP_INVITED_FINISH, SIGNUP_FINISH } = customOnboardingCategories;
-    sendCustomDetailEvent({ key: receiveInviteReward ? SIGNUP_INVITED_FINISH : SIGNUP_FINISH, action: "view" });
+    sendView(receiveInviteReward ? SIGNUP_INVITED_FINISH : SIGNUP_FINISH);
   }, [receiveInviteReward]);
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 
-import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, sendView } from "@/analytics";
 import { images } from "@/assets";
 import { FullScreenNotice, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
@@ -12,7 +12,7 @@ export default function SignUpIntroScreen() {
   const navigation = useScreenNavigation();
   const { signUpParams } = useScreenRoute<"SignUpIntro">().params;
 
-  useEffect(() => sendCustomDetailEvent({ key: customOnboardingCategories.SIGNUP_NOTYET, action: "view" }), []);
+  useEffect(() => sendView(customOnboardingCategories.SIGNUP_NOTYET), []);
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, sendView } from "@/analytics";
 import { lotties } from "@/assets";
 import { Gradient, Icon, Progress, SafeAreaView, Typo } from "@/components";
 import { colors } from "@/constants";
@@ -43,7 +43,7 @@ export default function SplashScreen() {
     void useGlobalConfigurationStore.getState().refetch();
     void useCommunityStore.getState().refetchSubjects();
     const timer = setTimeout(() => {
-      sendCustomDetailEvent({ key: customOnboardingCategories.SPLASH, action: "view" });
+      sendView(customOnboardingCategories.SPLASH);
       logo.current?.play();
     }, LOGO_DELAY);
     return () => clearTimeout(timer);

@@ -1,10 +1,10 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 
-import { customAttendancePuzzleEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customAttendancePuzzleEventCategories, sendClick, sendView } from "@/analytics";
 import { requestCreateTutorialComplete } from "@/api";
-import { Arrow, type SheetHandle } from "@/components";
+import { type SheetHandle, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { useEvent, useScreenBackPress } from "@/hooks";
+import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 import { tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
@@ -18,14 +18,14 @@ const { PUZZLE_TUTORIAL_POINT_DONE_POPUP, PUZZLE_TUTORIAL_POINT_DONE_POPUP_BTN }
   customAttendancePuzzleEventCategories;
 
 const tellAllDone = () => {
-  sendCustomDetailEvent({ key: PUZZLE_TUTORIAL_POINT_DONE_POPUP, action: "view" });
+  sendView(PUZZLE_TUTORIAL_POINT_DONE_POPUP);
   useAlertStore.getState().show({
     contents: () => <AllDoneNotice />,
     dismissable: false,
     actions: [
       {
         label: strings.SUBMIT,
-        onPress: () => sendCustomDetailEvent({ key: PUZZLE_TUTORIAL_POINT_DONE_POPUP_BTN, action: "click" }),
+        onPress: () => sendClick(PUZZLE_TUTORIAL_POINT_DONE_POPUP_BTN),
       },
     ],
   });
@@ -42,16 +42,14 @@ export default function TutorialGuideScreen() {
   const [page, setPage] = useState(0);
   const sheet = useRef<SheetHandle>(null);
 
-  const pressBack = useEvent(() => {
-    if (isCoverShown || !isKnown) navigation.goBack();
-    else if (page < 1) setIsCoverShown(true);
-    else setPage(page - 1);
+  useBackArrow({
+    tintColor: isCoverShown ? colors.WHITE : colors.BLACK,
+    onPress: () => {
+      if (isCoverShown || !isKnown) navigation.goBack();
+      else if (page < 1) setIsCoverShown(true);
+      else setPage(page - 1);
+    },
   });
-  const { setOptions } = navigation;
-  useLayoutEffect(() => {
-    const tintColor = isCoverShown ? colors.WHITE : colors.BLACK;
-    setOptions({ headerLeft: () => <Arrow tintColor={tintColor} onPress={pressBack} /> });
-  }, [setOptions, isCoverShown, pressBack]);
 
   // A guide isn't left by accident: only its own arrow and its last button lead out.
   useScreenBackPress(() => true);

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from "react-native";
 
-import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
 import { Button, Indicator, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
@@ -70,7 +70,7 @@ export default function TutorialScreen() {
   };
 
   const start = () => {
-    sendCustomDetailEvent({ key: startEvents[page], action: "click" });
+    sendClick(startEvents[page]);
     navigation.navigate("AccessPermission");
   };
 

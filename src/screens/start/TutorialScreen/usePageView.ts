@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-import { customOnboardingCategories, sendCustomDetailEvent } from "@/analytics";
+import { customOnboardingCategories, sendView } from "@/analytics";
 
 const viewEvents = [
   customOnboardingCategories.TUTORIAL_FIRST,
@@ -11,4 +11,4 @@ const viewEvents = [
 
 /** Tells of every page that is reached, repeats included. */
 export const usePageView = (page: number) =>
-  useEffect(() => sendCustomDetailEvent({ key: viewEvents[page], action: "view" }), [page]);
+  useEffect(() => sendView(viewEvents[page]), [page]);

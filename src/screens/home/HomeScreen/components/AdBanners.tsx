@@ -1,6 +1,6 @@
 import { useWindowDimensions } from "react-native";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { type HomeBannerRow, requestFetchSubjectByTitle } from "@/api";
 import { BannerCarousel, Skeleton } from "@/components";
 import { navigationRef } from "@/navigation";
@@ -29,11 +29,7 @@ const openSubject = async (title: string) => {
 
 /** Leads out of the app or to a community subject when the banner's name says so, else to its screen. */
 const open = async ({ id, name, landingPageType, landingPageReferenceId }: HomeBannerRow) => {
-  sendCustomDetailEvent({
-    key: customHomeEventCategories.HOME_BANNER_BTN,
-    action: "click",
-    label: name ? name.slice(0, 10) : String(id),
-  });
+  sendClick(customHomeEventCategories.HOME_BANNER_BTN, { label: name ? name.slice(0, 10) : String(id) });
   if (name && isOutBrowserADBanner(name)) await openWebLink(getSpotADBannerData(name).url);
   else if (name && isCommunityADBanner(name)) await openSubject(getCommunityADBannerTitle(name)).catch(() => {});
   else if (landingPageType && landingPageReferenceId) {

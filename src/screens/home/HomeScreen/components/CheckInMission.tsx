@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { lotties } from "@/assets";
 import { requestFetchCheckInRewards } from "@/api";
 import { Button, Icon, Pressable, Typography } from "@/components";
@@ -30,14 +30,14 @@ export const CheckInMission = () => {
   const canCreateSpot = isSignedIn && !!tickets?.length && stampCount === STAMPS_FOR_SPOT;
 
   const openMap = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_CHECKINMISSION_BTN, action: "click" });
+    sendClick(customHomeEventCategories.HOME_CHECKINMISSION_BTN);
     navigation.navigate("MainTab", {
       screen: "Mission",
       params: { tab: Tab.CHECK_IN_MISSION, filter: CheckInMissionFilter.ALL, locateToMe: true },
     });
   };
   const createSpot = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_TOWNSPOTMAKING_BTN, action: "click" });
+    sendClick(customHomeEventCategories.HOME_TOWNSPOTMAKING_BTN);
     navigation.navigate("CheckInStamp");
   };
 

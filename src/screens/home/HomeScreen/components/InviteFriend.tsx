@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
 import { Typography } from "@/components";
 import { useAuthCheckNavigation } from "@/hooks";
@@ -10,7 +10,7 @@ import { Panel } from "./Panel";
 export const InviteFriend = () => {
   const navigation = useAuthCheckNavigation();
   const open = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_INVITATION_BTN, action: "click" });
+    sendClick(customHomeEventCategories.HOME_INVITATION_BTN);
     navigation.navigate("InviteFriends");
   };
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customDockOnPlusEventCategories, customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnPlusEventCategories, customHomeEventCategories, sendClick } from "@/analytics";
 import { lotties } from "@/assets";
 import { requestFetchBuiltInMissionsWithCount } from "@/api";
 import { Typography } from "@/components";
@@ -33,13 +33,13 @@ export const KickboardMission = () => {
     });
 
   const openDockOn = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_STAND_BTN, action: "click" });
+    sendClick(customHomeEventCategories.HOME_STAND_BTN);
     // Whoever has never done it is told first how it goes.
     if (!isSignedIn || parkingCount === 0) navigation.navigate("MissionIntro", { previous: "dockOn" });
     else openMap(KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL);
   };
   const openDockOnPlus = () => {
-    sendCustomDetailEvent({ key: customDockOnPlusEventCategories.HOME_PLUS_BTN, action: "click" });
+    sendClick(customDockOnPlusEventCategories.HOME_PLUS_BTN);
     openMap(KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL);
   };
 

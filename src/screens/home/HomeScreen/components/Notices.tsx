@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { Easing, FadeIn, FadeOut, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { requestFetchEvents, requestFetchNoticeList } from "@/api";
 import { Icon, Pressable, Skeleton, Typography } from "@/components";
 import { colors, radii, shadowPresets } from "@/constants";
@@ -73,11 +73,7 @@ const Ticker = ({ items }: { items: TickerItem[] }) => {
 
   const open = () => {
     const { type, id, title } = items[Math.round(position.get()) % count];
-    sendCustomDetailEvent({
-      key: customHomeEventCategories.HOME_BANNER_ROLLING_BTN,
-      action: "click",
-      label: title.slice(0, 10),
-    });
+    sendClick(customHomeEventCategories.HOME_BANNER_ROLLING_BTN, { label: title.slice(0, 10) });
     navigation.navigate(type, { id });
   };
 

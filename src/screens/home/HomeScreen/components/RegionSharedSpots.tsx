@@ -2,7 +2,7 @@ import type { Dayjs } from "dayjs";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import {
   requestFetchCheckInMissions,
   requestFetchNeighborhoodSpotGroups,
@@ -71,7 +71,7 @@ export const RegionSharedSpots = () => {
   const guide = useRef<SheetModalHandle>(null);
 
   const openAll = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_TOWNSPOT_LIST_BTN, action: "click" });
+    sendClick(customHomeEventCategories.HOME_TOWNSPOT_LIST_BTN);
     navigation.navigate("SharedSpots");
   };
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
 import { Icon, Photo, Pressable, Skeleton, Typography } from "@/components";
 import { CheckInMissionFilter, colors } from "@/constants";
@@ -20,7 +20,7 @@ export const SharedSpot = ({ spot }: { spot: NeighborhoodSharedSpot }) => {
   const isRequested = spot.status === NeighborhoodSharedSpot.Status.REQUEST;
 
   const open = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_TOWNSPOT_BTN, action: "click", label: spot.name });
+    sendClick(customHomeEventCategories.HOME_TOWNSPOT_BTN, { label: spot.name });
     const { id, location } = spot;
     showPlace({ id, location, filter: CheckInMissionFilter.SHARED_SPOT, sheet: useSharedSpotSheetStore });
   };

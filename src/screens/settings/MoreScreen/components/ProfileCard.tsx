@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customMoreEventCategories, sendClick } from "@/analytics";
 import { Avatar, Icon, Pressable, Typography } from "@/components";
 import { CheckInMissionFilter, colors, strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
@@ -14,8 +14,6 @@ type Props = {
   totalBadgeCount?: number;
   style?: StyleProp<ViewStyle>;
 };
-
-const reportClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
 
 /** Who is signed in, with the way to the account, and what came together so far. */
 export const ProfileCard = ({
@@ -33,7 +31,7 @@ export const ProfileCard = ({
         hitSlop={0}
         onPress={() => {
           navigation.navigate("SettingAccount");
-          reportClick(customMoreEventCategories.EXPLORE_PROFILE_BTN);
+          sendClick(customMoreEventCategories.EXPLORE_PROFILE_BTN);
         }}
         accessibilityHint={strings.SETTING_ACCOUNT}
         style={styles.profile}
@@ -51,7 +49,7 @@ export const ProfileCard = ({
           unit={strings.UNIT_NUMBER}
           onPress={() => {
             navigation.navigate("CheckInMissionHistory", { filter: CheckInMissionFilter.ALL });
-            reportClick(customMoreEventCategories.EXPLORE_PROFILE_CHECKIN_BTN);
+            sendClick(customMoreEventCategories.EXPLORE_PROFILE_CHECKIN_BTN);
           }}
         />
         <View style={styles.line} />
@@ -61,7 +59,7 @@ export const ProfileCard = ({
           unit={strings.UNIT_POINT}
           onPress={() => {
             navigation.navigate("MainTab", { screen: "Reward" });
-            reportClick(customMoreEventCategories.EXPLORE_PROFILE_POINT_BTN);
+            sendClick(customMoreEventCategories.EXPLORE_PROFILE_POINT_BTN);
           }}
         />
         <View style={styles.line} />
@@ -71,7 +69,7 @@ export const ProfileCard = ({
           unit={strings.UNIT_COUNT}
           onPress={() => {
             navigation.navigate("SpecialBadges");
-            reportClick(customMoreEventCategories.EXPLORE_PROFILE_BADGE_BTN);
+            sendClick(customMoreEventCategories.EXPLORE_PROFILE_BADGE_BTN);
           }}
         />
       </View>

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customMoreEventCategories, sendClick } from "@/analytics";
 import { Icon, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
 import { openSettings } from "@/platform/permissions";
 
 const openDeviceSettings = async () => {
   await openSettings();
-  sendCustomDetailEvent({ key: customMoreEventCategories.NOTIFICATIONSETTING_DEVICE_BTN, action: "click" });
+  sendClick(customMoreEventCategories.NOTIFICATIONSETTING_DEVICE_BTN);
 };
 
 /** For a phone that shows no notifications of the app, whatever is chosen below. */

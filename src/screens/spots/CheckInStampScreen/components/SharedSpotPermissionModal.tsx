@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { customCheckInEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customCheckInEventCategories as events, sendClick, sendView } from "@/analytics";
 import { images } from "@/assets";
 import { Button, Modal, Typography } from "@/components";
 import { SpotType } from "@/models";
@@ -27,12 +27,12 @@ export const SharedSpotPermissionModal = () => {
   }, []);
 
   useEffect(() => {
-    if (hasTickets) sendCustomDetailEvent({ key: events.checkinmission_creation_popup, action: "view" });
+    if (hasTickets) sendView(events.checkinmission_creation_popup);
   }, [hasTickets, dataUpdatedAt]);
 
   const close = (key: string) => {
     setClosedAnswer(dataUpdatedAt);
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
   };
   const create = () => {
     close(events.checkinmission_creation_popup_create_btn);

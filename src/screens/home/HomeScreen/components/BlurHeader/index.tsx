@@ -3,7 +3,7 @@ import { type RefObject, useRef } from "react";
 import { StyleSheet, type View as NativeView, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { Icon, NotificationBell, Pressable, Typography, useSafeAreaInsets } from "@/components";
 import { colors, radii } from "@/constants";
 import { useAuthCheckNavigation } from "@/hooks";
@@ -40,9 +40,8 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
   const { isPermitted, showPermissionDeniedAlert } = useRegionHere();
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
-  const click = (key: string) => sendCustomDetailEvent({ key, action: "click" });
   const chooseRegion = () => {
-    click(customHomeEventCategories.HOME_TOWNSETTING_BTN);
+    sendClick(customHomeEventCategories.HOME_TOWNSETTING_BTN);
     if (isPermitted) selector.current?.present();
     else showPermissionDeniedAlert();
   };
@@ -72,7 +71,7 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
           {user && (
             <Pressable
               onPress={() => {
-                click(customHomeEventCategories.HOME_POINT_BTN);
+                sendClick(customHomeEventCategories.HOME_POINT_BTN);
                 navigation.navigate("MainTab", { screen: "Reward" });
               }}
               accessibilityLabel={`보유 포인트 ${formatCurrency(user.totalPoint ?? 0)}`}
@@ -86,7 +85,7 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
           )}
           <NotificationBell
             onPress={() => {
-              click(customHomeEventCategories.HOME_NOTIFICATION_BTN);
+              sendClick(customHomeEventCategories.HOME_NOTIFICATION_BTN);
               navigation.navigate("NotificationList");
             }}
           />

@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { requestFetchPopUpEvents, requestFetchPopUpNotices } from "@/api";
 import { storageKey } from "@/constants";
 import { useEvent } from "@/hooks";
@@ -80,7 +80,7 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
     onChanged(true);
   };
   const click = (key: string, { type, id }: PopupItem) =>
-    sendCustomDetailEvent({ key, action: "click", label: `${type}/${id}` });
+    sendClick(key, { label: `${type}/${id}` });
 
   if (state !== "open" || !isFocused || !items.length) return null;
   return (

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendView } from "@/analytics";
 import { Modal, Photo, Pressable, swipeSideways, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import { useSingleFlight } from "@/hooks";
@@ -37,7 +37,7 @@ export const EventPopup = ({ items, onPressItem, onPause, onClose }: Props) => {
   const pause = useSingleFlight(onPause);
 
   useEffect(() => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.POPUP_MAIN, action: "view", label: `${type}/${id}` });
+    sendView(customHomeEventCategories.POPUP_MAIN, { label: `${type}/${id}` });
   }, [type, id]);
 
   useEffect(() => {

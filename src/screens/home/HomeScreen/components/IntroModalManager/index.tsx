@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 
-import { customNotiReminderEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customNotiReminderEventCategories, sendView } from "@/analytics";
 import type { CustomerRow } from "@/api";
 import { notificationReEnableDate } from "@/constants";
 import { useNotificationReminderSheetStore, useUserStore } from "@/stores";
@@ -37,7 +37,7 @@ export const IntroModalManager = () => {
     if (!isFocused || !isEventDone || !isBadgeDone || !user) return;
     if (!wantsNoPush(user) || !mayBeReminded(user)) return;
     useNotificationReminderSheetStore.getState().setReminderType("ALL");
-    sendCustomDetailEvent({ key: customNotiReminderEventCategories.PUSHPOPUP_ALL, action: "view" });
+    sendView(customNotiReminderEventCategories.PUSHPOPUP_ALL);
   }, [isFocused, isEventDone, isBadgeDone, user]);
 
   return (

@@ -1,7 +1,7 @@
 import { type ReactNode } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
 import { Icon, Pressable, Skeleton, Typography } from "@/components";
 import { CheckInMissionFilter, type ColorName, colors, radii } from "@/constants";
@@ -61,7 +61,7 @@ const AddTile = () => {
 const SpotTile = ({ spot }: { spot: PersonalSpot }) => {
   const showPlace = useShowPlace();
   const open = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_MYSPOT_BTN, action: "click", label: spot.name });
+    sendClick(customHomeEventCategories.HOME_MYSPOT_BTN, { label: spot.name });
     const { id, location } = spot;
     showPlace({ id, location, filter: CheckInMissionFilter.PERSONAL_SPOT, sheet: usePersonalSpotSheetStore });
   };

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customHomeEventCategories, sendClick } from "@/analytics";
 import { requestFetchOwnedSpotGroups } from "@/api";
 import { CheckInRankingGuideSheet, Icon, PersonalSpotGuideSheet, type SheetModalHandle, Typography } from "@/components";
 import { colors } from "@/constants";
@@ -41,11 +41,11 @@ export const Spots = () => {
   const myOwnedSpots = (isSignedIn && owned?.spots) || [];
 
   const openPersonalSpots = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_MYSPOT_LIST_BTN, action: "click" });
+    sendClick(customHomeEventCategories.HOME_MYSPOT_LIST_BTN);
     navigation.navigate("PersonalSpots");
   };
   const openOwnedSpots = () => {
-    sendCustomDetailEvent({ key: customHomeEventCategories.HOME_MYTOWNSPOT_LIST_BTN, action: "click" });
+    sendClick(customHomeEventCategories.HOME_MYTOWNSPOT_LIST_BTN);
     navigation.navigate("SharedSpots", { mySpotOnly: true });
   };
 

@@ -1,6 +1,6 @@
 import { memo } from "react";
 
-import { customPersonalSpotEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customPersonalSpotEventCategories, sendClick } from "@/analytics";
 import { type MarkerName, markers } from "@/assets";
 import { MapElements } from "@/models";
 import { Marker } from "@/platform/map";
@@ -32,7 +32,7 @@ export const PersonalSpotMarker = memo(function PersonalSpotMarker({ spot, onPre
       label={`내 스팟 ${spot.name}`}
       zIndex={markerIndex[spot.type]}
       onPress={() => {
-        sendCustomDetailEvent({ key: customPersonalSpotEventCategories.MAP_CHECKIN_MYSPOTPIN_BTN, action: "click" });
+        sendClick(customPersonalSpotEventCategories.MAP_CHECKIN_MYSPOTPIN_BTN);
         onPress(spot);
       }}
     />

@@ -1,6 +1,6 @@
 import { memo } from "react";
 
-import { customSharedSpotEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customSharedSpotEventCategories, sendClick } from "@/analytics";
 import { type GoldMarkerName, goldmarkers, type MarkerName, markers } from "@/assets";
 import { GOLD_SPOT_MAX_LEVEL } from "@/constants";
 import { MapElements } from "@/models";
@@ -60,7 +60,7 @@ export const SharedSpotMarker = memo(function SharedSpotMarker({ spot, onPress, 
       zIndex={markerIndex[spot.type]}
       onPress={() => {
         const key = customSharedSpotEventCategories.MAP_CHECKIN_TOWNSPOTPIN_BTN;
-        sendCustomDetailEvent({ key, action: "click", label: spot.name });
+        sendClick(key, { label: spot.name });
         onPress(spot);
       }}
     />

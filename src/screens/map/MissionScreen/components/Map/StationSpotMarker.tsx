@@ -1,6 +1,6 @@
 import { memo } from "react";
 
-import { customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customMapEventCategories, sendClick } from "@/analytics";
 import { markers } from "@/assets";
 import { colors, type PmCompany } from "@/constants";
 import type { MapElements } from "@/models";
@@ -28,7 +28,7 @@ const pictureOf = (spot: MapElements.StationSpot, showCount: boolean, isSelected
 export const StationSpotMarker = memo(function StationSpotMarker({ spot, locateTo, showCount, selectedBrands }: Props) {
   const isSelected = useStationSpotSheetStore(({ spotId }) => spotId === spot.id);
   const press = () => {
-    sendCustomDetailEvent({ key: customMapEventCategories.MAP_KICK_PIN_STATION_BTN, action: "click" });
+    sendClick(customMapEventCategories.MAP_KICK_PIN_STATION_BTN);
     const { sheetRef, setSpotId } = useStationSpotSheetStore.getState();
     setSpotId(spot.id);
     locateTo(spot.location);

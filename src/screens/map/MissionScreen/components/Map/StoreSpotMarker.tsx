@@ -1,6 +1,6 @@
 import { memo } from "react";
 
-import { customStoreSpotEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customStoreSpotEventCategories, sendClick } from "@/analytics";
 import { type MarkerName, markers } from "@/assets";
 import { MapElements } from "@/models";
 import { Marker } from "@/platform/map";
@@ -40,7 +40,7 @@ export const StoreSpotMarker = memo(function StoreSpotMarker({ spot, onPress }: 
       zIndex={markerIndex[spot.isCheckInSpot ? "storeWithOngoingCheckInAd" : "store"]}
       onPress={() => {
         const key = customStoreSpotEventCategories.MAP_CHECKIN_STORESPOTPIN_BTN;
-        sendCustomDetailEvent({ key, action: "click", label: spot.name });
+        sendClick(key, { label: spot.name });
         onPress(spot);
       }}
     />

@@ -5,6 +5,7 @@ import {
   customDockOffEventCategories,
   customDockOnEventCategories,
   customDockOnPlusEventCategories,
+  sendClick,
   sendCustomDetailEvent,
 } from "@/analytics";
 import {
@@ -76,7 +77,7 @@ const Choices = ({
   const [brands, setBrands] = useState(Object.values(current).some(Boolean) ? current : allOf(chips));
   const [showsParked, setShowsParked] = useState(isCounting);
   const bottom = useBottomSpace();
-  const tell = (key?: string, label?: string) => key && sendCustomDetailEvent({ key, action: "click", label });
+  const tell = (key?: string, label?: string) => key && sendClick(key, { label });
   return (
     <View style={[styles.contents, { paddingBottom: bottom }]}>
       <Typo type="H5_B" style={styles.title}>

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { customDockOnPlusEventCategories, customMapEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnPlusEventCategories, customMapEventCategories, sendClick } from "@/analytics";
 import { Icon, Pressable, shadowPresets } from "@/components";
 import { CheckInMissionFilter, colors, KickboardMissionFilter, Tab } from "@/constants";
 import { usePersonalSpotsQuery, useSpotTicketsQuery } from "@/hooks";
@@ -45,11 +45,11 @@ export const MissionActions = (props: MissionActionsProps) => {
   useEffect(() => brandSheet.current?.close(), [tab]);
 
   const openHistory = () => {
-    sendCustomDetailEvent({ key: isCheckIn ? MAP_CHECKIN_LIST_BTN : MAP_KICK_LIST_BTN, action: "click" });
+    sendClick(isCheckIn ? MAP_CHECKIN_LIST_BTN : MAP_KICK_LIST_BTN);
     if (isCheckIn) {
       navigation.navigate("CheckInMissionHistory", { filter: checkInMissionFilter });
     } else if (isPlus) {
-      sendCustomDetailEvent({ key: customDockOnPlusEventCategories.KICKMAP_PLUS_LIST_BTN, action: "click" });
+      sendClick(customDockOnPlusEventCategories.KICKMAP_PLUS_LIST_BTN);
       navigation.navigate("PlusMissionHistory");
     } else {
       navigation.navigate("KickboardMissionStatus", { filter: kickboardMissionFilter });
@@ -57,7 +57,7 @@ export const MissionActions = (props: MissionActionsProps) => {
   };
   const openQrCamera = () => {
     hapticTick();
-    sendCustomDetailEvent({ key: MAP_KICK_QR_BTN, action: "click" });
+    sendClick(MAP_KICK_QR_BTN);
     navigation.navigate("QrCamera", { isRental });
   };
   const openBrandSheet = () => {

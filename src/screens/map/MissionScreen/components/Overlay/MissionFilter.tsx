@@ -1,6 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
-import { customDockOnPlusEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnPlusEventCategories, sendClick } from "@/analytics";
 import { Icon } from "@/components";
 import {
   CheckInMissionFilter,
@@ -52,7 +52,7 @@ export const MissionFilter = ({
         current={kickboardMissionFilter}
         onPress={(filter) => {
           if (filter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL) {
-            sendCustomDetailEvent({ key: customDockOnPlusEventCategories.KICKMAP_PLUS_FILLTER_BTN, action: "click" });
+            sendClick(customDockOnPlusEventCategories.KICKMAP_PLUS_FILLTER_BTN);
           }
           onChangeKickboardMissionFilter(filter);
         }}

@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { useEffect, useRef, useState } from "react";
 
-import { customDockOnEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories, sendClick, sendView } from "@/analytics";
 import { type CustomerRow, requestFetchVerifyInRegion } from "@/api";
 import { KickboardMissionFilter, storageKey } from "@/constants";
 import { useEvent } from "@/hooks";
@@ -88,7 +88,7 @@ export const AreaPopup = ({ disabled = false }: { disabled?: boolean }) => {
     const found = await findNotice(user, filter);
     if (!found) return;
     setNotice(found);
-    sendCustomDetailEvent({ key: eventsOf(found).view, action: "view" });
+    sendView(eventsOf(found).view);
   });
   useEffect(() => {
     // Without a position or an answer there is nothing to tell; the next visit tries again.
@@ -101,7 +101,7 @@ export const AreaPopup = ({ disabled = false }: { disabled?: boolean }) => {
       onDismiss={() => {
         if (!notice) return;
         setNotice(undefined);
-        for (const key of eventsOf(notice).answers) sendCustomDetailEvent({ key, action: "click" });
+        for (const key of eventsOf(notice).answers) sendClick(key);
       }}
     />
   );

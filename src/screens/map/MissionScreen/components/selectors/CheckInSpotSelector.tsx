@@ -1,7 +1,7 @@
 import { type Ref, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
-import { customCheckInEventCategories, sendCustomDetailEvent } from "@/analytics";
+import { customCheckInEventCategories, sendClick } from "@/analytics";
 import type { IconName } from "@/assets";
 import {
   BottomSheetModal,
@@ -54,7 +54,7 @@ export const CheckInSpotSelector = ({ ref, spots, isLoading, onCheckIn }: Props)
     if (!spot) return;
     onCheckIn(spot);
     const key = customCheckInEventCategories.map_checkin_multi_modal_btn;
-    sendCustomDetailEvent({ key, action: "click", label: spot.type });
+    sendClick(key, { label: spot.type });
   }, PAUSE);
   return (
     <BottomSheetModal

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
-import { customCheckInEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customCheckInEventCategories as events, sendClick } from "@/analytics";
 import { Indicator, type SheetModalHandle, swipeSideways } from "@/components";
 import { colors } from "@/constants";
 import type { Reward } from "@/models";
@@ -55,7 +55,7 @@ export const CheckInStamps = ({ rewards, updatedAt }: Props) => {
           style={{ width, height: width / PAGE_RATIO }}
           onConfigurePanGesture={swipeSideways}
           onProgressChange={(progress) => setPage(Math.round(progress) % pages.length)}
-          onSnapToItem={() => sendCustomDetailEvent({ key: events.checkinmission_swipe_btn, action: "click" })}
+          onSnapToItem={() => sendClick(events.checkinmission_swipe_btn)}
           renderItem={({ item: stamps, index }) => (
             <StampPage stamps={stamps} index={index} onPressStamp={(reward) => sheet.current?.present(reward)} />
           )}
