@@ -24,6 +24,9 @@ export const buildValues: Config = {
   GBIKE_APP_LINK_HOST: process.env.EXPO_PUBLIC_GBIKE_APP_LINK_HOST || "gbike.example",
   ALPACA_QR_MARKER: process.env.EXPO_PUBLIC_ALPACA_QR_MARKER || "alpc.example",
   DOCK_STATUS_KEY: process.env.EXPO_PUBLIC_DOCK_STATUS_KEY || "",
+  KELVA_STORE_NAME: process.env.EXPO_PUBLIC_KELVA_STORE_NAME || "켈바 스토어 여의나루점",
+  KELVA_STORE_ADDRESS: process.env.EXPO_PUBLIC_KELVA_STORE_ADDRESS || "서울 영등포구 여의동로 343",
+  KELVA_STORE_FORM_URL: process.env.EXPO_PUBLIC_KELVA_STORE_FORM_URL || "https://forms.orvesta.example/kelva",
   XING_PLAY_STORE_ID: process.env.EXPO_PUBLIC_XING_PLAY_STORE_ID || "xingxing",
   XING_APP_STORE_ID: process.env.EXPO_PUBLIC_XING_APP_STORE_ID || "0",
 };

@@ -30,6 +30,10 @@ export type Config = {
   ALPACA_QR_MARKER: string;
   /** Opens a station's report in development, so that a kickboard can be freed without a walk. */
   DOCK_STATUS_KEY: string;
+  /** The partner store that is shown after a mission, and its survey. */
+  KELVA_STORE_NAME: string;
+  KELVA_STORE_ADDRESS: string;
+  KELVA_STORE_FORM_URL: string;
   /** The operator's app in the stores. */
   XING_PLAY_STORE_ID: string;
   XING_APP_STORE_ID: string;

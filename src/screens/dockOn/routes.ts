@@ -3,8 +3,14 @@ import type { DockOnParams } from "@/navigation/params/dockOn";
 import type { RouteRows } from "@/navigation/route";
 
 export const dockOnRoutes: RouteRows<DockOnParams> = {
-  KelvaStore: { header: "hidden", slideFrom: "left", needs: ["activity"], objects: ["activity", "device"] },
-  SlotGuide: { title: strings.SLOT_GUIDE },
+  KelvaStore: {
+    screen: () => import("./KelvaStoreScreen"),
+    header: "hidden",
+    slideFrom: "left",
+    needs: ["activity"],
+    objects: ["activity", "device"],
+  },
+  SlotGuide: { screen: () => import("./SlotGuideScreen"), title: strings.SLOT_GUIDE },
   Camera: { header: "transparent", swipeBack: false, needs: ["previous"] },
   DeviceInfo: { needs: ["pmDevice"], objects: ["pmDevice"] },
   DockOutTimer: { back: "none", swipeBack: false },

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { images, lotties } from "@/assets";
-import { Arrow, Button, Icon, Pressable, Typography } from "@/components";
+import { Arrow, Button, Icon, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -11,6 +11,7 @@ import { Animation } from "@/platform/animation";
 import { formatCurrency } from "@/utils";
 
 import { BottomBar } from "../components/BottomBar";
+import { TextLink } from "../components/TextLink";
 import { kickboardMap } from "../kickboardMap";
 
 const eventsOf = {
@@ -69,17 +70,13 @@ export default function DockOnCompleteScreen() {
             if (ownEvents) sendClick(ownEvents.map);
           }}
         />
-        <Pressable
+        <TextLink
+          label={strings.GO_TO_CHECK_POINT}
           onPress={() => {
             navigation.navigate("MainTab", { screen: "Reward" });
             if (ownEvents) sendClick(ownEvents.points);
           }}
-          style={styles.link}
-        >
-          <Typography variant="BUTTON4" color="GRAY8" underline textAlign="center">
-            {strings.GO_TO_CHECK_POINT}
-          </Typography>
-        </Pressable>
+        />
       </BottomBar>
     </View>
   );
@@ -131,7 +128,6 @@ const FurtherKickboards = () => (
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   contents: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 20 },
-  link: { alignItems: "center", justifyContent: "center", minHeight: 44 },
   done: { flex: 1, alignItems: "center", justifyContent: "center" },
   check: { width: 100, height: 100 },
   golden: { alignItems: "center", marginTop: 24, padding: 24, borderRadius: 16, backgroundColor: colors.YELLOW9 },

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
-import { Button, Pressable, Typography } from "@/components";
+import { Button, Typography } from "@/components";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
 import { BottomBar } from "../components/BottomBar";
+import { TextLink } from "../components/TextLink";
 import { useDockOnHeader } from "../useDockOnHeader";
 
 /** This kickboard has paid its points today; it may be docked all the same. */
@@ -28,11 +29,7 @@ export default function DockOnConfirmScreen() {
           label="계속 주워심을래요"
           onPress={() => navigation.navigate("DockOnRequiredGuide", { device, alreadyGotBenefit: true })}
         />
-        <Pressable onPress={() => navigation.popToTop()} style={styles.link}>
-          <Typography variant="BUTTON4" color="GRAY8" underline>
-            홈으로 이동
-          </Typography>
-        </Pressable>
+        <TextLink label="홈으로 이동" onPress={() => navigation.popToTop()} />
       </BottomBar>
     </View>
   );
@@ -42,5 +39,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   contents: { flex: 1, paddingTop: 20, paddingHorizontal: 20 },
   picture: { flex: 1, width: "100%", marginVertical: 16 },
-  link: { alignItems: "center", justifyContent: "center", minHeight: 44 },
 });

@@ -13,7 +13,12 @@ import { fetchActivity } from "../activity";
 
 const ASK_EVERY = 3000;
 
-/** Starts a dock-on. Where the answer was lost, the service is asked whether it has begun all the same. */
+const IN_USE = "CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY";
+
+/**
+ * Starts a dock-on. Where the answer was lost it may have begun all the same, and the kickboard then counts as in use:
+ * the service is asked for it.
+ */
 export const startDockOn = async (device: MapElements.Device, isGolden: boolean): Promise<SpotActivityRow> => {
   try {
     const { row } = await requestCreateDockOnSpotActivity({
@@ -24,7 +29,8 @@ export const startDockOn = async (device: MapElements.Device, isGolden: boolean)
     });
     return row;
   } catch (failure) {
-    if (AppError.from(failure).errorCode) throw failure;
+    const { errorCode = IN_USE } = AppError.from(failure);
+    if (errorCode !== IN_USE) throw failure;
     const running = { pmDeviceId: device.id, spotActivityTypes: [spotActivityType.DOCK_ON], isSuccessNull: true };
     const { rows } = await requestFetchSpotActivities(running).catch(() => ({ rows: [] }));
     if (rows.length === 0) throw failure;

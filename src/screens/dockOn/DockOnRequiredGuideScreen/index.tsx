@@ -1,15 +1,13 @@
 import { useEffect } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { type ImageName, images } from "@/assets";
 import { Button, Typography } from "@/components";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
 import { BottomBar } from "../components/BottomBar";
+import { type Rule, Rules } from "../components/Rules";
 import { useDockOnHeader } from "../useDockOnHeader";
-
-type Rule = { picture: ImageName; title: string; description: string };
 
 const SAFETY: Rule[] = [
   {
@@ -75,32 +73,7 @@ export default function DockOnRequiredGuideScreen() {
   );
 }
 
-const Rules = ({ heading, rules }: { heading: string; rules: Rule[] }) => (
-  <View style={styles.rules}>
-    <Typography variant="H7_B" color="GRAY11" accessibilityRole="header">
-      {heading}
-    </Typography>
-    {rules.map(({ picture, title, description }) => (
-      <View key={title} style={styles.rule}>
-        <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
-        <View style={styles.texts}>
-          <Typography variant="H8_M" color="GRAY11">
-            {title}
-          </Typography>
-          <Typography variant="BODY7" color="GRAY8" mt={2}>
-            {description}
-          </Typography>
-        </View>
-      </View>
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   contents: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 32, gap: 32 },
-  rules: { gap: 16 },
-  rule: { flexDirection: "row", gap: 12 },
-  picture: { width: 40, height: 40 },
-  texts: { flex: 1 },
 });

@@ -8,6 +8,7 @@ import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { goldenChancesQuery, useServerQuery } from "@/query";
 
+import { TextLink } from "../components/TextLink";
 import { useDockOnHeader } from "../useDockOnHeader";
 import { FlippingCoin } from "./components/FlippingCoin";
 import { offerReminder } from "./offerReminder";
@@ -69,17 +70,13 @@ export default function GoldenChanceRandomPointScreen() {
           </Typography>
         </View>
         <Button label="황금킥보드 포인트 받기" isLoading={isPlaying} disabled={!count && !isPlaying} onPress={play} />
-        <Pressable
+        <TextLink
+          label={strings.GO_TO_CHECK_POINT}
           onPress={() => {
             navigate("PointHistory");
             sendClick(events.GOLDKICK_RANDOM_POINTCHECK_BTN);
           }}
-          style={styles.link}
-        >
-          <Typography variant="BUTTON4" color="GRAY10" underline>
-            {strings.GO_TO_CHECK_POINT}
-          </Typography>
-        </Pressable>
+        />
       </View>
     </View>
   );
@@ -111,5 +108,4 @@ const styles = StyleSheet.create({
   bar: { gap: 8, paddingHorizontal: 20 },
   fade: { position: "absolute", top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: "none" },
   note: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6, marginBottom: 4 },
-  link: { alignItems: "center", justifyContent: "center", minHeight: 44 },
 });

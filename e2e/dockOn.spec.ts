@@ -1,0 +1,194 @@
+import type { Page } from "@playwright/test";
+
+import { type Control, expect, type OpenApp, test } from "./fixtures";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
+const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?.());
+const showCode = (page: Page, text: string) => page.evaluate((code) => window.orvesta?.showCode?.(code), text);
+const mapTab = (page: Page) => page.getByRole("tab", { name: "킥보드" });
+
+type Road = { page: Page; control: Control; openApp: OpenApp };
+
+/** What the map tells once a day has been told, and nothing outside the phone happens by itself. */
+test.beforeEach(async ({ page, control }) => {
+  await control.post("mission-pace", { unlock: null, dock: null });
+  await page.addInitScript(() => {
+    for (const popup of ["pickup-plus", "area", "golden-chance", "store-onboarding"]) {
+      localStorage.setItem(`${popup}-popup-latest-saw-date`, new Date().toUTCString());
+    }
+  });
+});
+
+/** From the map to the scanner, as somebody does who has found a kickboard. */
+const openScanner = async ({ page, openApp }: Road, as: "rich" | "poor" = "poor") => {
+  await openApp({ as, phone: { permissions: { camera: "granted" } } });
+  const arrival = page.waitForResponse((answer) => /by-check-in-mission.*zoomLevel=19/.test(answer.url()));
+  await page.getByRole("tab", { name: "지도" }).click();
+  await arrival;
+  await mapTab(page).click();
+  await button(page, /^zuva$/).click();
+  await page.evaluate((to) => window.orvesta?.moveMap?.(to), { latitude: 37.5278, longitude: 126.929325, zoom: 17 });
+  await button(page, "알파카 킥보드").first().dispatchEvent("click");
+  await button(page, "zuva Beta").click();
+  await expect(page.getByText("킥보드 상단의\nQR코드를 찍어주세요")).toBeVisible();
+};
+
+const toGuide = async (road: Road, as?: "rich" | "poor") => {
+  await openScanner(road, as);
+  await showCode(road.page, "https://alpc.example/q/AP4001");
+  await button(road.page, "확인").click();
+  await expect(button(road.page, /^킥보드 zuva$/)).toBeVisible();
+};
+
+const toTimer = async (road: Road, as?: "rich" | "poor") => {
+  await toGuide(road, as);
+  await button(road.page, /^킥보드 zuva$/).click();
+  await expect(road.page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await road.control.post("unlock");
+  await expect(heading(road.page, "제한시간 내 킥보드를\nzuva 완료해 주세요")).toBeVisible({ timeout: 8000 });
+};
+
+test("a kickboard that is docked in time pays, whatever the back button was pressed for", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await toGuide({ page, control, openApp });
+  await expect(heading(page, "200P를 받으세요")).toBeVisible();
+  await pressBack(page);
+  await pressBack(page);
+  await expect(page.getByText("킥보드 상단의")).toBeVisible();
+  await page.waitForTimeout(1000);
+  await showCode(page, "https://alpc.example/q/AP4001");
+  await button(page, "확인").click();
+  await button(page, /^킥보드 zuva$/).click();
+
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByText("zuva 절차를 종료하시겠어요?")).toBeVisible();
+  await pressBack(page);
+  await button(page, "계속하기").click();
+  await control.post("unlock");
+  await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible({ timeout: 8000 });
+
+  await pressBack(page);
+  await expect(page.getByText("zuva를 종료하시겠어요?")).toBeVisible();
+  await control.post("dock");
+  await expect(page.getByText("킥보드를 주워심으셨네요!")).toBeVisible({ timeout: 8000 });
+  await button(page, "다음").click();
+  await expect(heading(page, "200P 획득했어요.")).toBeVisible();
+  await pressBack(page);
+  await expect(mapTab(page)).toBeVisible();
+  await page.getByRole("tab", { name: "홈" }).click();
+  await expect(page.getByText("260", { exact: true })).toBeVisible();
+});
+
+test("a golden kickboard brings a draw, which Home offers until it is played", async ({ page, control, openApp }) => {
+  const offer = button(page, "랜덤 포인트 기회가 있어요!");
+  await toTimer({ page, control, openApp }, "rich");
+  await control.post("dock");
+  await expect(page.getByText("보유한 기회: 2회")).toBeVisible({ timeout: 8000 });
+  await button(page, "황금킥보드 포인트 받기").click();
+  await expect(page.getByText("획득 기회가 아직 남았어요.")).toBeVisible();
+  await expect(page.getByText("보유한 기회: 1회")).toBeVisible();
+  await expect(page.getByText("랜덤 포인트를 받았어요")).toBeHidden({ timeout: 5000 });
+
+  await button(page, "황금킥보드 포인트 받기").click();
+  await expect(page.getByText("랜덤 포인트를 받았어요")).toBeVisible();
+  await expect(mapTab(page)).toBeVisible({ timeout: 6000 });
+  await page.getByRole("tab", { name: "홈" }).click();
+  await expect(page.getByText("스팟 체크인하기")).toBeVisible();
+  await expect(offer).toBeHidden();
+});
+
+test("who comes too late may try again, and after the third time no more", async ({ page, control, openApp }) => {
+  test.setTimeout(120_000);
+  /** Each kickboard unlocks more than three minutes ago. */
+  await control.post("move-clock", { minutes: -3.1 });
+  const walkTooLong = async (code: string) => {
+    await showCode(page, code);
+    await button(page, "확인").click();
+    await button(page, /^킥보드 zuva$/).click();
+    await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+    await control.post("unlock");
+    await expect(page.getByText("00분 00초")).toBeVisible({ timeout: 8000 });
+    await control.post("run-out");
+  };
+
+  await openScanner({ page, control, openApp });
+  await walkTooLong("https://alpc.example/q/AP4001");
+  await expect(page.getByText("제한시간 내 스테이션에 주차되지 않았어요. 다시 zuva 해보세요.")).toBeVisible();
+  await button(page, "다시하기").click();
+  await expect(heading(page, /^알파카 AP/)).toBeInViewport();
+  await button(page, "zuva Beta").click();
+  await expect(page.getByText("킥보드 상단의")).toBeVisible();
+  await walkTooLong("https://gbike.example/k/GB4002");
+  await button(page, "지도로 이동").click();
+
+  await page.evaluate(() => window.orvesta?.openScreen?.("QrCamera"));
+  await expect(page.getByText("킥보드 상단의")).toBeVisible();
+  await walkTooLong("https://xingxing.example/r?c=XG4004");
+  await expect(page.getByText("zuva 3회 연속 실패해서 오늘은 zuva 기회가 없어요.")).toBeVisible();
+  await button(page, "확인").click();
+  await expect(mapTab(page)).toBeVisible();
+});
+
+test("a kickboard that doesn't unlock, and one that is given up", async ({ page, control, openApp }) => {
+  await toGuide({ page, control, openApp });
+  await button(page, /^킥보드 zuva$/).click();
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await control.post("unlock", { isFailing: true });
+  await expect(heading(page, "앗! 잠금이 풀리지 않았어요.")).toBeVisible({ timeout: 8000 });
+  await pressBack(page);
+  await expect(mapTab(page)).toBeVisible();
+
+  await page.evaluate(() => window.orvesta?.openScreen?.("QrCamera"));
+  await showCode(page, "https://gbike.example/k/GB4002");
+  await button(page, "확인").click();
+  await button(page, /^킥보드 zuva$/).click();
+  await button(page, "뒤로").last().click();
+  await button(page, "종료하기").click();
+  await expect(mapTab(page)).toBeVisible();
+  await page.waitForTimeout(4000);
+  const calls = (await control.received()).filter(({ path }) => path.includes("/spot-activities/"));
+  expect(calls.at(-1)?.path).toMatch(/fail$/);
+  await expect(mapTab(page)).toBeVisible();
+});
+
+test("the scanner says why a kickboard can't be walked, and reads on", async ({ page, control, openApp }) => {
+  await openScanner({ page, control, openApp });
+  const refusals = [
+    ["https://gbike.example/k/GB4005", "선택한 킥보드와 다른 킥보드의\nQR코드가 촬영되었습니다"],
+    ["https://xingxing.example/r?c=XG4003", "zuva가 불가능한 기기예요"],
+    ["https://scooters.example/AP4001", "촬영한 킥보드는 zuva 불가능한 기기예요."],
+  ];
+  for (const [code, reason] of refusals) {
+    await showCode(page, code);
+    await expect(page.getByText(reason)).toBeVisible();
+    await button(page, "확인").click();
+    await page.waitForTimeout(1100);
+  }
+  await showCode(page, "https://alpc.example/q/AP4001");
+  await expect(heading(page, /꼭 확인해 주세요/)).toBeVisible();
+});
+
+test("a torn connection neither ends the unlocking nor the walk", async ({ page, context, control, openApp }) => {
+  await toGuide({ page, control, openApp });
+  const path = "/customers/me/spot-activities-with-loading";
+  await control.post("next-call", { method: "POST", path, carryOut: true, drop: true });
+  await button(page, /^킥보드 zuva$/).click();
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await context.setOffline(true);
+  await control.post("unlock");
+  await page.waitForTimeout(4000);
+  await context.setOffline(false);
+  await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible({ timeout: 10_000 });
+
+  await context.setOffline(true);
+  await control.post("dock");
+  await page.waitForTimeout(4000);
+  await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText("킥보드를 주워심으셨네요!")).toBeVisible({ timeout: 10_000 });
+});
