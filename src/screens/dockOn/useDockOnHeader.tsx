@@ -1,23 +1,15 @@
 import { useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Arrow, Typography } from "@/components";
+import { Typography, useBackArrow } from "@/components";
 import { colors, radii } from "@/constants";
-import { useEvent } from "@/hooks";
-import { navigationRef, useScreenNavigation } from "@/navigation";
+import { useScreenNavigation } from "@/navigation";
 
 /** The header of the dock-on screens: the mission's name, and an arrow that does what the screen says. */
-export const useDockOnHeader = (onBack: () => void = navigationRef.goBack) => {
+export const useDockOnHeader = (arrow: { event?: string; onPress?: () => unknown } = {}) => {
   const { setOptions } = useScreenNavigation();
-  const goBack = useEvent(onBack);
-  useLayoutEffect(
-    () =>
-      setOptions({
-        headerTitle: () => <Title />,
-        headerLeft: () => <Arrow tintColor={colors.GRAY10} onPress={goBack} />,
-      }),
-    [goBack, setOptions],
-  );
+  useBackArrow({ tintColor: colors.GRAY10, ...arrow });
+  useLayoutEffect(() => setOptions({ headerTitle: () => <Title /> }), [setOptions]);
 };
 
 const Title = () => (

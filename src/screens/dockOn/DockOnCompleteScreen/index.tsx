@@ -1,11 +1,10 @@
-import { useEffect, useLayoutEffect } from "react";
+import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { images, lotties } from "@/assets";
-import { Arrow, Button, Icon, Typography } from "@/components";
+import { Button, Icon, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation } from "@/platform/animation";
 import { formatCurrency } from "@/utils";
@@ -36,12 +35,7 @@ export default function DockOnCompleteScreen() {
   const navigation = useScreenNavigation();
   const ownEvents = eventsOf[rewardType];
 
-  const pressArrow = useEvent(() => {
-    navigation.goBack();
-    if (ownEvents) sendClick(ownEvents.back);
-  });
-  const { setOptions } = navigation;
-  useLayoutEffect(() => setOptions({ headerLeft: () => <Arrow onPress={pressArrow} /> }), [pressArrow, setOptions]);
+  useBackArrow({ event: ownEvents?.back });
   useEffect(() => {
     if (ownEvents) sendView(ownEvents.view);
   }, [ownEvents]);

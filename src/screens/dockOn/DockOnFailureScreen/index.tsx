@@ -1,9 +1,8 @@
 import { useEffect, useLayoutEffect } from "react";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { Arrow } from "@/components";
+import { useBackArrow } from "@/components";
 import { dockOnFailureErrorCode, dockOnFailureReferenceCode } from "@/constants";
-import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useDeviceSheetStore } from "@/stores";
 
@@ -38,16 +37,10 @@ const threeFailures = {
 export default function DockOnFailureScreen() {
   const { dockOnFailureCode } = useScreenRoute<"DockOnFailure">().params;
   const reason = new Map(Object.entries(reasons)).get(dockOnFailureCode) ?? threeFailures;
-  const { goBack, popToTop, setOptions } = useScreenNavigation();
+  const { popToTop } = useScreenNavigation();
 
-  const pressArrow = useEvent(() => {
-    goBack();
-    sendClick(reason.backEvent);
-  });
-  useLayoutEffect(() => {
-    useDeviceSheetStore.getState().sheetRef?.close();
-    setOptions({ headerLeft: () => <Arrow onPress={pressArrow} /> });
-  }, [pressArrow, setOptions]);
+  useBackArrow({ event: reason.backEvent });
+  useLayoutEffect(() => useDeviceSheetStore.getState().sheetRef?.close(), []);
   useEffect(() => sendView(reason.viewEvent), [reason]);
 
   return (

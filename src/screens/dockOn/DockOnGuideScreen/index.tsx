@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
-import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
+import { customDockOnEventCategories as events, sendView } from "@/analytics";
 import { AppError, type NearestSpotRow, requestFetchNearestSpot } from "@/api";
 import { Button, Typography, UnorderedListItem } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
@@ -38,10 +38,7 @@ export default function DockOnGuideScreen() {
   const navigation = useScreenNavigation();
   const { alert } = useDialog();
   const isGolden = !alreadyGotBenefit && device.hasGoldenChance;
-  useDockOnHeader(() => {
-    navigation.goBack();
-    sendClick(events.STAND_GUIDE_BACK_BTN);
-  });
+  useDockOnHeader({ event: events.STAND_GUIDE_BACK_BTN });
   useEffect(() => sendView(events.STAND_GUIDE), []);
 
   const start = device.location ?? DEFAULT_LOCATION;

@@ -45,10 +45,7 @@ const USAGE: Rule[] = [
 export default function DockOnRequiredGuideScreen() {
   const { device, alreadyGotBenefit = false } = useScreenRoute<"DockOnRequiredGuide">().params;
   const navigation = useScreenNavigation();
-  useDockOnHeader(() => {
-    navigation.goBack();
-    sendClick(events.STAND_NOTICE_BACK_BTN);
-  });
+  useDockOnHeader({ event: events.STAND_NOTICE_BACK_BTN });
   useEffect(() => sendView(events.STAND_NOTICE), []);
 
   return (

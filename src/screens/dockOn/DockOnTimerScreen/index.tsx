@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { customDockOnEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { Button, Icon, Progress, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useRemainTimer, useScreenBackPress } from "@/hooks";
@@ -30,15 +30,11 @@ export default function DockOnTimerScreen() {
 
   useEffect(() => keepAwake("dockOn"), []);
   useEffect(() => {
-    sendCustomDetailEvent({ key: events.STAND_ONGOING, action: "view" });
+    sendView(events.STAND_ONGOING);
     start(end);
   }, [end, start]);
 
-  const sendClick = (key: string) => sendCustomDetailEvent({ key, action: "click" });
-  useDockOnHeader(() => {
-    sendClick(events.STAND_ONGOING_BACK_BTN);
-    void stop();
-  });
+  useDockOnHeader({ event: events.STAND_ONGOING_BACK_BTN, onPress: stop });
   useScreenBackPress(() => {
     void stop();
     return true;

@@ -10,11 +10,7 @@ import { useDockOnHeader } from "../useDockOnHeader";
 /** The kickboard didn't unlock. */
 export default function DockOnUnlockFailureScreen() {
   const { popToTop } = useScreenNavigation();
-  const leave = (key: string) => {
-    popToTop();
-    sendClick(key);
-  };
-  useDockOnHeader(() => leave(events.STAND_UNLOCKFAIL_BACK_BTN));
+  useDockOnHeader({ event: events.STAND_UNLOCKFAIL_BACK_BTN, onPress: popToTop });
   useScreenBackPress(() => {
     popToTop();
     return true;
@@ -26,7 +22,10 @@ export default function DockOnUnlockFailureScreen() {
       title="앗! 잠금이 풀리지 않았어요."
       text="일시적인 킥보드 통신오류 등으로 잠금이 풀리지 않았어요. 잠시 후 다시 한번 시도해 보세요."
       pictureWidth="50%"
-      onPress={() => leave(events.STAND_UNLOCKFAIL_GOTOMAP_BTN)}
+      onPress={() => {
+        popToTop();
+        sendClick(events.STAND_UNLOCKFAIL_GOTOMAP_BTN);
+      }}
     />
   );
 }

@@ -29,10 +29,7 @@ export default function GoldenChanceRandomPointScreen() {
     popToTop();
     if (previous === "DockOnTimer") offerReminder();
   };
-  useDockOnHeader(() => {
-    leave();
-    sendClick(events.GOLDKICK_RANDOM_BACK_BTN);
-  });
+  useDockOnHeader({ event: events.GOLDKICK_RANDOM_BACK_BTN, onPress: leave });
   useScreenBackPress(() => {
     leave();
     return true;

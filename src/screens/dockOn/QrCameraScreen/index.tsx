@@ -1,12 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 
 import { sendClick, sendView } from "@/analytics";
-import { Arrow } from "@/components";
+import { useBackArrow } from "@/components";
 import { colors } from "@/constants";
-import { useAppState, useCameraAccess, useEvent, useLocationPermission } from "@/hooks";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useAppState, useCameraAccess, useLocationPermission } from "@/hooks";
+import { useScreenRoute } from "@/navigation";
 import { Camera } from "@/platform/camera";
 import { config } from "@/platform/config";
 
@@ -24,7 +24,6 @@ export default function QrCameraScreen() {
   const { device, plusDevice, targetStationId, isRental } = useScreenRoute<"QrCamera">().params ?? {};
   const modeName = isRental ? "rental" : plusDevice ? "dockOnPlus" : "dockOn";
   const mode = modes[modeName];
-  const navigation = useScreenNavigation();
   const isFocused = useIsFocused();
   const isActive = useAppState() === "active";
   const { isPermitted, tellMissing } = useCameraAccess();
@@ -43,15 +42,7 @@ export default function QrCameraScreen() {
   const isCameraOn = isFocused && isActive;
   useEffect(() => () => setIsTorchOn(false), [isCameraOn]);
 
-  const goBack = useEvent(() => {
-    navigation.goBack();
-    if (mode.backEvent) sendClick(mode.backEvent);
-  });
-  const { setOptions } = navigation;
-  useLayoutEffect(
-    () => setOptions({ headerLeft: () => <Arrow tintColor={colors.WHITE} onPress={goBack} /> }),
-    [goBack, setOptions],
-  );
+  useBackArrow({ event: mode.backEvent, tintColor: colors.WHITE });
   useEffect(() => sendView(mode.viewEvent), [mode]);
 
   return (
