@@ -158,7 +158,7 @@ test("the kickboard map: its daily notice, and the operators that the user picks
   await expect(page.getByText("세종 지역에서 이용할 수 있어요")).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();
 
-  await page.getByRole("button", { name: "빌려타기" }).click();
+  await page.getByRole("radio", { name: "빌려타기" }).click();
   await pin(page, /^씽씽 킥보드$/)
     .first()
     .waitFor();

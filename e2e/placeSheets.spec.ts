@@ -24,7 +24,7 @@ const moveMap = (page: Page) =>
 const openKickboards = async (page: Page, filter: "zuva" | "빌려타기") => {
   await openMap(page);
   await page.getByText("킥보드", { exact: true }).first().click();
-  await page.getByRole("button", { name: filter, exact: true }).click();
+  await page.getByRole("radio", { name: filter, exact: true }).click();
 };
 
 /** A pin may lie under another one, or under the map's own buttons. */

@@ -131,11 +131,11 @@ const Counts = ({ post }: { post: PostListRow }) => {
   return (
     <View style={styles.counts}>
       <View style={styles.emotions}>
-        {emotionCounts.map(({ type, icon, countKey }) => {
+        {emotionCounts.map(({ type, icon, countKey, label }) => {
           const count = post[countKey] ?? 0;
           if (count <= 0) return null;
           return (
-            <View key={type} style={styles.count}>
+            <View key={type} style={styles.count} accessibilityLabel={`${label} ${getFormattedMaximumCount(count)}`}>
               <Icon name={icon} size={20} />
               <Typography variant="BODY7" color={post.myLike?.type === type ? "MAIN5" : "GRAY8"}>
                 {getFormattedMaximumCount(count)}
@@ -144,7 +144,10 @@ const Counts = ({ post }: { post: PostListRow }) => {
           );
         })}
       </View>
-      <View style={styles.count}>
+      <View
+        style={styles.count}
+        accessibilityLabel={commentCount === undefined ? undefined : `댓글 ${getFormattedMaximumCount(commentCount)}`}
+      >
         <Icon name="TALK" size={20} />
         <Typography variant="BODY7" color="GRAY8">
           {commentCount !== undefined && getFormattedMaximumCount(commentCount)}

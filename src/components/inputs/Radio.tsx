@@ -49,7 +49,7 @@ export const Radio = ({ value, accessibilityLabel }: { value?: unknown; accessib
       hitSlop={10}
       onPress={() => (isInGroup ? group.setValue(value) : setIsOwnSelected(!isOwnSelected))}
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       accessibilityLabel={accessibilityLabel}
       style={[styles.ring, isSelected && styles.selected]}
     >

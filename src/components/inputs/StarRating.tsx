@@ -53,7 +53,9 @@ export const StarRating = ({ value, defaultValue = 0, onChange, min = 1 }: Props
         accessible
         accessibilityRole="adjustable"
         accessibilityLabel="별점"
-        accessibilityValue={{ min: 0, max: STARS, now: rating }}
+        aria-valuemin={0}
+        aria-valuemax={STARS}
+        aria-valuenow={rating}
         accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
         onAccessibilityAction={({ nativeEvent }) =>
           setRating(clamp(rating + (nativeEvent.actionName === "increment" ? 1 : -1)))

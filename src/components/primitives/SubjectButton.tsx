@@ -26,8 +26,8 @@ export const SubjectButton = ({ subject, selected = false, onPress }: Props) => 
       activeOpacity={0.5}
       onPress={() => onPress?.(subject)}
       hitSlop={{ top: 5, bottom: 5 }}
-      accessibilityRole="button"
-      accessibilityState={{ selected }}
+      accessibilityRole="radio"
+      aria-checked={selected}
       style={[styles.chip, { backgroundColor: fill, borderColor: border }]}
     >
       {subject.iconType === "EVENT" && <Icon name="EVENT_GIFT" size={18} style={styles.icon} />}

@@ -20,6 +20,7 @@ type Props = {
   /** Before the text. */
   icon?: ReactNode;
   disabled?: boolean;
+  /** For one of several of which one is chosen. */
   isSelected?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -44,7 +45,8 @@ export const Pill = ({
     disabled={disabled}
     onPress={onPress}
     accessibilityLabel={label}
-    accessibilityState={{ disabled, selected: isSelected }}
+    accessibilityRole={isSelected === undefined ? "button" : "radio"}
+    accessibilityState={{ disabled, checked: isSelected }}
   >
     {icon}
     <Typo type="H9_M" style={{ color: textColor ?? looks[look].text }}>

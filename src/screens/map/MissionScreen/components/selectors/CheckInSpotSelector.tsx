@@ -78,7 +78,8 @@ export const CheckInSpotSelector = ({ ref, spots, isLoading, onCheckIn }: Props)
                 spot={spot}
                 icon={iconOf(spot)}
                 iconSize={56}
-                control={<Radio value={keyOf(spot)} accessibilityLabel={spot.name} />}
+                isChosen={keyOf(spot) === selectedKey}
+                chosenMark={<Radio value={keyOf(spot)} />}
                 onPress={() => setSelectedKey(keyOf(spot))}
               />
             ))}

@@ -13,14 +13,21 @@ type Props = {
   iconSize: number;
   /** After the name. */
   mark?: ReactNode;
-  /** At the right edge. */
-  control?: ReactNode;
+  /** For a row of which one is chosen; its mark stands at the right edge. */
+  isChosen?: boolean;
+  chosenMark?: ReactNode;
   onPress: () => void;
 };
 
 /** A place in the lists that open over the map. */
-export const SpotRow = ({ spot, icon, iconSize, mark, control, onPress }: Props) => (
-  <Pressable style={styles.row} onPress={onPress} accessibilityLabel={spot.name}>
+export const SpotRow = ({ spot, icon, iconSize, mark, isChosen, chosenMark, onPress }: Props) => (
+  <Pressable
+    style={styles.row}
+    onPress={onPress}
+    accessibilityRole={isChosen === undefined ? "button" : "radio"}
+    accessibilityState={{ checked: isChosen }}
+    accessibilityLabel={spot.name}
+  >
     {icon && <Icon name={icon} size={iconSize} />}
     <View style={styles.texts}>
       <View style={styles.heading}>
@@ -33,7 +40,9 @@ export const SpotRow = ({ spot, icon, iconSize, mark, control, onPress }: Props)
         {spot.streetAddress || spot.lotNumberAddress}
       </Typo>
     </View>
-    {control}
+    <View aria-hidden pointerEvents="none">
+      {chosenMark}
+    </View>
   </Pressable>
 );
 
