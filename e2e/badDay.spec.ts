@@ -39,3 +39,24 @@ test("a place that is gone says so and takes no check-in; one that can't be reac
   await page.getByRole("button", { name: "다시 시도" }).click();
   await expect(checkIn).toBeVisible();
 });
+
+test("what can't be drawn goes alone, with another try that reads anew and a way back", async ({ page, openApp }) => {
+  let isBroken = true;
+  await page.route("**/api/notices?*", (route) =>
+    isBroken ? route.fulfill({ json: { rows: [null], count: 1 } }) : route.fallback(),
+  );
+  await openApp({ as: "rich" });
+  const notice = page.getByText("저녁 산책 지도를 새로 그렸어요");
+  await expect(page.getByText("오늘 오르베스타의 활동이에요")).toBeVisible();
+
+  const open = () => page.evaluate(() => window.orvesta?.openScreen?.("NoticeList"));
+  await open();
+  await expect(page.getByText("화면을 보여 드리지 못했어요")).toBeVisible();
+  await page.getByRole("button", { name: "돌아가기" }).click();
+  await expect(page.getByRole("tablist")).toBeVisible();
+
+  await open();
+  isBroken = false;
+  await page.getByRole("button", { name: "다시 시도" }).click();
+  await expect(notice.last()).toBeVisible();
+});

@@ -9,7 +9,7 @@ export type HomeBannerRow = {
   name?: string | null;
   landingPageType?: string | null;
   landingPageReferenceId?: number | string | null;
-  homeBannerMedia: Media;
+  homeBannerMedia?: Media | null;
 };
 
 /** A banner on the pages of shared spots and stations; its name holds the same marks. */

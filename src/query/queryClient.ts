@@ -30,5 +30,11 @@ export const invalidate = (key: ServerKey) => queryClient.invalidateQueries({ qu
 /** Empties every entry whose key begins with `key`; those on show are loaded anew. */
 export const reset = (key: ServerKey) => queryClient.resetQueries({ queryKey: toQueryKey(key) });
 
-/** Drops the entries that could not be read; a screen that waits for its data would fail by them again at once. */
-export const forgetFailures = () => queryClient.removeQueries({ predicate: ({ state }) => state.status === "error" });
+/**
+ * Forgets every answer, also those that came but couldn't be drawn. What another screen shows stays there until the
+ * new one has come.
+ */
+export const readAllAnew = () => {
+  queryClient.removeQueries({ type: "inactive" });
+  return queryClient.refetchQueries({ type: "active" });
+};

@@ -1,4 +1,5 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { useRoute } from "@react-navigation/native";
 import { type ComponentType, Suspense } from "react";
 
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
@@ -6,6 +7,7 @@ import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 import type { TabParams } from "@/navigation/params/tabs";
 
 import { patientLazy } from "./patientLazy";
+import { ScreenBoundary } from "./ScreenBoundary";
 import { ScreenWait } from "./ScreenWait";
 import { Header } from "./tabs/Header";
 import { PlaceSheets } from "./tabs/PlaceSheets";
@@ -34,11 +36,13 @@ const tabs: TabRow[] = [
 ];
 
 const screenOf = ({ name, screen }: TabRow) => {
-  const Contents = screen ? patientLazy(screen) : () => <UnbuiltScreen name={name} />;
+  const Contents = screen ? patientLazy(screen) : () => <UnbuiltScreen name={name} isTab />;
   const TabScreen = () => (
-    <Suspense fallback={<ScreenWait />}>
-      <Contents />
-    </Suspense>
+    <ScreenBoundary params={useRoute().params} isTab>
+      <Suspense fallback={<ScreenWait />}>
+        <Contents />
+      </Suspense>
+    </ScreenBoundary>
   );
   TabScreen.displayName = name;
   return TabScreen;

@@ -14,6 +14,7 @@ import { routes } from "@/screens/routes";
 import { InvalidAccess } from "./InvalidAccess";
 import { MainTabNavigator } from "./MainTab";
 import { patientLazy } from "./patientLazy";
+import { ScreenBoundary } from "./ScreenBoundary";
 import { ScreenWait } from "./ScreenWait";
 import { UnbuiltScreen } from "./UnbuiltScreen";
 
@@ -84,9 +85,11 @@ const screenOf = (name: string, { screen, needs = [], objects = [] }: RouteRow):
     if (needs.some((need) => params[need] === undefined)) return <InvalidAccess />;
     return (
       <NavigationRouteContext.Provider value={{ ...route, params }}>
-        <Suspense fallback={<ScreenWait />}>
-          <Contents />
-        </Suspense>
+        <ScreenBoundary params={route.params}>
+          <Suspense fallback={<ScreenWait />}>
+            <Contents />
+          </Suspense>
+        </ScreenBoundary>
       </NavigationRouteContext.Provider>
     );
   };

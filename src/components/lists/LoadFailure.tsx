@@ -7,7 +7,7 @@ import { Typography } from "../primitives/Typography";
 
 type Props = {
   /** What is gone can't be loaded again, and the service has said so. */
-  failure?: Error | null;
+  failure?: unknown;
   onRetry: () => unknown;
   style?: StyleProp<ViewStyle>;
 };

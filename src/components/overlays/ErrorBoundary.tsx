@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { AppError } from "@/api/AppError";
 import { colors, strings } from "@/constants";
-import { forgetFailures } from "@/query";
+import { readAllAnew } from "@/query";
 
 import { Button } from "../primitives/Button";
 import { SafeAreaView } from "../primitives/SafeAreaView";
@@ -11,32 +11,51 @@ import { Skeleton } from "../primitives/Skeleton";
 import { Typography } from "../primitives/Typography";
 import { Dialog } from "./Dialog";
 
-type Props = { children?: ReactNode; fallback?: ReactNode };
-type State = { isError: boolean; message?: string };
+export type Breakage = { failure: unknown; onRetry: () => Promise<void> };
+
+type Props = {
+  children?: ReactNode;
+  /** In the place of what can't be drawn. Without it that is the error screen of the whole app. */
+  fallback?: ReactNode | ((breakage: Breakage) => ReactNode);
+  /** What the children show: when it changes they are drawn again, since something else may be sound. */
+  subject?: unknown;
+};
+type State = { isError: boolean; failure?: unknown };
 
 const messageOf = (error: unknown) => {
   if (error instanceof AppError) return `${error.errorCode ? `[${error.errorCode}]` : ""} ${error.message}`;
   return error instanceof Error ? error.message : undefined;
 };
 
-/** Takes the whole app's place when drawing it has failed, until the user asks for another try. */
+/** Takes the place of its children when drawing them has failed, until the user asks for another try. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { isError: false };
 
-  static getDerivedStateFromError(error: unknown): State {
-    return { isError: true, message: messageOf(error) };
+  static getDerivedStateFromError(failure: unknown): State {
+    return { isError: true, failure };
   }
 
-  onErrorNext = () => {
-    forgetFailures();
-    this.setState({ isError: false, message: undefined });
+  override componentDidUpdate({ subject }: Props) {
+    if (this.state.isError && subject !== this.props.subject) this.drawAgain();
+  }
+
+  drawAgain = () => this.setState({ isError: false, failure: undefined });
+
+  onErrorNext = async () => {
+    const reading = readAllAnew();
+    this.drawAgain();
+    await reading;
+    // An answer that another screen shows too is new only now, and it may have been the cause.
+    if (this.state.isError) this.drawAgain();
   };
 
   override render() {
     const { children, fallback } = this.props;
-    const { isError, message } = this.state;
+    const { isError, failure } = this.state;
     if (!isError) return children;
-    if (fallback) return fallback;
+    if (typeof fallback === "function") return fallback({ failure, onRetry: this.onErrorNext });
+    if (fallback !== undefined) return fallback;
+    const message = messageOf(failure);
     return (
       <SafeAreaView backgroundColor={colors.WHITE}>
         <View style={styles.page}>

@@ -3,6 +3,8 @@ import { type ContextType, type ReactNode, useContext, useId, useLayoutEffect } 
 import { StyleSheet, View } from "react-native";
 import { create } from "zustand";
 
+import { ErrorBoundary } from "./ErrorBoundary";
+
 /** What can lie over the screens, from back to front. */
 const layers = ["sheet", "dialog", "alert", "animation", "message"] as const;
 type LayerName = (typeof layers)[number];
@@ -50,7 +52,12 @@ export const LayerHost = () => {
       .map(({ id, children, navigation, route }) => (
         <View key={id} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
           <NavigationContext.Provider value={navigation}>
-            <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+            <NavigationRouteContext.Provider value={route}>
+              {/* What can't be drawn here is gone until its owner hands over something else. */}
+              <ErrorBoundary fallback={null} subject={children}>
+                {children}
+              </ErrorBoundary>
+            </NavigationRouteContext.Provider>
           </NavigationContext.Provider>
         </View>
       )),

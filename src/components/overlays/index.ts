@@ -3,4 +3,5 @@ export * from "./BusyCover";
 export * from "./ErrorBoundary";
 export * from "./Layer";
 export * from "./Modal";
+export * from "./SectionBoundary";
 export * from "./SnackBar";

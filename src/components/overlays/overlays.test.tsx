@@ -91,12 +91,17 @@ test("a failure while drawing shows its code and message until another try succe
   jest.restoreAllMocks();
 });
 
-test("another try asks the service anew for what could not be read", async () => {
+test("another try asks the service anew, also when an answer had come that can't be drawn", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
-  const read = jest.fn().mockRejectedValueOnce(new Error("연결 끊김")).mockResolvedValue("다시 왔어요");
-  const Page = withSuspense(() => (
-    <Text>{useSuspenseServerQuery<string>({ key: "page", queryFn: read, retry: false }).data}</Text>
-  ));
+  const read = jest
+    .fn()
+    .mockRejectedValueOnce(new Error("연결 끊김"))
+    .mockResolvedValueOnce({})
+    .mockResolvedValue({ title: " 다시 왔어요 " });
+  const Page = withSuspense(() => {
+    const { data } = useSuspenseServerQuery<{ title: string }>({ key: "page", queryFn: read, retry: false });
+    return <Text>{data.title.trim()}</Text>;
+  });
   await render(
     <QueryClientProvider client={queryClient}>
       <ErrorBoundary>
@@ -105,6 +110,8 @@ test("another try asks the service anew for what could not be read", async () =>
     </QueryClientProvider>,
   );
   await fireEvent.press(await screen.findByText("확인"));
+  await screen.findByText(/trim/);
+  await fireEvent.press(screen.getByText("확인"));
   expect(await screen.findByText("다시 왔어요")).toBeTruthy();
   jest.restoreAllMocks();
 });

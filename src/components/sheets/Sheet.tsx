@@ -18,6 +18,7 @@ import { onBackPress } from "@/platform/backPress";
 import { FocusTrap } from "@/platform/focusTrap";
 import { useEvent } from "@/platform/useEvent";
 
+import { SectionBoundary } from "../overlays/SectionBoundary";
 import { InsideSheetContext } from "./insideSheet";
 import { SheetBackdrop } from "./SheetBackdrop";
 
@@ -111,6 +112,7 @@ export const Sheet = ({
   useEffect(() => (isOpen ? onBackPress(handleBackPress) : undefined), [isOpen, handleBackPress]);
 
   if (!isOpen) return null;
+  const contents = <SectionBoundary subject={children}>{children}</SectionBoundary>;
   const sheet = (
     <InsideSheetContext value={true}>
       {backdrop && (
@@ -144,11 +146,11 @@ export const Sheet = ({
         {...kitProps}
       >
         {snapPoints ? (
-          <View style={[styles.fill, contentsStyle]}>{children}</View>
+          <View style={[styles.fill, contentsStyle]}>{contents}</View>
         ) : isScrollable ? (
-          <BottomSheetScrollView contentContainerStyle={contentsStyle}>{children}</BottomSheetScrollView>
+          <BottomSheetScrollView contentContainerStyle={contentsStyle}>{contents}</BottomSheetScrollView>
         ) : (
-          <BottomSheetView style={StyleSheet.flatten(contentsStyle)}>{children}</BottomSheetView>
+          <BottomSheetView style={StyleSheet.flatten(contentsStyle)}>{contents}</BottomSheetView>
         )}
       </KitSheet>
     </InsideSheetContext>

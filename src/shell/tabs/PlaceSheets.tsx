@@ -1,5 +1,8 @@
 import { type ComponentType, Suspense, useEffect, useState } from "react";
 
+import { ErrorBoundary } from "@/components";
+import { useCurrentRouteName } from "@/navigation/navigationRef";
+
 import { patientLazy } from "../patientLazy";
 
 /**
@@ -18,6 +21,7 @@ const placeSheets: ComponentType[] = [
 const MOUNT_DELAY = 1000;
 
 export const PlaceSheets = () => {
+  const routeName = useCurrentRouteName();
   const [isWanted, setIsWanted] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsWanted(true), MOUNT_DELAY);
@@ -27,7 +31,10 @@ export const PlaceSheets = () => {
     isWanted && (
       <Suspense fallback={null}>
         {placeSheets.map((PlaceSheet, index) => (
-          <PlaceSheet key={index} />
+          // One that can't be drawn is missing until the user has been elsewhere.
+          <ErrorBoundary key={index} fallback={null} subject={routeName}>
+            <PlaceSheet />
+          </ErrorBoundary>
         ))}
       </Suspense>
     )

@@ -6,7 +6,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
 import { customHomeEventCategories, sendClick, sendView } from "@/analytics";
-import { GoldenChanceFloatingButton, RefreshControl } from "@/components";
+import { ErrorBoundary, GoldenChanceFloatingButton, RefreshControl, SectionBoundary } from "@/components";
 import { colors } from "@/constants";
 import { useAuthCheckNavigation, useGoldenChance, useRefreshControl } from "@/hooks";
 import { invalidate } from "@/query";
@@ -85,22 +85,39 @@ const HomeScreen = () => {
             },
           ]}
         >
-          <Banners />
-          <Notices />
-          {user && <WelcomeMessage key={user.id} user={user} />}
+          {/* Nobody misses what only advertises. */}
+          <ErrorBoundary fallback={null}>
+            <Banners />
+          </ErrorBoundary>
+          <ErrorBoundary fallback={null}>
+            <Notices />
+          </ErrorBoundary>
+          <SectionBoundary>{user && <WelcomeMessage key={user.id} user={user} />}</SectionBoundary>
           <AttendanceBanner />
-          <KickboardMission />
-          <CheckInMission />
+          <SectionBoundary>
+            <KickboardMission />
+          </SectionBoundary>
+          <SectionBoundary>
+            <CheckInMission />
+          </SectionBoundary>
           <View style={styles.sections}>
-            <Spots />
-            <Activities />
-            <RegionSharedSpots />
+            <SectionBoundary>
+              <Spots />
+            </SectionBoundary>
+            <SectionBoundary>
+              <Activities />
+            </SectionBoundary>
+            <SectionBoundary>
+              <RegionSharedSpots />
+            </SectionBoundary>
             <InviteFriend />
           </View>
         </Animated.ScrollView>
       </BlurTargetView>
       <BlurHeader opacity={headerOpacity} feed={feed} />
-      <IntroModalManager />
+      <ErrorBoundary fallback={null}>
+        <IntroModalManager />
+      </ErrorBoundary>
       {hasGoldenChance && <GoldenChanceFloatingButton onPress={playGoldenChance} />}
     </View>
   );

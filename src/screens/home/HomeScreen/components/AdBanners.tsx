@@ -45,7 +45,7 @@ export const AdBanners = ({ banners }: { banners: HomeBannerRow[] }) => {
   return (
     <BannerCarousel
       banners={banners}
-      pictureOf={({ homeBannerMedia }) => homeBannerMedia.bufferFullUrl}
+      pictureOf={({ homeBannerMedia }) => homeBannerMedia?.bufferFullUrl}
       leadsSomewhere={({ name, landingPageType }) =>
         !!landingPageType || isOutBrowserADBanner(name) || isCommunityADBanner(name)
       }
