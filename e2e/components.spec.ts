@@ -112,5 +112,9 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   await page.mouse.move(320, y, { steps: 6 });
   await page.mouse.up();
   await expect(tab("날짜별")).toHaveAttribute("aria-selected", "true");
-  await expect(page.getByText(/^\d\d월$/).first()).toBeVisible();
+  await page.mouse.move(195, y);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByText(/^\d\d월$/).first()).toBeVisible({ timeout: 200 });
+  }).toPass();
 });

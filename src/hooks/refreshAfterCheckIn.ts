@@ -1,5 +1,5 @@
 import { MapElements, Reward } from "@/models";
-import { invalidate, queryKeys } from "@/query";
+import { checkInRewardsQuery, invalidate, queryKeys, storeQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 /** A check-in changes the pin, the place, its ranking, the points, the stamps and the tickets: all are read anew. */
@@ -7,7 +7,7 @@ export const refreshAfterCheckIn = ({ type, id }: { type: MapElements.Spot.Type;
   const changed = [
     queryKeys.checkInMapElements,
     queryKeys.checkInMapClusters,
-    queryKeys.checkInRewards,
+    checkInRewardsQuery.key,
     queryKeys.checkInActivities,
     queryKeys.spotActivities,
     [queryKeys.rewards, { rewardStatus: Reward.Status.READY, rewardType: Reward.Type.CHECK_IN_STAMP }],
@@ -15,7 +15,7 @@ export const refreshAfterCheckIn = ({ type, id }: { type: MapElements.Spot.Type;
     ...(type === MapElements.Spot.Type.SHARED
       ? [queryKeys.spotGroup(id), queryKeys.neighborhoodSpotGroups, queryKeys.ownedSpotGroups]
       : []),
-    ...(type === MapElements.Spot.Type.STORE ? [queryKeys.store(id)] : []),
+    ...(type === MapElements.Spot.Type.STORE ? [storeQuery(id).key] : []),
   ];
   for (const key of changed) invalidate(key).catch(() => {});
   void useUserStore.getState().refetchUser();

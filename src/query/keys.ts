@@ -4,7 +4,6 @@
  */
 export const queryKeys = {
   user: "requestFetchUser",
-  checkInRewards: "/customers/me/check-in-rewards",
   checkInActivities: "requestFetchCheckInActivitiesWithChilds",
   spotActivities: "/customers/me/spot-activities",
   checkInMapElements: "/customers/me/map-elements/by-check-in-mission",
@@ -12,11 +11,8 @@ export const queryKeys = {
   kickboardMapElements: "/map-elements/by-device-mission",
   plusMapElements: "/rozode-vuzed-plus/me/new-map",
   ownedSpotGroups: "/customers/me/owned-spot-groups",
-  /** Reached with the list of them. */
-  personalSpot: (id?: number) => ["/customers/me/personal-spots", id],
   /** A shared spot or a station. */
   spotGroup: (id?: number) => `/customers/me/spot-groups/${id}`,
-  store: (id?: number) => `/customers/me/stores/${id}`,
   /** Followed by the store's id. */
   storeCoupons: "/customers/me/store-coupons",
   storeReviews: (storeId: number) => `/customers/stores/${storeId}/store-reviews`,

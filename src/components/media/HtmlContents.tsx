@@ -1,11 +1,12 @@
 import { useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { colors, URL_SHORT_LINKS } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { openUrl } from "@/platform/links";
 import { renderHtml } from "@/utils";
 
+import { Loading } from "../primitives/Loading";
 import { WebView } from "../primitives/WebView";
 
 const SHORT_LINK_HOST = URL_SHORT_LINKS.replace(/^https?:\/\//, "");
@@ -40,7 +41,7 @@ export const HtmlContents = ({ body, title }: Props) => {
         onShouldStartLoadWithRequest={followLink}
         onLoadEnd={() => setIsLoading(false)}
       />
-      {isLoading && <ActivityIndicator size="large" color={colors.MAIN5} style={styles.loading} />}
+      {isLoading && <Loading style={styles.loading} />}
     </View>
   );
 };

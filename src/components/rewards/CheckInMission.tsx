@@ -1,8 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { requestFetchCheckInRewards } from "@/api";
 import { useScreenNavigation } from "@/navigation/navigationRef";
-import { queryKeys, useServerQuery } from "@/query";
+import { checkInRewardsQuery, useServerQuery } from "@/query";
 
 import { Icon } from "../primitives/Icon";
 import { Typography } from "../primitives/Typography";
@@ -10,7 +9,7 @@ import { Typography } from "../primitives/Typography";
 /** How many stamps the user has of those that allow a neighbourhood spot. */
 export const CheckInMission = () => {
   const navigation = useScreenNavigation();
-  const { data } = useServerQuery({ key: queryKeys.checkInRewards, queryFn: requestFetchCheckInRewards });
+  const { data } = useServerQuery(checkInRewardsQuery);
   return (
     <TouchableOpacity
       activeOpacity={0.5}

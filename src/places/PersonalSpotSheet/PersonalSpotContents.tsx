@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from "react";
 
 import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
-import { requestFetchPersonalSpot } from "@/api";
 import { LoadFailure } from "@/components";
 import type { PersonalSpot } from "@/models";
-import { queryKeys, useServerQuery } from "@/query";
+import { personalSpotQuery, useServerQuery } from "@/query";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { Contents } from "./Contents";
@@ -30,9 +29,7 @@ export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onFa
     error,
     refetch,
   } = useServerQuery({
-    key: queryKeys.personalSpot(spotId),
-    queryFn: () => requestFetchPersonalSpot(spotId as number),
-    enabled: typeof spotId === "number",
+    ...personalSpotQuery(spotId),
     onFetched,
     onFailed: () => {
       if (!spot) onFailed?.();

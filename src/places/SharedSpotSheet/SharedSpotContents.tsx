@@ -1,11 +1,9 @@
-import { requestFetchSharedSpot } from "@/api";
 import { LoadFailure } from "@/components";
 import type { SharedSpot } from "@/models";
-import { useServerQuery } from "@/query";
+import { sharedSpotQuery, useServerQuery } from "@/query";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { Contents } from "./Contents";
-import { sharedSpotKey } from "./sharedSpotKey";
 import { Skeleton } from "./Skeleton";
 
 type Props = {
@@ -29,9 +27,7 @@ export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onFail
     error,
     refetch,
   } = useServerQuery({
-    key: sharedSpotKey(spotId),
-    queryFn: () => requestFetchSharedSpot(spotId as number),
-    enabled: typeof spotId === "number",
+    ...sharedSpotQuery(spotId),
     keepPrevious: true,
     onFetched,
     onFailed: () => {

@@ -3,10 +3,9 @@ import { useRef } from "react";
 import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { requestAddBookmarkSpotGroup, requestRemoveBookmarkSpotGroup } from "@/api";
 import type { SharedSpot } from "@/models";
-import { queryClient } from "@/query";
+import { queryClient, sharedSpotQuery } from "@/query";
 import { tellFailure, useSnackBarStore } from "@/stores";
 
-import { sharedSpotKey } from "./sharedSpotKey";
 
 /** Sets or takes back the bookmark. The star changes at once, and back when the service doesn't take it. */
 export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: boolean) => {
@@ -14,7 +13,7 @@ export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: bo
   const lastRequest = useRef<Promise<void>>(Promise.resolve());
   return () => {
     const flip = () => {
-      queryClient.setQueryData<SharedSpot>(sharedSpotKey(id), (shown) => shown?.toggleBookmarked());
+      queryClient.setQueryData<SharedSpot>(sharedSpotQuery(id).key, (shown) => shown?.toggleBookmarked());
     };
     const request = isBookmarked ? requestRemoveBookmarkSpotGroup : requestAddBookmarkSpotGroup;
     flip();

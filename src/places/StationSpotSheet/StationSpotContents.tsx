@@ -1,8 +1,7 @@
 import type { Ref } from "react";
 
-import { requestFetchStation } from "@/api";
 import { LoadFailure } from "@/components";
-import { queryKeys, useServerQuery } from "@/query";
+import { stationQuery, useServerQuery } from "@/query";
 
 import type { ScrollHandle, ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { Contents } from "./Contents";
@@ -18,9 +17,7 @@ export const StationSpotContents = ({ ref, spotId, onScroll }: Props) => {
     error,
     refetch,
   } = useServerQuery({
-    key: [queryKeys.spotGroup(spotId), "station"],
-    queryFn: () => requestFetchStation(spotId as number),
-    enabled: typeof spotId === "number",
+    ...stationQuery(spotId),
     gcTime: 0,
   });
   if (spot) return <Contents ref={ref} spot={spot} onScroll={onScroll} />;

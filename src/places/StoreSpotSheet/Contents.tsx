@@ -1,7 +1,6 @@
-import { requestFetchStoreCoupons } from "@/api";
 import { useBottomSpace } from "@/components";
 import type { StoreSpot } from "@/models";
-import { queryKeys, useServerQuery } from "@/query";
+import { storeCouponsQuery, useServerQuery } from "@/query";
 
 import { Divider } from "../sections/Divider";
 import { type ScrollHandler, SpotScrollView } from "../SpotSheet/SpotScrollView";
@@ -20,8 +19,7 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
   const { toggleBookmark, showBookmarked } = useBookmark(spot, isScreen);
   const comments = useStoreComments(id);
   const { data: coupons = [], refetch: refetchCoupons } = useServerQuery({
-    key: [queryKeys.storeCoupons, id],
-    queryFn: () => requestFetchStoreCoupons(id),
+    ...storeCouponsQuery(id),
     retry: false,
   });
 

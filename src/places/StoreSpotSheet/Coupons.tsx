@@ -5,7 +5,7 @@ import { BusyCover, Pressable, StoreCouponView, Typography } from "@/components"
 import { downloadCouponNotifier, useStoreCouponDownload } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { queryKeys } from "@/query";
+import { queryKeys, storeQuery } from "@/query";
 
 import { Divider } from "../sections/Divider";
 import { SectionHeader } from "../sections/posts";
@@ -50,7 +50,7 @@ export const Coupons = ({ spot: { id: spotId, name }, coupons, refetchCoupons, o
               key={coupon.id}
               storeName={name}
               coupon={coupon}
-              news={{ invalidateKeys: [queryKeys.store(spotId), queryKeys.storeCoupons] }}
+              news={{ invalidateKeys: [storeQuery(spotId).key, queryKeys.storeCoupons] }}
               onOpen={() =>
                 sendClick(events.STORESPOT_DETAIL_COUPON_BTN, { label: name })
               }

@@ -1,8 +1,8 @@
-import { AppError, requestFetchStore } from "@/api";
+import { AppError } from "@/api";
 import { LoadFailure } from "@/components";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { queryKeys, useServerQuery } from "@/query";
+import { storeQuery, useServerQuery } from "@/query";
 import { useAlertStore, useStoreSpotSheetStore } from "@/stores";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
@@ -35,9 +35,7 @@ export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onFaile
     error,
     refetch,
   } = useServerQuery({
-    key: queryKeys.store(spotId),
-    queryFn: () => requestFetchStore(spotId as number),
-    enabled: typeof spotId === "number",
+    ...storeQuery(spotId),
     retry: false,
     onFetched,
     onFailed: (failure) => {

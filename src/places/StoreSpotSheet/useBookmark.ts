@@ -6,7 +6,7 @@ import { notificationReEnableDate } from "@/constants";
 import { storeBookmarkNotifier, useStoreBookmark } from "@/hooks";
 import { changed, type StoreSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
-import { queryClient, queryKeys, toQueryKey } from "@/query";
+import { queryClient, storeQuery, toQueryKey } from "@/query";
 import { useNotificationReminderSheetStore, useUserStore } from "@/stores";
 
 const wantsReminder = (): boolean => {
@@ -27,7 +27,7 @@ const remindOfNotifications = async () => {
 /** The star of a store. The screen that led to the store's page follows it. */
 export const useBookmark = (spot: StoreSpot, isScreen: boolean) => {
   const { params } = useScreenRoute<"StoreSpot">();
-  const queryKey = toQueryKey(queryKeys.store(spot.id));
+  const queryKey = toQueryKey(storeQuery(spot.id).key);
 
   const show = (choose: (isBookmarked: boolean) => boolean) => {
     const shown = queryClient.getQueryData<StoreSpot>(queryKey);

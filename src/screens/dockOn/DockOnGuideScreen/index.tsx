@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
 import { customDockOnEventCategories as events, sendView } from "@/analytics";
 import { AppError, type NearestSpotRow, requestFetchNearestSpot } from "@/api";
-import { Button, Typography, UnorderedListItem } from "@/components";
+import { Button, Loading, Typography, UnorderedListItem } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
 import { useDialog } from "@/hooks";
 import type { MapElements } from "@/models";
@@ -65,7 +65,7 @@ export default function DockOnGuideScreen() {
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
 
   if (!station || isFetching) {
-    return <ActivityIndicator size="large" color={colors.MAIN5} style={styles.screen} />;
+    return <Loading />;
   }
   return (
     <View style={styles.screen}>

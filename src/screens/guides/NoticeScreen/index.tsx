@@ -1,8 +1,8 @@
 import dayjs from "dayjs";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { AppError, requestFetchNotice } from "@/api";
-import { HtmlContents, SafeAreaView, Typography } from "@/components";
+import { HtmlContents, Loading, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
@@ -42,7 +42,7 @@ export default function NoticeScreen() {
         </>
       ) : (
         isPending && (
-          <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.loading} />
+          <Loading />
         )
       )}
     </SafeAreaView>
@@ -51,5 +51,4 @@ export default function NoticeScreen() {
 
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 16, paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
-  loading: { flex: 1 },
 });

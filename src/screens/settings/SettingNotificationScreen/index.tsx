@@ -1,10 +1,10 @@
 import { Fragment, useEffect, useState } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 
 import { customMoreEventCategories, sendClick } from "@/analytics";
 import { AppError, requestModifyUser, requestMyTerms } from "@/api";
-import { Icon, LabelToggleSwitchRow, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
+import { Icon, LabelToggleSwitchRow, Loading, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings, typoPresets } from "@/constants";
 import { useSingleFlight, useUserQuery } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
@@ -57,9 +57,7 @@ export default function SettingNotificationScreen() {
 
   const isReading = isPending && failureCount === 0;
   if (!account || isReading || isDeviceAllowed === undefined) {
-    return (
-      <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.loading} />
-    );
+    return <Loading style={styles.loading} />;
   }
 
   const switchFor = (consent: Consent, isOn: boolean) => ({

@@ -1,9 +1,9 @@
 import dayjs from "dayjs";
 import { useEffect, useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { requestFetchTermsHistories, requestUpdateMyTerms } from "@/api";
-import { Button, DropDown, Gradient, LoadFailure, useBottomSpace, WebView } from "@/components";
+import { Button, DropDown, Gradient, LoadFailure, Loading, useBottomSpace, WebView } from "@/components";
 import { colors, strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -82,12 +82,7 @@ export default function TermsScreen() {
           />
         )}
         {!isTextShown && (
-          <ActivityIndicator
-            size="large"
-            color={colors.MAIN5}
-            accessibilityLabel="불러오는 중"
-            style={styles.loading}
-          />
+          <Loading style={styles.loading} />
         )}
         {isReAgreeable && (
           <Gradient degree={180} colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} />

@@ -1,17 +1,14 @@
 import { useEffect } from "react";
-import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { customCheckInEventCategories as events, sendView } from "@/analytics";
-import { requestFetchCheckInRewards } from "@/api";
-import { LoadFailure, RefreshControl, SafeAreaView, Typography, useBackArrow } from "@/components";
+import { DayList, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors } from "@/constants";
-import { useRefreshControl } from "@/hooks";
 import { build, Reward } from "@/models";
-import { queryKeys, useServerQuery } from "@/query";
+import { checkInRewardsQuery, useServerQuery } from "@/query";
 
 import { CheckInHistoryItem } from "./components/CheckInHistoryItem";
 import { CheckInStamps } from "./components/CheckInStamps";
-import { DayHeader } from "./components/DayHeader";
 import { EmptyHistory } from "./components/EmptyHistory";
 import { MissionHeader } from "./components/MissionHeader";
 import { SharedSpotPermissionModal } from "./components/SharedSpotPermissionModal";
@@ -19,24 +16,19 @@ import { useCheckInHistory } from "./useCheckInHistory";
 
 /** The stamps of the user's check-ins, of which thirty make a neighbourhood spot, and what the check-ins paid. */
 export default function CheckInStampScreen() {
-  const stamps = useServerQuery({ key: queryKeys.checkInRewards, queryFn: requestFetchCheckInRewards });
+  const stamps = useServerQuery(checkInRewardsQuery);
   const rewards = build(Reward, stamps.data?.rows ?? []);
   const history = useCheckInHistory();
-  const { refreshing, onRefresh } = useRefreshControl(() => Promise.all([history.refetch(), stamps.refetch()]));
 
   useBackArrow({ event: events.checkinmission_back_btn });
   useEffect(() => void sendView(events.checkinmission), []);
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
-      <SectionList
-        sections={history.sections}
-        keyExtractor={({ id }) => String(id)}
-        renderSectionHeader={({ section }) => <DayHeader {...section} />}
-        renderItem={({ item, index, section }) => (
-          <CheckInHistoryItem activity={item} isLast={index === section.data.length - 1} />
-        )}
-        stickySectionHeadersEnabled={false}
+      <DayList
+        query={history}
+        dateOf={({ activityEndAt }) => activityEndAt}
+        renderItem={({ item, isLast }) => <CheckInHistoryItem activity={item} isLast={isLast} />}
         ListHeaderComponent={
           <>
             <MissionHeader count={rewards.length} />
@@ -46,14 +38,9 @@ export default function CheckInStampScreen() {
             </Typography>
           </>
         }
-        ListEmptyComponent={
-          history.isPending ? <Loading /> : history.isError ? <LoadFailure onRetry={onRefresh} /> : <EmptyHistory />
-        }
-        ListFooterComponent={<Footer history={history} />}
-        onEndReached={history.loadMore}
-        onEndReachedThreshold={0.8}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-        showsVerticalScrollIndicator={false}
+        empty={<EmptyHistory />}
+        footer={history.rows.length ? <KeptDays /> : undefined}
+        onRefresh={stamps.refetch}
         contentContainerStyle={styles.list}
       />
       <SharedSpotPermissionModal />
@@ -61,23 +48,10 @@ export default function CheckInStampScreen() {
   );
 }
 
-const Loading = () => <ActivityIndicator color={colors.MAIN5} style={styles.loading} />;
+const KeptDays = () => (
+  <Typography variant="BODY8" color="GRAY6" textAlign="center" mt={32}>
+    체크인 기록은 90일 동안 보관됩니다
+  </Typography>
+);
 
-const Footer = ({ history }: { history: ReturnType<typeof useCheckInHistory> }) => {
-  const { isFetching, isPending, hasNextPage, sections } = history;
-  if (isFetching && !isPending) return <Loading />;
-  if (!sections.length || hasNextPage) return null;
-  return (
-    <View style={styles.end}>
-      <Typography variant="BODY8" color="GRAY6" textAlign="center">
-        체크인 기록은 90일 동안 보관됩니다
-      </Typography>
-    </View>
-  );
-};
-
-const styles = StyleSheet.create({
-  list: { paddingBottom: 40 },
-  loading: { marginVertical: 40 },
-  end: { marginTop: 32 },
-});
+const styles = StyleSheet.create({ list: { paddingBottom: 40 } });

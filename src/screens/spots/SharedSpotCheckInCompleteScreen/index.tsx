@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import Animated, { FadeIn } from "react-native-reanimated";
 
 import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
-import { CompleteActions, CompleteCard, RefreshControl, SafeAreaView, useSafeAreaInsets } from "@/components";
+import { CompleteActions, CompleteCard, Loading, RefreshControl, SafeAreaView, useSafeAreaInsets } from "@/components";
 import { CheckInMissionFilter, colors, Tab } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -56,7 +56,7 @@ export default function SharedSpotCheckInCompleteScreen() {
   if (advertising.isLoading) {
     return (
       <SafeAreaView backgroundColor={colors.WHITE}>
-        <ActivityIndicator size="large" color={colors.MAIN5} style={styles.loading} />
+        <Loading />
       </SafeAreaView>
     );
   }
@@ -88,6 +88,5 @@ export default function SharedSpotCheckInCompleteScreen() {
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1 },
   actions: { position: "absolute", left: 0, right: 0, bottom: 0 },
 });

@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { AppError, requestFetchStore, requestFetchStoreCoupons } from "@/api";
+import { AppError } from "@/api";
 import { BusyCover, CompleteActions, CompleteCard, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
 import { useDownloadCouponListener, useScreenBackPress, useStoreBookmark, useStoreCouponDownload } from "@/hooks";
 import { build, changed, StoreSpot } from "@/models";
 import { navigationRef, useScreenRoute } from "@/navigation";
-import { invalidate, queryClient, queryKeys, toQueryKey, useServerQuery } from "@/query";
+import { invalidate, queryClient, queryKeys, storeCouponsQuery, storeQuery, toQueryKey, useServerQuery } from "@/query";
 import { tellFailure } from "@/stores";
 import { formatCurrency } from "@/utils";
 
@@ -18,21 +18,19 @@ const COUPON_COUNT = 3;
 /** What a check-in at a store brought, and what the store offers: it is a good moment to take a coupon. */
 export default function StoreSpotCheckInCompleteScreen() {
   const { activity, spotId } = useScreenRoute<"StoreSpotCheckInComplete">().params;
-  const storeKey = queryKeys.store(spotId);
+  const storeKey = storeQuery(spotId).key;
   /** Those that the user didn't have yet when the screen opened. */
   const [coupons, setCoupons] = useState<StoreSpot.Coupon[]>([]);
 
   useScreenBackPress(() => true);
 
   const { data: store } = useServerQuery({
-    key: storeKey,
-    queryFn: () => requestFetchStore(spotId),
+    ...storeQuery(spotId),
     retry: false,
     onFailed: tellFailure,
   });
   useServerQuery({
-    key: [queryKeys.storeCoupons, spotId],
-    queryFn: () => requestFetchStoreCoupons(spotId),
+    ...storeCouponsQuery(spotId),
     retry: false,
     onFetched: (all) => setCoupons(all.filter(({ downloadedCoupon }) => !downloadedCoupon).slice(0, COUPON_COUNT)),
     onFailed: (failure) => {
@@ -61,7 +59,7 @@ export default function StoreSpotCheckInCompleteScreen() {
   // The store's own page and sheet show what was taken here.
   useEffect(
     () => () => {
-      for (const key of [queryKeys.store(spotId), queryKeys.storeCoupons]) invalidate(key).catch(() => {});
+      for (const key of [storeQuery(spotId).key, queryKeys.storeCoupons]) invalidate(key).catch(() => {});
     },
     [spotId],
   );

@@ -1,35 +1,32 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 
-import { requestFetchStore, requestFetchStoreCoupons } from "@/api";
-import { BusyCover, LoadFailure, RefreshControl, SafeAreaView, StoreCouponView } from "@/components";
+import { BusyCover, LoadFailure, Loading, RefreshControl, SafeAreaView, StoreCouponView } from "@/components";
 import { colors } from "@/constants";
 import { useRefreshControl, useStoreCouponDownload } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys, useServerQuery } from "@/query";
+import { invalidate, queryKeys, storeCouponsQuery, storeQuery, useServerQuery } from "@/query";
 import { tellFailure } from "@/stores";
 
 /** Every coupon of one store. */
 export default function StoreSpotCouponsScreen() {
   const { spotId } = useScreenRoute<"StoreSpotCoupons">().params;
-  const storeQuery = useServerQuery({
-    key: queryKeys.store(spotId),
-    queryFn: () => requestFetchStore(spotId),
+  const storeAnswer = useServerQuery({
+    ...storeQuery(spotId),
     retry: false,
     onFailed: tellFailure,
   });
-  const couponsQuery = useServerQuery({
-    key: [queryKeys.storeCoupons, spotId],
-    queryFn: () => requestFetchStoreCoupons(spotId),
+  const couponsAnswer = useServerQuery({
+    ...storeCouponsQuery(spotId),
     retry: false,
     onFailed: tellFailure,
   });
-  const { data: store } = storeQuery;
-  const { data: coupons, refetch } = couponsQuery;
-  const isFetching = storeQuery.isFetching || couponsQuery.isFetching;
+  const { data: store } = storeAnswer;
+  const { data: coupons, refetch } = couponsAnswer;
+  const isFetching = storeAnswer.isFetching || couponsAnswer.isFetching;
 
   const { refreshing, onRefresh } = useRefreshControl(refetch);
   const { isDownloading, downloadCoupon } = useStoreCouponDownload({
-    onDownloaded: () => Promise.all([invalidate(queryKeys.store(spotId)), refetch()]),
+    onDownloaded: () => Promise.all([invalidate(storeQuery(spotId).key), refetch()]),
   });
 
   return (
@@ -42,7 +39,7 @@ export default function StoreSpotCouponsScreen() {
             <StoreCouponView
               storeName={store.name}
               coupon={coupon}
-              news={{ invalidateKeys: [queryKeys.store(spotId), queryKeys.storeCoupons] }}
+              news={{ invalidateKeys: [storeQuery(spotId).key, queryKeys.storeCoupons] }}
               onDownload={() => downloadCoupon(coupon, spotId)}
             />
           )}
@@ -51,9 +48,9 @@ export default function StoreSpotCouponsScreen() {
           contentContainerStyle={styles.list}
         />
       ) : isFetching ? (
-        <ActivityIndicator size="large" color={colors.MAIN5} style={styles.loading} />
+        <Loading />
       ) : (
-        <LoadFailure onRetry={() => Promise.all([storeQuery.refetch(), refetch()])} style={styles.failure} />
+        <LoadFailure onRetry={() => Promise.all([storeAnswer.refetch(), refetch()])} style={styles.failure} />
       )}
       {isDownloading && <BusyCover />}
     </SafeAreaView>
@@ -65,6 +62,5 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   list: { padding: 20 },
   gap: { height: 12 },
-  loading: { flex: 1 },
   failure: { flex: 1, justifyContent: "center" },
 });

@@ -1,9 +1,19 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customOnboardingCategories, sendView } from "@/analytics";
 import { requestFetchTermsList, type TermsRow } from "@/api";
-import { Button, Checkbox, Icon, LoadFailure, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
+import {
+  Button,
+  Checkbox,
+  Icon,
+  LoadFailure,
+  Loading,
+  Pressable,
+  SafeAreaView,
+  TermsItem,
+  Typography,
+} from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
@@ -76,7 +86,7 @@ export default function AcceptTermsScreen() {
         </Checkbox>
       </View>
       {isLoading ? (
-        <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.list} />
+        <Loading />
       ) : data ? (
         <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
           {others.map((row) => (

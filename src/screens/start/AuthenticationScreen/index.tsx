@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { AppError, requestHasLeft, requestUserDuplication } from "@/api";
-import { SafeAreaView, WebView } from "@/components";
+import { Loading, SafeAreaView, WebView } from "@/components";
 import { colors, errors, SERVICE_AGE_LIMIT, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -85,7 +85,7 @@ export default function AuthenticationScreen() {
       />
       {!isPageShown && (
         <View style={styles.loading} pointerEvents="none">
-          <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" />
+          <Loading />
         </View>
       )}
     </SafeAreaView>

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { htmls } from "@/assets";
-import { SafeAreaView, WebView } from "@/components";
+import { Loading, SafeAreaView, WebView } from "@/components";
 import { colors, strings } from "@/constants";
 import { appPlatform } from "@/platform/app";
 import { openLink } from "@/utils";
@@ -31,7 +31,7 @@ export default function LicenseScreen() {
           onShouldStartLoadWithRequest={staysOnNotice}
         />
       ) : (
-        <ActivityIndicator size="large" color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.loading} />
+        <Loading style={styles.loading} />
       )}
     </SafeAreaView>
   );

@@ -2,12 +2,11 @@ import { StyleSheet, View } from "react-native";
 
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { lotties } from "@/assets";
-import { requestFetchCheckInRewards } from "@/api";
 import { Button, Icon, Pressable, Typography } from "@/components";
 import { CheckInMissionFilter, colors, Tab } from "@/constants";
 import { useAuthCheckNavigation, useSpotTicketsQuery } from "@/hooks";
 import { Animation } from "@/platform/animation";
-import { queryKeys, useServerQuery } from "@/query";
+import { checkInRewardsQuery, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { IconLine } from "./IconLine";
@@ -21,8 +20,7 @@ export const CheckInMission = () => {
   const navigation = useAuthCheckNavigation();
   const isSignedIn = useUserStore((state) => !!state.user);
   const { data: stamps } = useServerQuery({
-    key: queryKeys.checkInRewards,
-    queryFn: requestFetchCheckInRewards,
+    ...checkInRewardsQuery,
     enabled: isSignedIn,
   });
   const { data: tickets } = useSpotTicketsQuery();
