@@ -1,7 +1,13 @@
-import { AppError, requestFetchSpotActivity, requestUpdateSpotActivity, RUNNING_ACTIVITY_STATUS_CODE } from "@/api";
+import {
+  AppError,
+  requestFetchSpotActivity,
+  requestUpdateSpotActivity,
+  RUNNING_ACTIVITY_STATUS_CODE,
+  type SpotActivityRow,
+} from "@/api";
 import { useServerQuery } from "@/query";
 
-type SpotTimer = { id?: number; isRetry?: boolean; onSuccess?: () => void; onError?: (error: AppError) => void };
+type SpotTimer = { id?: number; isRetry?: boolean; onSuccess?: (activity: SpotActivityRow) => void; onError?: (error: AppError) => void };
 
 /** Asks for an activity every 3 seconds until it has ended; `mutate` gives it up. */
 export const useSpotTimerQuery = ({ id, isRetry = true, onSuccess, onError }: SpotTimer) => {
@@ -12,7 +18,7 @@ export const useSpotTimerQuery = ({ id, isRetry = true, onSuccess, onError }: Sp
     retry: isRetry,
     retryDelay: 3000,
     onFetched: ({ row }) => {
-      if (row.activityEndAt !== null) onSuccess?.();
+      if (row.activityEndAt !== null) onSuccess?.(row);
     },
     onFailed: (failure) => {
       const error = AppError.from(failure);
