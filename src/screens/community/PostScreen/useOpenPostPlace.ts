@@ -4,7 +4,6 @@ import type { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { openPlace, useBottomSheetModalStore, useUserStore } from "@/stores";
 
-
 /** The highest position of a shared spot's sheet; a station's has one only. */
 const EXPANDED = 2;
 

@@ -8,7 +8,6 @@ import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useCommunityStore } from "@/stores";
 
-
 /** Room that the chosen subject keeps at the start of the row. */
 const START = 20;
 

@@ -11,7 +11,6 @@ import { getFormattedMaximumCount, type Post } from "@/models";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { tellFailure, useBottomSheetModalStore, useUserStore } from "@/stores";
 
-
 type Emotion = (typeof emotionCounts)[number]["type"];
 
 /** The animations have names of their own. */

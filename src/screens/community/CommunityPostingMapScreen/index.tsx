@@ -1,0 +1,155 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { requestFetchSimpleMapElements } from "@/api";
+import { markers } from "@/assets";
+import { Icon, MyLocationMarker, Pressable, type SheetModalHandle, Typography, useSafeAreaInsets } from "@/components";
+import { colors, DEFAULT_LOCATION, shadowPresets } from "@/constants";
+import { useEvent, useLocationPermission } from "@/hooks";
+import { build, Post } from "@/models";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { type MapCamera, type MapHandle, MapView, Marker } from "@/platform/map";
+import { useServerQuery } from "@/query";
+import type { Location } from "@/utils";
+
+import { SpotInfoSheet } from "./components/SpotInfoSheet";
+import { SpotSearchSheet } from "./components/SpotSearchSheet";
+
+/** Degrees that the map shows on every side of a chosen place. */
+const AROUND = 0.0005;
+const CLOSE = 18;
+/** The map moves to a place before its sheet rises. */
+const SHEET_DELAY = 500;
+
+/** The shared spots and stations around the camera. */
+const useSpots = ({ latitude, longitude, zoom }: MapCamera): Post.RefSpotGroup[] => {
+  const filterType = "spotGroupWithStation";
+  const { data } = useServerQuery({
+    key: ["/customers/simple-map-elements", latitude, longitude, zoom, filterType],
+    queryFn: () =>
+      requestFetchSimpleMapElements({ lat: latitude, lng: longitude, zoomLevel: Math.floor(zoom), filterType }),
+    keepPrevious: true,
+  });
+  return build(Post.RefSpotGroup, (data?.rows ?? []).map((row) => ({ spotGroupType: "virtualSpotOnly", ...row })));
+};
+
+/** The writer of a post chooses the place that it is about. */
+export default function CommunityPostingMapScreen() {
+  const navigation = useScreenNavigation();
+  const { onSubmit, editSpotInfo } = useScreenRoute<"CommunityPostingMap">().params;
+  const { bottom } = useSafeAreaInsets();
+  const [camera, setCamera] = useState<MapCamera>(DEFAULT_LOCATION);
+  const [me, setMe] = useState<Location>();
+  const map = useRef<MapHandle>(null);
+  const searchSheet = useRef<SheetModalHandle>(null);
+  const infoSheet = useRef<SheetModalHandle<Post.RefSpotGroup>>(null);
+  const spots = useSpots(camera);
+  const { isPermitted, getCurrentLocation } = useLocationPermission({ autoWatch: false });
+
+  const frame = ({ latitude, longitude }: Location) =>
+    map.current?.fitBox(
+      { latitude: latitude - AROUND, longitude: longitude - AROUND },
+      { latitude: latitude + AROUND, longitude: longitude + AROUND },
+    );
+
+  const sheetDelay = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(sheetDelay.current), []);
+  const select = useEvent((spot: Post.RefSpotGroup) => {
+    frame(spot.location);
+    clearTimeout(sheetDelay.current);
+    sheetDelay.current = setTimeout(() => infoSheet.current?.present(spot), SHEET_DELAY);
+  });
+  useEffect(() => {
+    if (editSpotInfo) select(editSpotInfo);
+  }, [editSpotInfo, select]);
+
+  const locateMe = useEvent(async () => {
+    const position = await getCurrentLocation().catch(() => undefined);
+    if (position) setMe(position);
+    return position;
+  });
+  const frameMe = async () => {
+    const position = await locateMe();
+    if (position) frame(position);
+  };
+  const start = useEvent(() => (editSpotInfo ? locateMe() : frameMe()));
+  useEffect(() => {
+    if (isPermitted) void start();
+  }, [isPermitted, start]);
+
+  return (
+    <View style={styles.screen}>
+      <MapView
+        ref={map}
+        initialCamera={editSpotInfo ? { ...editSpotInfo.location, zoom: CLOSE } : DEFAULT_LOCATION}
+        minZoom={13}
+        maxZoom={21}
+        onCameraChange={setCamera}
+        style={styles.screen}
+      >
+        {spots.map((spot) => (
+          <Marker
+            key={spot.id}
+            {...spot.location}
+            image={spot.spotGroupType === "stationOnly" ? markers.STATION_SPOT_BASIC : markers.ADD_SPOT_SHARED_SPOT}
+            width={68}
+            height={95}
+            label={spot.name}
+            onPress={() => select(spot)}
+          />
+        ))}
+        {me && <MyLocationMarker location={me} radius={10} />}
+      </MapView>
+      <Pressable onPress={() => searchSheet.current?.present()} style={styles.search}>
+        <Typography variant="BODY5" color="GRAY6">
+          스팟 이름으로 검색해보세요
+        </Typography>
+        <Icon name="SEARCH" />
+      </Pressable>
+      <Pressable
+        accessibilityLabel="내 위치로"
+        onPress={frameMe}
+        style={[styles.locate, { bottom: bottom + 40 }]}
+      >
+        <Icon name="CURRENT_LOCATION" />
+      </Pressable>
+      <SpotSearchSheet ref={searchSheet} onSubmit={select} />
+      <SpotInfoSheet
+        ref={infoSheet}
+        onSubmit={(spot) => {
+          onSubmit(spot);
+          navigation.goBack();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  search: {
+    position: "absolute",
+    top: 16,
+    left: 20,
+    right: 20,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 52,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+    ...shadowPresets.MAP_DP2,
+  },
+  locate: {
+    position: "absolute",
+    left: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: colors.WHITE,
+    ...shadowPresets.MAP_DP2,
+  },
+});

@@ -1,0 +1,59 @@
+import { type RefObject, useState } from "react";
+import { StyleSheet, type TextInput } from "react-native";
+
+import { Pressable, TextBox, Typography } from "@/components";
+
+import { MAX_BODY } from "../usePostDraft";
+
+type Selection = { start: number; end: number };
+
+type Props = {
+  /** What posts on the subject are about. */
+  placeHolder?: string;
+  body: string;
+  setBody: (body: string) => void;
+  bodyRef: RefObject<TextInput | null>;
+  /** Moves the cursor after something was put in; otherwise it is the writer's. */
+  selection?: Selection;
+  onSelect: (selection: Selection) => void;
+};
+
+/** The post's text. */
+export const WritingBox = ({ placeHolder, body, setBody, bodyRef, selection, onSelect }: Props) => {
+  /** The hint that the writer has tapped away; another subject brings another one. */
+  const [dismissed, setDismissed] = useState<string>();
+  const hint = placeHolder || "내용을 자유롭게 작성해주세요 (필수)";
+  return (
+    <TextBox
+      ref={bodyRef}
+      title="글쓰기"
+      value={body}
+      onChangeText={setBody}
+      limit={MAX_BODY}
+      selection={selection}
+      onSelectionChange={({ nativeEvent }) => onSelect(nativeEvent.selection)}
+    >
+      {body === "" && dismissed !== hint && (
+        <Pressable
+          accessible={false}
+          role="none"
+          hitSlop={0}
+          onPress={() => {
+            setDismissed(hint);
+            bodyRef.current?.focus();
+          }}
+          style={styles.hint}
+        >
+          <Typography variant="BODY5" color="GRAY6" numberOfLines={4}>
+            {hint}
+          </Typography>
+          <Typography variant="BODY8" color="GRAY6" numberOfLines={2} mt={8}>
+            건전한 커뮤니티 문화를 위해 욕설, 비방 등 타인을 불쾌하게 하는 글의 등록은 삼가주세요.
+          </Typography>
+        </Pressable>
+      )}
+    </TextBox>
+  );
+};
+
+const styles = StyleSheet.create({ hint: { ...StyleSheet.absoluteFill, padding: 16 } });

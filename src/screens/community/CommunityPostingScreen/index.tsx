@@ -1,0 +1,215 @@
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
+
+import { customRenewalCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
+import type { CommunitySubjectRow } from "@/api";
+import {
+  Arrow,
+  Avatar,
+  BusyCover,
+  ChosenPhotos,
+  type ChosenPhotosHandle,
+  HeaderAction,
+  KeyboardSpacer,
+  Pressable,
+  SectionTitle,
+  Typography,
+} from "@/components";
+import { colors } from "@/constants";
+import { useEvent, useLeaveQuestion } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { useCommunityStore } from "@/stores";
+
+import { takesBounty } from "./bounty";
+import { BottomIconButtons } from "./components/BottomIconButtons";
+import { SelectHashTag } from "./components/SelectHashTag";
+import { SelectPoint, type SelectPointHandle } from "./components/SelectPoint";
+import { SelectSpotGroup, type SelectSpotGroupHandle } from "./components/SelectSpotGroup";
+import { SelectSubject } from "./components/SelectSubject";
+import { WritingBox } from "./components/WritingBox";
+import { MAX_BODY, usePostDraft } from "./usePostDraft";
+import { useSubmitPost } from "./useSubmitPost";
+
+/** A post is written here, or changed. */
+export default function CommunityPostingScreen() {
+  const navigation = useScreenNavigation();
+  const { comment: post, postSpotGroup, spotImage } = useScreenRoute<"CommunityPosting">().params ?? {};
+  const draft = usePostDraft();
+  const { rules, subject, body, setBody, isChanged, isComplete } = draft;
+  const { isSending, submit } = useSubmitPost(draft);
+  const leave = useLeaveQuestion({
+    isChanged,
+    title: post ? "다음에 수정할까요?" : "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+    onAsk: () => sendClick(events.COMM_POSTING_BACK_BTN),
+  });
+  const hint = useCommunityStore(({ subjects }) => subjects.find(({ id }) => id === subject?.id)?.text);
+
+  const form = useRef<ScrollView>(null);
+  const field = useRef<TextInput>(null);
+  const photos = useRef<ChosenPhotosHandle>(null);
+  const spots = useRef<SelectSpotGroupHandle>(null);
+  const points = useRef<SelectPointHandle>(null);
+  const [hasTooltip, setHasTooltip] = useState(rules.hasBounty && takesBounty(subject?.title));
+
+  useEffect(() => sendView(events.COMM_POSTING), []);
+
+  const name = postSpotGroup?.name;
+  const isEdit = post !== undefined;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      // The swipe would leave without a question.
+      gestureEnabled: !isChanged,
+      headerLeft: () => <Arrow onPress={leave} />,
+      headerTitle: name === undefined ? undefined : () => <PlaceChip name={name} imageUrl={spotImage} />,
+      title: isEdit ? "글 수정" : "글쓰기",
+      headerRight: () => <HeaderAction label={isEdit ? "수정하기" : "등록"} isEnabled={isComplete} onPress={submit} />,
+    });
+  }, [isChanged, isComplete, isEdit, leave, name, navigation, spotImage, submit]);
+
+  const chooseSubject = (next: CommunitySubjectRow) => {
+    draft.chooseSubject(next);
+    if (takesBounty(next.title)) setHasTooltip(true);
+    sendClick(events.COMM_POSTING_THEME_BTN, { label: next.title });
+  };
+
+  const cursor = useRef(0);
+  const [selection, setSelection] = useState<{ start: number; end: number }>();
+  const insert = useEvent((text: string, isWriting = true) => {
+    const before = body.slice(0, cursor.current) + text;
+    setBody(before + body.slice(cursor.current));
+    cursor.current = Math.min(before.length, MAX_BODY);
+    setSelection({ start: cursor.current, end: cursor.current });
+    form.current?.scrollTo({ y: 0 });
+    if (isWriting) field.current?.focus();
+  });
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        ref={form}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
+        <Pressable
+          accessible={false}
+          role="none"
+          opacity={1}
+          hitSlop={0}
+          onPress={() => {
+            dismissKeyboard();
+            setHasTooltip(false);
+          }}
+        >
+          <View style={styles.section}>
+            {rules.notice && (
+              <View style={styles.notice}>
+                <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
+                  {rules.notice}
+                </Typography>
+              </View>
+            )}
+            {rules.hasSubject && (
+              <View style={styles.subject}>
+                <SelectSubject subject={subject} disabled={rules.subject !== undefined} select={chooseSubject} />
+              </View>
+            )}
+            <WritingBox
+              placeHolder={hint}
+              body={body}
+              setBody={setBody}
+              bodyRef={field}
+              selection={selection}
+              onSelect={({ start }) => {
+                cursor.current = start;
+                setSelection(undefined);
+              }}
+            />
+          </View>
+          <View style={[styles.section, styles.next]}>
+            <SectionTitle>사진</SectionTitle>
+            <ChosenPhotos
+              ref={photos}
+              photos={draft.photos}
+              onChange={draft.setPhotos}
+              max={3}
+              onAdd={() => sendClick(events.COMM_POSTING_PIC_BTN)}
+            />
+          </View>
+          <View style={[styles.section, styles.next]}>
+            <SelectHashTag onPress={insert} />
+          </View>
+          <View style={[styles.section, styles.next]}>
+            <SelectSpotGroup ref={spots} spotGroup={draft.spot} onSubmit={draft.setSpot} />
+          </View>
+          {rules.hasBounty && (
+            <View style={[styles.section, styles.next]}>
+              <SelectPoint ref={points} subject={subject?.title} bounty={draft.bounty} setBounty={draft.setBounty} />
+            </View>
+          )}
+        </Pressable>
+      </ScrollView>
+      <BottomIconButtons
+        isVisibleTooltip={hasTooltip}
+        setToolTipInvisible={() => setHasTooltip(false)}
+        onPressImageBtn={() => {
+          form.current?.scrollTo({ y: 300 });
+          photos.current?.present();
+          sendClick(events.COMM_POSTING_BOTTOM_PIC_BTN);
+        }}
+        onPressHashTagBtn={() => {
+          insert("#");
+          sendClick(events.COMM_POSTING_BOTTOM_TAG_BTN);
+        }}
+        onPressSpotBtn={() => {
+          form.current?.scrollTo({ y: 500 });
+          spots.current?.present();
+          sendClick(events.COMM_POSTING_BOTTOM_SPOT_BTN);
+        }}
+        onPressPointBtn={
+          rules.hasBounty
+            ? () => {
+                form.current?.scrollToEnd();
+                points.current?.present();
+                sendClick(events.COMM_POSTING_BOTTOM_POINT_BTN);
+              }
+            : undefined
+        }
+      />
+      <KeyboardSpacer offsetBottom={0} />
+      {isSending && <BusyCover />}
+    </View>
+  );
+}
+
+/** The place that the post is written at, in the header. */
+const PlaceChip = ({ name, imageUrl }: { name: string; imageUrl?: string }) => (
+  <View style={styles.place}>
+    <Avatar url={imageUrl} size={24} />
+    <Typography variant="H9_M" color="GRAY11" numberOfLines={1} style={styles.placeName}>
+      {name}
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  form: { flexGrow: 1 },
+  section: { paddingVertical: 24, paddingHorizontal: 20 },
+  next: { borderTopWidth: 10, borderTopColor: colors.GRAY1 },
+  notice: { marginBottom: 20, padding: 12, borderRadius: 8, backgroundColor: colors.GRAY1 },
+  subject: { marginBottom: 24 },
+  place: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    maxWidth: 200,
+    padding: 4,
+    paddingRight: 12,
+    borderRadius: 16,
+    backgroundColor: colors.GRAY2,
+  },
+  placeName: { flexShrink: 1 },
+});
