@@ -1,13 +1,10 @@
-import { Text, type TextProps } from "react-native";
+import type { TextProps } from "react-native";
 
-import { type TypoPresetName, typoPresets } from "@/constants";
+import type { TypoPresetName } from "@/constants";
 
-/** A text in one of the app's styles; its colour stands in `style`. The phone's own font size doesn't change it. */
-export const Typo = ({ type, style, ...props }: TextProps & { type?: TypoPresetName }) => (
-  <Text
-    allowFontScaling={false}
-    lineBreakStrategyIOS="hangul-word"
-    style={[type && typoPresets[type], style]}
-    {...props}
-  />
+import { Typography } from "./Typography";
+
+/** A `Typography` whose colour and room stand in its `style`; without a `type` it has no style of its own. */
+export const Typo = ({ type, ...props }: TextProps & { type?: TypoPresetName }) => (
+  <Typography variant={type} inherit={!type} {...props} />
 );

@@ -17,6 +17,7 @@ export type TypographyProps = TextProps &
     underline?: boolean;
   };
 
+/** A text in one of the app's styles. The phone's own font size doesn't change it. */
 export const Typography = ({
   variant = "BODY1",
   inherit = false,

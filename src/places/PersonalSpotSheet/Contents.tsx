@@ -1,9 +1,9 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { customPersonalSpotEventCategories as events, sendClick } from "@/analytics";
 import { requestFetchCommunityPostsOnlyUser } from "@/api";
-import { BottomSheetFlatList, CommunityPostCard } from "@/components";
-import { colors, FLOATING_BUTTON_HEIGHT } from "@/constants";
+import { CommunityPostCard, PagedList } from "@/components";
+import { FLOATING_BUTTON_HEIGHT } from "@/constants";
 import { usePenaltyCheckNavigation } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
@@ -22,7 +22,7 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
   const { id, media } = spot;
   const navigation = useScreenNavigation();
   const writerNavigation = usePenaltyCheckNavigation();
-  const { rows, isPending, isFetchingNextPage, loadMore } = usePagedQuery({
+  const query = usePagedQuery({
     key: [queryKeys.placePosts, { personalSpotId: id }],
     queryFn: (page) => requestFetchCommunityPostsOnlyUser({ page, personalSpotId: id }),
     retry: false,
@@ -38,11 +38,9 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
     sendClick(key);
   };
 
-  const List = isScreen ? FlatList : BottomSheetFlatList;
   return (
-    <List
-      data={rows}
-      keyExtractor={(post) => String(post.id)}
+    <PagedList
+      query={query}
       renderItem={({ item: post }) => (
         <CommunityPostCard
           post={post}
@@ -64,19 +62,9 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
           </View>
         </>
       }
-      ListEmptyComponent={
-        isPending ? (
-          <ActivityIndicator color={colors.MAIN5} style={styles.loading} />
-        ) : (
-          <EmptyRecords text="내 스팟에 기록을 남겨 보세요." />
-        )
-      }
-      ListFooterComponent={isFetchingNextPage ? <ActivityIndicator color={colors.MAIN5} style={styles.loading} /> : null}
-      onEndReached={loadMore}
-      onEndReachedThreshold={0.2}
+      empty={<EmptyRecords text="내 스팟에 기록을 남겨 보세요." />}
       onScroll={onScroll}
       scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: isScreen ? 20 : FLOATING_BUTTON_HEIGHT + 20 }}
     />
   );
@@ -91,5 +79,4 @@ const Separator = () => (
 const styles = StyleSheet.create({
   header: { paddingTop: 24, paddingHorizontal: 20 },
   post: { marginHorizontal: 20 },
-  loading: { paddingVertical: 24 },
 });
