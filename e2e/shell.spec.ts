@@ -107,10 +107,13 @@ test("the service learns how to reach this phone once notifications are allowed"
   await expect.poll(async () => (await sent()).map(({ body }) => body)).toEqual(['{"pushToken":"this-phone"}']);
 });
 
-test("a push that a guest taps leads to the sign-in sheet", async ({ page, openApp }) => {
+test("a push that a guest taps leads to the sign-in sheet, and on to its screen", async ({ page, openApp }) => {
   await openApp({ phone: { initialNotification: { linkTo: "Notice", linkToId: "110" } } });
   await expect(page.getByRole("button", { name: "카카오로 로그인" })).toBeVisible();
   expect(await screenOf(page)).toBe("Home");
+  await page.getByRole("button", { name: "카카오로 로그인" }).click();
+  await page.getByText("풍성한 사용자").click();
+  await expectScreen(page, "Notice");
 });
 
 test("links open posts for anybody, and other screens for customers at home", async ({ page, openApp }) => {

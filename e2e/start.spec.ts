@@ -26,6 +26,18 @@ test("a first start leads through tutorial and permissions; who signs in stays s
   await expect(page.getByText("12,340").first()).toBeVisible();
 });
 
+test("a start gets past whatever stored states can't be read", async ({ page, openApp }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem("version-store", '{"state":');
+    localStorage.setItem("can-create-shared-farm", "null");
+    localStorage.setItem("dynamiclink-store", '{"state":{"link":{"type":"navigate"}},"version":0}');
+    localStorage.setItem("push", "{");
+  });
+  await openApp({ as: "rich" });
+  await expect(tabs(page)).toBeVisible();
+  await expect(page.getByText("12,340").first()).toBeVisible();
+});
+
 const failures = [
   { name: "answers with errors", trap: { status: 500, body: { statusCode: 500, message: "고장" } } },
   { name: "breaks the connection", trap: { drop: true } },

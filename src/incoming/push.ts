@@ -35,11 +35,22 @@ export const handlePayloadNavigate = ({ data, from }: { data: Payload; from: "pu
   else openRoute(route);
 };
 
+/** Somebody who isn't signed in is asked to, and goes on once that is done. */
+export const whenSignedIn = (goOn: () => void): void => {
+  if (useUserStore.getState().user) return goOn();
+  useBottomSheetModalStore.getState().showSignInModal();
+  const stop = useBottomSheetModalStore.subscribe(({ signInModalVisible }) => {
+    if (signInModalVisible) return;
+    stop();
+    if (useUserStore.getState().user) goOn();
+  });
+};
+
 /** A notification was tapped: it may have started the app, and no screen may be there yet. */
 export const onNotification = (data: Payload): void => {
   const firstCompletion = routeOfFirstCompletion(data);
   if (firstCompletion) return openOrKeep(firstCompletion);
-  if (getIsLaunched() && !useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+  if (getIsLaunched() && !useUserStore.getState().user) return whenSignedIn(() => onNotification(data));
 
   const roulette = routeOfRoulette(data);
   if (roulette) openOrKeep({ ...roulette, params: { ...roulette.params, isPush: true } });

@@ -3,21 +3,17 @@ import { useEffect } from "react";
 import { storageKey } from "@/constants";
 import { useCurrentRouteName } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
-import { launched, useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
+import { launched, useStatesStore } from "@/stores";
 
-import { openRoute } from "./push";
+import { openRoute, whenSignedIn } from "./push";
 import type { IncomingRoute } from "./pushRoutes";
 
 const replay = async () => {
-  const { setPushHandled } = useStatesStore.getState();
   const stored = await storage.getItem(storageKey.common.PUSH);
-  if (!stored) return setPushHandled(true);
-
+  if (!stored) return;
   await storage.removeItem(storageKey.common.PUSH);
-  if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
-
-  openRoute(JSON.parse(stored) as IncomingRoute);
-  setPushHandled(true);
+  const route = JSON.parse(stored) as IncomingRoute;
+  whenSignedIn(() => openRoute(route));
 };
 
 /**
@@ -27,7 +23,11 @@ const replay = async () => {
 export const useStoredPush = () => {
   const splashFinished = useStatesStore((state) => state.splashFinished);
   useEffect(() => {
-    if (splashFinished) void replay().catch(() => {});
+    if (!splashFinished) return;
+    // Whatever has become of it: others wait for their turn.
+    void replay()
+      .catch(() => {})
+      .then(() => useStatesStore.getState().setPushHandled(true));
   }, [splashFinished]);
 
   const isAtHome = useCurrentRouteName() === "Home";

@@ -1,8 +1,10 @@
 import { create } from "zustand";
-import { createJSONStorage, persist } from "zustand/middleware";
+import { persist } from "zustand/middleware";
 
 import { storageKey } from "@/constants";
 import { storage } from "@/platform/storage";
+
+import { storedState } from "./storedState";
 
 /** The kinds of link that something in the app takes. */
 export const DynamicLinkType = { NAVIGATE: "navigate", JOIN: "join", DEEPLINK: "deeplink" } as const;
@@ -12,6 +14,12 @@ export type PendingLink = {
   type: string;
   /** What the link was given along, as texts. */
   data: Record<string, string>;
+};
+
+/** What was stored may be damaged, and a link without its data leads nowhere. */
+const isLink = (value: unknown): value is PendingLink => {
+  const { type, data } = (value ?? {}) as Partial<PendingLink>;
+  return typeof type === "string" && typeof data === "object" && data !== null;
 };
 
 type DynamicLinkState = {
@@ -30,12 +38,12 @@ export const useDynamicLinkStore = create<DynamicLinkState>()(
     }),
     {
       name: storageKey.stores.DYNAMICLINK_STORE,
-      storage: createJSONStorage(() => storage),
+      storage: storedState(storage),
       // The link that opened the app may be there before the stored one has been read back.
-      merge: (stored, initial) => ({
-        ...initial,
-        link: initial.link ?? (stored as Partial<DynamicLinkState> | undefined)?.link ?? null,
-      }),
+      merge: (stored, initial) => {
+        const { link } = (stored ?? {}) as Partial<DynamicLinkState>;
+        return { ...initial, link: initial.link ?? (isLink(link) ? link : null) };
+      },
     },
   ),
 );

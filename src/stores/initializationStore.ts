@@ -1,8 +1,10 @@
 import { create } from "zustand";
-import { createJSONStorage, persist } from "zustand/middleware";
+import { persist } from "zustand/middleware";
 
 import { storageKey } from "@/constants";
 import { storage } from "@/platform/storage";
+
+import { storedState } from "./storedState";
 
 type InitializationState = {
   tutorialInitialized: boolean;
@@ -20,6 +22,6 @@ export const useInitializationStore = create<InitializationState>()(
       setTutorialInitialized: (tutorialInitialized) => set({ tutorialInitialized }),
       setPermissionInitialized: (permissionInitialized) => set({ permissionInitialized }),
     }),
-    { name: storageKey.stores.INITIALIZATION_STORE, storage: createJSONStorage(() => storage) },
+    { name: storageKey.stores.INITIALIZATION_STORE, storage: storedState(storage) },
   ),
 );

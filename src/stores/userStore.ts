@@ -1,9 +1,11 @@
 import { create } from "zustand";
-import { createJSONStorage, persist } from "zustand/middleware";
+import { persist } from "zustand/middleware";
 
 import { type CustomerBody, type CustomerRow, requestFetchUser } from "@/api/account";
 import { storageKey } from "@/constants";
 import { protectedStorage } from "@/platform/protectedStorage";
+
+import { storedState } from "./storedState";
 
 type UserState = {
   /** The stored session has been read back, or there was none to read. */
@@ -46,7 +48,7 @@ export const useUserStore = create<UserState>()(
     }),
     {
       name: storageKey.stores.USER_STORE,
-      storage: createJSONStorage(() => protectedStorage),
+      storage: storedState(protectedStorage),
       partialize: ({ hasHydrated, authorization, user }) => ({ hasHydrated, authorization, user }),
       onRehydrateStorage: () => () => useUserStore.setState({ hasHydrated: true }),
     },

@@ -1,10 +1,12 @@
 import { create } from "zustand";
-import { createJSONStorage, persist } from "zustand/middleware";
+import { persist } from "zustand/middleware";
 
 import { storageKey, type VersionState, versionState } from "@/constants";
 import { appVersion } from "@/platform/app";
 import { storage } from "@/platform/storage";
 import { getAppVersionState } from "@/utils";
+
+import { storedState } from "./storedState";
 
 type VersionStoreState = {
   /** The newest version that the service last told of. */
@@ -24,10 +26,11 @@ export const useVersionStore = create<VersionStoreState>()(
     }),
     {
       name: storageKey.stores.VERSION_STORE,
-      storage: createJSONStorage(() => storage),
+      storage: storedState(storage),
       // The app may have been updated since the state was stored: it is decided anew.
       merge: (stored, initial) => {
-        const { latestVersion = initial.latestVersion } = (stored ?? {}) as Partial<VersionStoreState>;
+        const { latestVersion: last } = (stored ?? {}) as Partial<VersionStoreState>;
+        const latestVersion = typeof last === "string" ? last : initial.latestVersion;
         return { ...initial, latestVersion, appVersionState: getAppVersionState(latestVersion, appVersion()) };
       },
     },
