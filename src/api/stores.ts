@@ -11,14 +11,17 @@ export const requestFetchStore = async (id: number): Promise<StoreSpot> => {
   return build(StoreSpot, row);
 };
 
-export const requestFetchStoreCoupons = async (storeId: number) => {
+export const requestFetchStoreCouponRows = async (storeId: number): Promise<StoreCouponRow[]> => {
   const { rows } = await requestBody<ListBody<StoreCouponRow>>({
     method: "get",
     url: "/customers/me/store-coupons",
     queryParams: { storeId },
   });
-  return build(StoreSpot.Coupon, rows);
+  return rows;
 };
+
+export const requestFetchStoreCoupons = async (storeId: number) =>
+  build(StoreSpot.Coupon, await requestFetchStoreCouponRows(storeId));
 
 /** Fails with one of `COUPON_DOWNLOAD_ERRORS` when the customer can't have the coupon. */
 export const requestDownloadCoupon = async (couponId: number): Promise<AxiosResponse<{ row: StoreCouponRow }>> => {

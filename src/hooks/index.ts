@@ -14,6 +14,7 @@ export * from "./useDimensions";
 export * from "./useDockOnPlusActivity";
 export * from "./useDockOnPlusHeader";
 export * from "./useFirstPress";
+export * from "./useFocusOnArrival";
 export * from "./useGoldenChance";
 export * from "./useInputDebounce";
 export * from "./useInterval";

@@ -1,4 +1,4 @@
-import { AppError, requestAddBookmarkStoreSpot, requestDownloadCoupon } from "@/api";
+import { AppError, requestAddBookmarkStoreSpot, requestDownloadCoupon, requestFetchStoreCouponRows } from "@/api";
 import { COUPON_DOWNLOAD_ERRORS } from "@/constants";
 import type { StoreCouponRow } from "@/models";
 import { useEvent } from "@/platform/useEvent";
@@ -8,10 +8,23 @@ import { useDialog } from "./useDialog";
 
 type CouponDownload = { couponId?: number; spotId?: number; onBookmarked?: () => void };
 
-const download = async (couponId: number): Promise<StoreCouponRow> => {
-  const { data } = await requestDownloadCoupon(couponId);
+/** When the answer was lost, the coupon may be the user's all the same: its store knows. */
+const request = async (couponId: number, storeId?: number): Promise<StoreCouponRow> => {
+  try {
+    return (await requestDownloadCoupon(couponId)).data.row;
+  } catch (failure) {
+    if (!AppError.from(failure).isUncertain || storeId === undefined) throw failure;
+    const coupons = await requestFetchStoreCouponRows(storeId).catch(() => []);
+    const taken = coupons.find(({ id, isDownloaded }) => id === couponId && isDownloaded);
+    if (!taken) throw failure;
+    return taken;
+  }
+};
+
+const download = async (couponId: number, storeId?: number): Promise<StoreCouponRow> => {
+  const coupon = await request(couponId, storeId);
   useSnackBarStore.getState().show({ label: "쿠폰을 받았습니다.", position: "top" });
-  return data.row;
+  return coupon;
 };
 
 /** Takes a store's coupon and tells how it went; some are only for those who have bookmarked the store. */
@@ -30,7 +43,7 @@ export const useCouponDownload = () => {
       return null;
     }
     await requestAddBookmarkStoreSpot(spotId);
-    const coupon = await download(couponId);
+    const coupon = await download(couponId, spotId);
     onBookmarked?.();
     return coupon;
   };
@@ -39,7 +52,7 @@ export const useCouponDownload = () => {
     async ({ couponId, ...rest }: CouponDownload): Promise<StoreCouponRow | null> => {
       if (couponId === undefined) throw new Error("존재하지 않는 쿠폰입니다.");
       try {
-        return await download(couponId);
+        return await download(couponId, rest.spotId);
       } catch (failure) {
         const { errorCode, name, message } = AppError.from(failure);
         switch (errorCode) {

@@ -18,7 +18,7 @@ export const useStoreCouponDownload = ({ onDownloaded, onBookmarked }: Options) 
   const { handleDownloadCoupon } = useCouponDownload();
   const [isDownloading, setIsDownloading] = useState(false);
 
-  const downloadCoupon = useSingleFlight(async (coupon: StoreSpot.Coupon, storeId: number) => {
+  const downloadCoupon = useSingleFlight(async (coupon: Pick<StoreSpot.Coupon, "id" | "isDownloaded">, storeId: number) => {
     if (coupon.isDownloaded) return;
     setIsDownloading(true);
     try {

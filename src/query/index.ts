@@ -1,4 +1,5 @@
 export * from "./badges";
+export * from "./coupons";
 export * from "./keys";
 export * from "./paging";
 export * from "./personalSpots";

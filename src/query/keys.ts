@@ -15,6 +15,8 @@ export const queryKeys = {
   spotGroup: (id?: number) => `/customers/me/spot-groups/${id}`,
   /** Followed by the store's id. */
   storeCoupons: "/customers/me/store-coupons",
+  /** The lists of the coupon box, in every order. */
+  couponBox: "/customers/me/downloaded-coupons",
   storeReviews: (storeId: number) => `/customers/stores/${storeId}/store-reviews`,
   personalSpots: "/customers/me/personal-spots",
   neighborhoodSpotGroups: "/customers/me/neighborhood-spot-groups",

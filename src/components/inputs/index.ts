@@ -1,3 +1,4 @@
+export * from "./BottomButton";
 export * from "./AddPhoto";
 export * from "./Checkbox";
 export * from "./DropDown";

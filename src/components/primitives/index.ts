@@ -1,5 +1,6 @@
 export { shadowPresets, typoPresets } from "@/constants";
 export * from "./Arrow";
+export * from "./BottomBar";
 export * from "./Button";
 export * from "./buttonLooks";
 export * from "./Coupon";

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from "react";
-import { ActivityIndicator, FlatList, StyleSheet, type TextInput, View } from "react-native";
+import { useRef, useState } from "react";
+import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
 
 import { type AddressRow, requestFetchAddressList } from "@/api";
 import { colors, strings } from "@/constants";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useFocusOnArrival } from "@/hooks/useFocusOnArrival";
 import { usePagedQuery } from "@/query";
 
 import { InputView } from "../inputs/InputView";
@@ -12,13 +12,10 @@ import { SearchGuideView } from "./SearchGuideView";
 
 const REST_BEFORE_SEARCH = 1000;
 const SHORTEST_KEYWORD = 2;
-/** A screen that opens without a transition, or faster than its contents load, doesn't tell of its end. */
-const LONGEST_TRANSITION = 700;
 
 /** Finds an address by a part of it. */
 export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) => void }) => {
-  const navigation = useScreenNavigation();
-  const field = useRef<TextInput>(null);
+  const field = useFocusOnArrival();
   const [text, setText] = useState("");
   const [keyword, setKeyword] = useState("");
   const wasDragged = useRef(false);
@@ -32,20 +29,6 @@ export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) =>
       wasDragged.current = false;
     },
   });
-
-  useEffect(() => {
-    const focus = () => {
-      clearTimeout(timer);
-      field.current?.focus();
-    };
-    const timer = setTimeout(focus, LONGEST_TRANSITION);
-    const stopListening = navigation.addListener("transitionEnd", ({ data }) => !data.closing && focus());
-    return () => {
-      clearTimeout(timer);
-      stopListening();
-    };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
-  }, []);
 
   return (
     <View style={styles.fill}>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 
 import { customOnboardingCategories, reportNickname, reportSignUp, sendView } from "@/analytics";
 import { requestIsInviteCode, requestModifyUser, requestSignUp } from "@/api";
-import { BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography, useBackArrow } from "@/components";
+import { BottomButton, BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useInputDebounce, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -11,7 +11,6 @@ import { dismissKeyboard } from "@/platform/keyboard";
 import { changeUser, tellFailure, useSnackBarStore, useUserStore } from "@/stores";
 import { sleep, validator } from "@/utils";
 
-import { BottomButton } from "./components/BottomButton";
 import { useInviteCode } from "./useInviteCode";
 
 /** The keyboard has gone by then. */

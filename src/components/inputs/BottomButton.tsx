@@ -1,8 +1,9 @@
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
-import { Button } from "@/components";
-import { useKeyboardVisible } from "@/hooks";
+import { useKeyboardVisible } from "@/hooks/useKeyboardVisible";
+
+import { Button } from "../primitives/Button";
 
 type Props = { label: string; disabled: boolean; isLoading: boolean; onPress: () => unknown };
 

@@ -1,0 +1,98 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+import { AppError, requestFetchDownloadedCoupon, requestUseCoupon } from "@/api";
+import { BottomButton, type InputMessageValue, InputView, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
+import { colors } from "@/constants";
+import { useFocusOnArrival, useSending } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { navigationRef } from "@/navigation/navigationRef";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { downloadedCouponQuery, invalidate, queryKeys, reset } from "@/query";
+import { useSnackBarStore } from "@/stores";
+
+const PASSWORD_LENGTH = 4;
+const WRONG_PASSWORD = 401;
+
+const DEFAULT: InputMessageValue = { type: "plain", message: "쿠폰 비밀번호 4자리를 입력해 주세요." };
+const PASSWORD_FAIL: InputMessageValue = {
+  type: "error",
+  message: "비밀번호가 올바르지 않습니다. 다시 확인해 주세요.",
+};
+
+const isUsed = async (id: number): Promise<boolean> => {
+  try {
+    return (await requestFetchDownloadedCoupon(id)).row.isUsed;
+  } catch {
+    return false;
+  }
+};
+
+/** The store's staff takes a coupon in by typing the store's password on the customer's phone. */
+export default function UseCouponScreen() {
+  const { id, invalidateKeys = [] } = useScreenRoute<"UseCoupon">().params;
+  const navigation = useScreenNavigation();
+  const field = useFocusOnArrival();
+  const [password, setPassword] = useState("");
+  const [message, setMessage] = useState<InputMessageValue | null>(null);
+  const { isSending, send } = useSending();
+
+  const changePassword = (text: string) => {
+    if (!/^\d*$/.test(text) || text.length > PASSWORD_LENGTH) return;
+    setPassword(text);
+    setMessage(text ? DEFAULT : null);
+  };
+
+  const leaveForCouponBox = async () => {
+    await invalidate(queryKeys.couponBox);
+    for (const key of invalidateKeys) void invalidate(key);
+    // Opened again from the box, it must not show for a moment as it was.
+    void reset(downloadedCouponQuery(id).key);
+    useSnackBarStore.getState().show({ label: "쿠폰사용이 완료되었습니다", position: "top" });
+    // Whoever has gone elsewhere meanwhile stays there.
+    if (!navigation.isFocused()) return;
+    dismissKeyboard();
+    navigationRef.popToTop();
+    navigationRef.navigate("Coupons", { tabIndex: 1 });
+  };
+
+  const complete = () =>
+    send(async () => {
+      try {
+        await requestUseCoupon({ id, couponPassword: password });
+      } catch (failure) {
+        if (AppError.from(failure).statusCode === WRONG_PASSWORD) return setMessage(PASSWORD_FAIL);
+        // The coupon may have been taken in, and only the answer was lost.
+        if (!(await isUsed(id))) throw failure;
+      }
+      await leaveForCouponBox();
+    });
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.contents}>
+        <Typography variant="H7_M" color="GRAY11" mb={8}>
+          쿠폰 비밀번호
+        </Typography>
+        <InputView
+          ref={field}
+          secureTextEntry
+          keyboardType="number-pad"
+          placeholder="쿠폰 비밀번호 4자리를 입력해 주세요"
+          value={password}
+          onChangeText={changePassword}
+          inputMessage={message}
+        />
+      </ScrollView>
+      <BottomButton
+        label="완료"
+        disabled={password.length < PASSWORD_LENGTH}
+        isLoading={isSending}
+        onPress={complete}
+      />
+      <KeyboardSpacer offsetBottom={0} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ contents: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 20 } });
