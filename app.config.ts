@@ -28,6 +28,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: applicationId,
     supportsTablet: false,
+    // The language of the system's own texts within the app, such as its photo picker.
+    infoPlist: { CFBundleDevelopmentRegion: "ko", CFBundleLocalizations: ["ko"] },
     entitlements: { "com.apple.developer.applesignin": ["Default"] },
     googleServicesFile: googleServices.ios,
     associatedDomains: linkSettings.ios,

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { getFcmToken } from "@/platform/push";
 import { providerAccounts } from "@/platform/signIn/accounts";
 
 import { testService } from "../../server/testing";
@@ -16,7 +17,7 @@ import {
 } from "./account";
 import { client } from "./client";
 
-jest.mock("@/platform/push", () => ({ getFcmToken: async () => null }));
+jest.mock("@/platform/push", () => ({ getFcmToken: jest.fn(async () => null) }));
 
 const service = testService();
 beforeEach(() => service.reset());
@@ -54,6 +55,15 @@ test("a stranger signs up, is a customer from then on, and is known again after 
   await expect(requestFetchUser()).rejects.toMatchObject({ statusCode: 401 });
   await client.get("/customer-archives/NICE_1");
   expect((await requestSignUp({ signUpParams })).row.totalPoint).toBe(0);
+});
+
+test.each([
+  ["can't have an address for pushes", () => Promise.reject(new Error("SERVICE_NOT_AVAILABLE"))],
+  ["is still waiting for one", () => new Promise<null>(() => {})],
+])("a phone that %s signs in all the same", async (_, answer) => {
+  jest.mocked(getFcmToken).mockImplementationOnce(answer);
+  const socialParams = { ...signUpParams.socialParams, pId: providerAccounts.rich.pId, provider: "kakao" as const };
+  expect((await requestSignIn({ socialParams })).row.id).toBeGreaterThan(0);
 });
 
 test("changes touch what was given, and reach the record", async () => {

@@ -1,8 +1,8 @@
 import type { Social } from "@/constants/enums/account";
 import { SERVICE_NAME } from "@/constants/service";
 import { getFcmToken } from "@/platform/push";
+import { sleep } from "@/utils/values";
 
-import { AppError } from "./AppError";
 import type { MediaRow } from "./media";
 import { requestBody } from "./request";
 
@@ -66,12 +66,13 @@ export type SignUpParams = {
 
 export type CustomerBody = { row: CustomerRow };
 
+const PUSH_TOKEN_WAIT = 3000;
+
+/** A phone may have no address for pushes, or not yet: it is delivered later, and nobody waits for it to come in. */
 const pushTokenOfDevice = async (): Promise<string | undefined> => {
-  try {
-    return (await getFcmToken()) ?? undefined;
-  } catch (failure) {
-    throw AppError.from(failure);
-  }
+  const found = getFcmToken().catch(() => null);
+  const token = await Promise.race([found, sleep(PUSH_TOKEN_WAIT).then(() => null)]);
+  return token ?? undefined;
 };
 
 /** Fails with 404 when nobody has an account with this identity. */

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 
 import { exitApp, isEmulator } from "@/platform/app";
+import { currentAppState } from "@/platform/appState";
 import { isLocationSimulated } from "@/platform/location";
 import { useAlertStore } from "@/stores";
 
@@ -19,9 +20,16 @@ const check = async () => {
 /** Points are earned by being somewhere: a simulated position closes the app. */
 export const useMockLocationWatch = () => {
   useEffect(() => {
-    // What can't be found out now is asked again next time.
-    const run = () => void check().catch(() => {});
-    run();
+    let isChecking = false;
+    const run = async () => {
+      // The phone may have to search for its position to answer.
+      if (isChecking || currentAppState() === "background") return;
+      isChecking = true;
+      // What can't be found out now is asked again next time.
+      await check().catch(() => {});
+      isChecking = false;
+    };
+    void run();
     const timer = setInterval(run, CHECK_EVERY);
     return () => clearInterval(timer);
   }, []);

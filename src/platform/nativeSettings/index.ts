@@ -2,8 +2,10 @@ import type { ExpoConfig } from "expo/config";
 
 import { withAttribution } from "./withAttribution";
 import { withBackgroundTask } from "./withBackgroundTask";
+import { withFirebase } from "./withFirebase";
 import { withFirebasePods } from "./withFirebasePods";
 import { withLightLook } from "./withLightLook";
+import { withOpeningIntent } from "./withOpeningIntent";
 import { withPartnerApps } from "./withPartnerApps";
 
 const env = process.env;
@@ -42,15 +44,6 @@ export const updates: ExpoConfig["updates"] = {
   url: env.UPDATES_URL,
   checkAutomatically: "NEVER",
 };
-
-const firebasePlugins: ExpoConfig["plugins"] =
-  googleServices.android || googleServices.ios
-    ? [
-        "@react-native-firebase/app",
-        "@react-native-firebase/auth",
-        "@react-native-google-signin/google-signin",
-      ]
-    : [];
 
 const face = (name: string) => `node_modules/spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-${name}.ttf`;
 
@@ -107,9 +100,10 @@ export const plugins: ExpoConfig["plugins"] = [
   // Its library is part of every build, and so is what it needs of the two projects.
   "@react-native-firebase/messaging",
   withFirebasePods,
-  ...firebasePlugins,
+  withFirebase,
   [withAttribution, { name: env.EXPO_PUBLIC_AIRBRIDGE_APP_NAME, token: env.EXPO_PUBLIC_AIRBRIDGE_APP_TOKEN }],
   withBackgroundTask,
+  withOpeningIntent,
   withPartnerApps,
   withLightLook,
 ] as ExpoConfig["plugins"];

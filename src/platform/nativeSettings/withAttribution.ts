@@ -1,13 +1,8 @@
 import { type ConfigPlugin, withAppDelegate, withMainActivity, withMainApplication } from "expo/config-plugins";
 
-type Keys = { name?: string; token?: string };
+import { replaceOnce } from "./replaceOnce";
 
-/** Fails where the template has changed, rather than to build an app without its attribution. */
-const replaceOnce = (text: string, place: string | RegExp, replacement: string) => {
-  const changed = text.replace(place, replacement);
-  if (changed === text) throw new Error(`The native project has no place for the attribution service: ${place}`);
-  return changed;
-};
+type Keys = { name?: string; token?: string };
 
 const withAndroid: ConfigPlugin<Required<Keys>> = (config, { name, token }) => {
   const started = withMainApplication(config, (changed) => {
@@ -25,11 +20,6 @@ const withAndroid: ConfigPlugin<Required<Keys>> = (config, { name, token }) => {
       `$&  override fun onResume() {
     super.onResume()
     co.ab180.airbridge.reactnative.AirbridgeReactNative.trackDeeplink(intent)
-  }
-
-  override fun onNewIntent(intent: android.content.Intent) {
-    super.onNewIntent(intent)
-    setIntent(intent)
   }
 
 `,

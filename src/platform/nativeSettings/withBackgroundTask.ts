@@ -1,9 +1,9 @@
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withInfoPlist } from "expo/config-plugins";
 
 const SERVICE = "com.asterinet.react.bgactions.RNBackgroundActionsTask";
 
 /** Android lets a background task read the position only when its service is declared to do so. */
-export const withBackgroundTask: ConfigPlugin = (config) => {
+const withAndroidService: ConfigPlugin = (config) => {
   const permitted = AndroidConfig.Permissions.withPermissions(config, [
     "android.permission.FOREGROUND_SERVICE",
     "android.permission.FOREGROUND_SERVICE_LOCATION",
@@ -16,3 +16,13 @@ export const withBackgroundTask: ConfigPlugin = (config) => {
     return changed;
   });
 };
+
+/** The library of the task also asks that iOS wake the app now and then, which this one has no use for. */
+const withoutFetch: ConfigPlugin = (config) =>
+  withInfoPlist(config, (changed) => {
+    const modes = changed.modResults.UIBackgroundModes ?? [];
+    changed.modResults.UIBackgroundModes = modes.filter((mode) => mode !== "fetch");
+    return changed;
+  });
+
+export const withBackgroundTask: ConfigPlugin = (config) => withoutFetch(withAndroidService(config));
