@@ -2,6 +2,7 @@ import { Fragment, useRef } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { requestDeleteStoreSpotComment } from "@/api";
+import { LoadFailure } from "@/components";
 import { colors } from "@/constants";
 import { useDialog } from "@/hooks";
 import type { StoreSpot } from "@/models";
@@ -17,12 +18,13 @@ type Props = {
   spot: StoreSpot;
   /** None until they have loaded. */
   comments?: StoreSpot.Comment[];
+  hasFailed: boolean;
   isFetchingNextPage: boolean;
   refetch: () => Promise<unknown>;
 };
 
 /** What visitors say about the store, and the way to say something. */
-export const Comments = ({ spot, comments, isFetchingNextPage, refetch }: Props) => {
+export const Comments = ({ spot, comments, hasFailed, isFetchingNextPage, refetch }: Props) => {
   const navigation = useScreenNavigation();
   const { confirm } = useDialog();
   const menu = useRef<CommentMoreSheetHandle>(null);
@@ -45,7 +47,7 @@ export const Comments = ({ spot, comments, isFetchingNextPage, refetch }: Props)
       <SectionHeader title="매장 리뷰">
         <WriteButton label="리뷰 남기기" onPress={() => navigation.navigate("StoreSpotComment", { spot })} />
       </SectionHeader>
-      {!comments && <PostSkeleton />}
+      {!comments && (hasFailed ? <LoadFailure onRetry={refetch} /> : <PostSkeleton />)}
       {comments?.length === 0 && <EmptyRecords text="리뷰를 남겨보세요!" />}
       {comments?.map((comment, index) => (
         <Fragment key={comment.id}>

@@ -30,7 +30,7 @@ type Props = {
 export const PlaceWithPosts = ({ ref, place, spot, imageUrl, isScreen = false, children, ...scroll }: Props) => {
   const { id, name, region } = spot;
   const banners = useSpotBanners(id);
-  const { posts, isFetchingNextPage, loadMore } = useSpotPosts(id);
+  const { posts, retry, isFetchingNextPage, loadMore } = useSpotPosts(id);
   const status = spot instanceof SharedSpot ? spot.status : undefined;
   return (
     <SpotScrollView ref={ref} isScreen={isScreen} onEndReached={loadMore} {...scroll}>
@@ -43,7 +43,13 @@ export const PlaceWithPosts = ({ ref, place, spot, imageUrl, isScreen = false, c
       )}
       <SpotLocalPosts place={place} regionId={region?.id} regionName={region?.regionDepth3} isScreen={isScreen} />
       <Divider />
-      <SpotPosts place={place} spotGroup={{ id, name, status, imageUrl }} posts={posts} isScreen={isScreen} />
+      <SpotPosts
+        place={place}
+        spotGroup={{ id, name, status, imageUrl }}
+        posts={posts}
+        onRetry={retry}
+        isScreen={isScreen}
+      />
       {isFetchingNextPage && <ActivityIndicator color={colors.MAIN5} style={styles.loading} />}
     </SpotScrollView>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { type PostListRow, requestFetchSimpleMapElements } from "@/api";
-import { Placeholder } from "@/components";
+import { LoadFailure, Placeholder } from "@/components";
 import { usePenaltyCheckNavigation, useSingleFlight } from "@/hooks";
 import { build, Post, SharedSpot } from "@/models";
 import { queryKeys } from "@/query";
@@ -18,11 +18,13 @@ type Props = {
   spotGroup: { id: number; name: string; status?: SharedSpot.Status; imageUrl?: string | null };
   /** None until they have loaded. */
   posts?: PostListRow[];
+  /** Given when they couldn't be loaded. */
+  onRetry?: () => unknown;
   isScreen?: boolean;
 };
 
 /** What was written at this place, and the way to write more. */
-export const SpotPosts = memo(function SpotPosts({ place, spotGroup, posts, isScreen = false }: Props) {
+export const SpotPosts = memo(function SpotPosts({ place, spotGroup, posts, onRetry, isScreen = false }: Props) {
   const { id, name, status, imageUrl } = spotGroup;
   const { emptyText, spotGroupType } = postPlaces[place];
   const navigation = usePenaltyCheckNavigation();
@@ -50,7 +52,7 @@ export const SpotPosts = memo(function SpotPosts({ place, spotGroup, posts, isSc
       <SectionHeader placeName={name} title="최신글">
         {status !== SharedSpot.Status.EXTINCT && <WriteButton onPress={write} />}
       </SectionHeader>
-      {!posts && <PostSkeleton />}
+      {!posts && (onRetry ? <LoadFailure onRetry={onRetry} /> : <PostSkeleton />)}
       {posts?.length === 0 && <Placeholder replace={emptyText} style={styles.empty} />}
       {!!posts?.length && (
         <PostList

@@ -1,6 +1,16 @@
 import { useState } from "react";
 
-import { AddPhoto, Checkbox, InputView, Radio, RadioGroup, StarRating, ToggleSwitch, Typography } from "@/components";
+import {
+  Checkbox,
+  type ChosenPhoto,
+  ChosenPhotos,
+  InputView,
+  Radio,
+  RadioGroup,
+  StarRating,
+  ToggleSwitch,
+  Typography,
+} from "@/components";
 
 import { Section } from "./Section";
 
@@ -9,6 +19,7 @@ export const Inputs = () => {
   const [search, setSearch] = useState("");
   const [isOn, setIsOn] = useState(true);
   const [isChecked, setIsChecked] = useState(true);
+  const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
   return (
     <>
       <Section title="InputView">
@@ -43,8 +54,8 @@ export const Inputs = () => {
           <Radio value="second" accessibilityLabel="둘째" />
         </RadioGroup>
       </Section>
-      <Section title="AddPhoto, StarRating" row>
-        <AddPhoto current={1} max={3} />
+      <Section title="ChosenPhotos, StarRating">
+        <ChosenPhotos photos={photos} onChange={setPhotos} max={3} />
         <StarRating defaultValue={3.5} />
       </Section>
     </>

@@ -4,6 +4,7 @@ import {
   Coupon,
   Gradient,
   Indicator,
+  Loading,
   ProfileBadge,
   Progress,
   Shadow,
@@ -66,10 +67,11 @@ export const Pieces = () => (
         <SocialButton key={social} social={social} />
       ))}
     </Section>
-    <Section title="Indicator, Progress, Skeleton">
+    <Section title="Indicator, Progress, Skeleton, Loading">
       <Indicator page={1} totalPage={4} />
       <Progress percentage={60} />
       <Skeleton height={72} />
+      <Loading />
     </Section>
     <Section title="Shadow, Gradient" row>
       {(["DP1", "DP2", "DP4", "DP8", "DP16"] as const).map((type) => (
