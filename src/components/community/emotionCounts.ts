@@ -6,5 +6,5 @@ export const emotionCounts = [
   { type: postLikeType.FUN, icon: "EMOTION_FUN", countKey: "funCnt", label: "재밌어요" },
   { type: postLikeType.SAD, icon: "EMOTION_SAD", countKey: "sadCnt", label: "슬퍼요" },
   { type: postLikeType.SURPRISE, icon: "EMOTION_SURPRISE", countKey: "surpriseCnt", label: "놀라워요" },
-  { type: postLikeType.HYPE, icon: "EMOTION_HYPE", countKey: "hypeCnt", label: "신나요" },
+  { type: postLikeType.HYPE, icon: "EMOTION_HYPE", countKey: "hypeCnt", label: "멋져요" },
 ] as const;
