@@ -145,7 +145,7 @@ export const neighbourhood = (width: number, ground: number, size = 76): Art =>
 /** Riding to the right, with a helmet. */
 export const rider = ({ mood = "happy", color = ink.lime }: { mood?: MascotLook["mood"]; color?: string } = {}): Art =>
   place(scooter(color), 6, 12, 88) +
-  place(mascot({ mood, wears: "helmet", arms: ["M22 60q-8 4-9 12", "M78 60q14-6 11-30"] }), 8, 18, 60);
+  place(mascot({ mood, wears: "helmet", arms: ["M22 60q-8 4-9 12", "M78 60q20-8 13-48"] }), 8, 18, 60);
 
 /** Walking a scooter to the right. */
 export const walker = ({
@@ -153,8 +153,8 @@ export const walker = ({
   color = ink.lime,
   wears,
 }: { mood?: MascotLook["mood"]; color?: string; wears?: MascotLook["wears"] } = {}): Art =>
-  place(scooter(color), 31, 34, 65) +
-  place(mascot({ mood, wears, legs: "walk", arms: ["M20 62q-6 4-6 10", "M78 60q12 0 22-12"] }), 0, 31, 68);
+  place(scooter(color), 40, 41, 58) +
+  place(mascot({ mood, wears, legs: "walk", arms: ["M20 62q-6 4-6 10", "M78 60q20 0 29-30"] }), 0, 31, 68);
 
 /** Fruits that run in a row. */
 export const fruitRun = (width: number, ground: number, size: number): Art => {
