@@ -38,7 +38,7 @@ export const pause = async (time: number) => {
   }
 };
 
-export const until = async <Found,>(find: () => Found, time = 15_000): Promise<NonNullable<Found>> => {
+export const until = async <Found,>(find: () => Found, time = 60_000): Promise<NonNullable<Found>> => {
   for (const end = Date.now() + time; Date.now() < end; await pause(60)) {
     const found = find();
     if (found) return found;

@@ -1,3 +1,5 @@
+import { screen } from "@testing-library/react-native";
+
 import { appPlatform } from "@/platform/app";
 import { checkPermission } from "@/platform/permissions";
 
@@ -28,6 +30,15 @@ test("a rough position doesn't count as permitted, as no check-in could go by it
   phone.isLocationExact = false;
   // Android asks again for the exact one, an iPhone doesn't.
   expect(await checkPermission("location")).toBe(appPlatform === "android" ? "denied" : "blocked");
+});
+
+test("the camera reads a code", async () => {
+  const { isAt, open } = await startApp({ isSignedIn: true });
+  await isAt("Home");
+  await open("QrCamera", { isRental: true });
+  const camera = await until(() => nativeViews("ViewManagerAdapter_ExpoCamera")[0]);
+  await tellView(camera, "onBarcodeScanned", { type: "qr", data: "no kickboard" });
+  await until(() => screen.queryByText("빌려타기 불가능한 기기예요."));
 });
 
 test("the identity check opens the apps of the phone companies", async () => {
