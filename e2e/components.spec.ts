@@ -94,7 +94,7 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   await expect(tab("많은 줄")).toHaveAttribute("aria-selected", "true");
   await row(2).hover();
   await expect(async () => {
-    await page.mouse.wheel(0, 600);
+    await page.mouse.wheel(0, 2000);
     await expect(row(65)).toBeVisible({ timeout: 200 });
   }).toPass();
 
@@ -114,7 +114,7 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   await expect(tab("날짜별")).toHaveAttribute("aria-selected", "true");
   await page.mouse.move(195, y);
   await expect(async () => {
-    await page.mouse.wheel(0, 600);
+    await page.mouse.wheel(0, 2000);
     await expect(page.getByText(/^\d\d월$/).first()).toBeVisible({ timeout: 200 });
   }).toPass();
 });
