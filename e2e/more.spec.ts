@@ -105,6 +105,8 @@ test("what is set about notifications is still there after a restart", async ({ 
   await expect(page.getByRole("button", { name: "설정", exact: true })).toBeHidden();
 
   await page.reload();
+  // The start ends on the tabs, over whatever was opened before.
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible({ timeout: 20_000 });
   await open(page, "SettingNotification");
   await expect(toggle("킥보드")).not.toBeChecked();
   await expect(toggle("앱 푸시 알림")).toBeChecked();
