@@ -125,6 +125,46 @@ test("one place after the other: the last one stays until the next is there, and
   await expect(heading(page, "우리 집 앞")).toHaveCount(0);
 });
 
+test("a check-in is for the place on show, whatever was read before", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  for (const pin of [FOUNTAIN, STATION_EXIT]) {
+    await tapPin(page, pin);
+    await expect(heading(page, pin.replace("동네 스팟 ", ""))).toBeVisible();
+  }
+  await control.post("next-call", { method: "GET", path: "/customers/me/spot-groups/*", delay: 2000 });
+  await tapPin(page, FOUNTAIN);
+  await expect(heading(page, "물빛광장 분수대")).toBeVisible();
+  await checkInButton(page).click();
+  await expect.poll(() => screenOf(page)).toBe("SharedSpotCheckInComplete");
+  const sent = (await control.received()).find(({ path }) => path.endsWith("/check-in-test"));
+  expect(sent?.path).toContain(`/${spotIds.golden}/`);
+});
+
+test("a check-in whose answer is lost shows as made, and isn't offered again", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await tapPin(page, FOUNTAIN);
+  await control.post("next-call", { method: "POST", path: "/customers/me/spot-groups/*", carryOut: true, drop: true });
+  await checkInButton(page).click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(checkInButton(page)).toHaveText("체크인 완료");
+  await expect(page.getByText("총 누적 체크인 239회")).toBeAttached();
+});
+
+test("one place's sheet is open at a time, and only over the map", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await tapPin(page, FOUNTAIN);
+  await expect(heading(page, "물빛광장 분수대")).toBeVisible();
+  await page.evaluate(() => window.orvesta?.openScreen?.("MainTab", { screen: "Home" }));
+  await expect(heading(page, "물빛광장 분수대")).toHaveCount(0);
+  await page.getByRole("button", { name: /저녁 운동/ }).click();
+  await expect(checkInButton(page)).toBeVisible();
+  await expect(page.getByRole("button", { name: "스팟 수정하기" })).toHaveCount(1);
+  await expect(heading(page, "물빛광장 분수대")).toHaveCount(0);
+});
+
 test("a bookmark that the service doesn't take goes out again", async ({ page, openApp, control }) => {
   await openApp({ as: "rich" });
   await openMap(page);

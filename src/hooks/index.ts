@@ -1,7 +1,6 @@
 export { useEvent } from "@/platform/useEvent";
 
 export * from "./partnerApps";
-export * from "./refreshAfterCheckIn";
 export * from "./screenEvents";
 export * from "./useAppState";
 export * from "./useAuthCheckNavigation";
@@ -34,6 +33,7 @@ export * from "./useRotateAnimation";
 export * from "./useScreenBackPress";
 export * from "./useSelectPhoto";
 export * from "./useSending";
+export * from "./useShowOnMap";
 export * from "./useSingleFlight";
 export * from "./useSpotBanners";
 export * from "./useSpotCheckin";

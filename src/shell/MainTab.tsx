@@ -1,10 +1,11 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { useRoute } from "@react-navigation/native";
+import { type EventArg, type NavigationState, useRoute } from "@react-navigation/native";
 import { type ComponentType, Suspense } from "react";
 
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
 import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 import type { TabParams } from "@/navigation/params/tabs";
+import { closePlaces } from "@/stores";
 
 import { patientLazy } from "./patientLazy";
 import { ScreenBoundary } from "./ScreenBoundary";
@@ -61,6 +62,11 @@ const screens = tabs.map((tab) => ({
 /** Fetches the tab that will be shown first, while something else is still on screen. */
 export const preloadFirstTab = () => void tabs[0].screen?.().catch(() => {});
 
+/** The sheets of places belong to the map, and would cover the bar of another tab that the app itself has opened. */
+const closePlacesOffMap = ({ data: { state } }: EventArg<"state", false, { state: NavigationState<TabParams> }>) => {
+  if (state.routes[state.index].name !== "Mission") closePlaces();
+};
+
 /** The home of the app once the start screens are done. It stays below whatever screen is opened over it. */
 export const MainTabNavigator = () => {
   useBackPressExitApp();
@@ -71,6 +77,7 @@ export const MainTabNavigator = () => {
     <>
       <Tab.Navigator
         tabBar={(bar) => <TabBar {...bar} />}
+        screenListeners={{ state: closePlacesOffMap }}
         screenOptions={{ header: (header) => <Header {...header} />, tabBarStyle: { height } }}
       >
         {screens.map((screen) => (

@@ -4,7 +4,7 @@ import { customDockOnEventCategories, customMapEventCategories, sendClick } from
 import { KickboardMissionFilter } from "@/constants";
 import type { MapElements } from "@/models";
 import { Marker } from "@/platform/map";
-import { useDeviceSheetStore, useMapFilterStore, useStationSpotSheetStore } from "@/stores";
+import { openPlace, useDeviceSheetStore, useMapFilterStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import { MARKERS } from "./pictures";
@@ -55,11 +55,8 @@ export const DeviceMarker = memo(function DeviceMarker({
   const isSelected = isOnShow && !disabled;
   const isLarge = isSelected && device.hasGoldenChance;
   const press = () => {
-    const { sheetRef, setDevice } = useDeviceSheetStore.getState();
-    setDevice(device);
+    openPlace({ type: "kickboard", device });
     locateTo?.(location);
-    useStationSpotSheetStore.getState().sheetRef?.close();
-    sheetRef?.snapToIndex(0);
     sendPress(device);
   };
   return (

@@ -2,15 +2,13 @@ import { StyleSheet, View } from "react-native";
 
 import { customPersonalSpotEventCategories as events, sendClick } from "@/analytics";
 import { Button } from "@/components";
-import { CheckInMissionFilter } from "@/constants";
+import { useShowOnMap } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { usePersonalSpotSheetStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { FactRow } from "../sections/FactRow";
 import { PlaceHeading } from "../sections/PlaceHeading";
-import { useShowOnMap } from "../sections/useShowOnMap";
 
 export const Information = ({ spot, isScreen }: { spot: PersonalSpot; isScreen: boolean }) => {
   const { name, streetAddress, lotNumberAddress, media, rewardStatus, checkInCount, createdAt } = spot;
@@ -18,12 +16,7 @@ export const Information = ({ spot, isScreen }: { spot: PersonalSpot; isScreen: 
   const showOnMap = useShowOnMap();
 
   const openMap = () => {
-    showOnMap({
-      spot,
-      store: usePersonalSpotSheetStore,
-      sheetIndex: 1,
-      filter: CheckInMissionFilter.PERSONAL_SPOT,
-    });
+    showOnMap({ type: "personalSpot", id: spot.id, location: spot.location }, 1);
     sendClick(events.MYSPOT_DETAIL_GOTOMAP_BTN);
   };
   const modify = () => {

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { customPersonalSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customPersonalSpotEventCategories as events, sendView } from "@/analytics";
 import { LoadFailure } from "@/components";
 import type { PersonalSpot } from "@/models";
 import { personalSpotQuery, useServerQuery } from "@/query";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
+import { type SpotOnShow, useTellOnShow } from "../SpotSheet/useTellOnShow";
 import { Contents } from "./Contents";
 import { Skeleton } from "./Skeleton";
 
@@ -13,15 +14,12 @@ type Props = {
   spotId?: number;
   /** On a page of its own; else in the sheet over the map. */
   isScreen?: boolean;
-  /** After every successful load. */
-  onFetched: (spot: PersonalSpot) => void;
-  /** There is nothing to show. */
-  onFailed?: () => void;
+  onShow: (spot: SpotOnShow<PersonalSpot>) => void;
   onScroll?: ScrollHandler;
 };
 
 /** Loads one of the user's own places and shows it. Every load begins with an empty page. */
-export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onFailed, onScroll }: Props) => {
+export const PersonalSpotContents = ({ spotId, isScreen = false, onShow, onScroll }: Props) => {
   const {
     data: spot,
     isFetching,
@@ -30,16 +28,13 @@ export const PersonalSpotContents = ({ spotId, isScreen = false, onFetched, onFa
     refetch,
   } = useServerQuery({
     ...personalSpotQuery(spotId),
-    onFetched,
-    onFailed: () => {
-      if (!spot) onFailed?.();
-    },
   });
+  useTellOnShow(isFetching ? undefined : (spot ?? (isError ? null : undefined)), onShow);
 
-  const sendView = useEffectEvent(() => {
-    if (isScreen) sendCustomDetailEvent({ key: events.MYSPOT_DETAIL, action: "view" });
+  const tellOpening = useEffectEvent(() => {
+    if (isScreen) sendView(events.MYSPOT_DETAIL);
   });
-  useEffect(() => sendView(), []);
+  useEffect(() => tellOpening(), []);
 
   if (isFetching) return <Skeleton />;
   if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;

@@ -1,38 +1,32 @@
+import { useState } from "react";
+
 import { customPersonalSpotEventCategories as events } from "@/analytics";
-import { requestPersonalSpotCheckIn } from "@/api";
-import { MapElements, type PersonalSpot } from "@/models";
-import { useScreenNavigation } from "@/navigation";
+import type { PersonalSpot } from "@/models";
 import { usePersonalSpotSheetStore } from "@/stores";
 
+import { CheckInButton } from "../checkIn/CheckInButton";
+import { useSpotCheckIn } from "../checkIn/useSpotCheckIn";
 import { SpotSheet } from "../SpotSheet";
-import { CheckInButton } from "../SpotSheet/CheckInButton";
-import { useLoadedSpot } from "../SpotSheet/sheetStore";
-import { useSpotCheckIn } from "../SpotSheet/useSpotCheckIn";
+import type { SpotOnShow } from "../SpotSheet/useTellOnShow";
 import { PersonalSpotContents } from "./PersonalSpotContents";
 
 /** The user's own place that was chosen on the map. */
 const PersonalSpotSheet = () => {
-  const navigation = useScreenNavigation();
-  const [spot, setSpot] = useLoadedSpot<PersonalSpot>(usePersonalSpotSheetStore);
+  const [spot, setSpot] = useState<SpotOnShow<PersonalSpot>>();
 
   const { checkIn, isCheckingIn } = useSpotCheckIn({
     spot,
-    type: MapElements.Spot.Type.PERSONAL,
+    type: "personalSpot",
     clickEvent: events.MAP_CHECKIN_MYSPOT_DETAIL_CHECKIN_BTN,
     tooFarEvents: { view: events.CHECKIN_MYSPOT_TOOFAR_POPUP, click: events.CHECKIN_MYSPOT_TOOFAR_POPUP_BTN },
-    post: async (id, location) => {
-      const activity = await requestPersonalSpotCheckIn({ spotId: id, location });
-      return () => navigation.navigate("PersonalSpotCheckInComplete", { activity });
-    },
   });
 
   return (
     <SpotSheet
       store={usePersonalSpotSheetStore}
-      onClose={() => setSpot(undefined)}
       footer={<CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
     >
-      {(spotId) => <PersonalSpotContents spotId={spotId} onFetched={setSpot} onFailed={() => setSpot(null)} />}
+      {(spotId) => <PersonalSpotContents spotId={spotId} onShow={setSpot} />}
     </SpotSheet>
   );
 };

@@ -2,17 +2,16 @@ import { StyleSheet, View } from "react-native";
 
 import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { Typography } from "@/components";
-import { CheckInMissionFilter, colors } from "@/constants";
+import { colors } from "@/constants";
+import { useShowOnMap } from "@/hooks";
 import { SharedSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { useSharedSpotSheetStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { BookmarkButton } from "../sections/BookmarkButton";
 import { FactRow } from "../sections/FactRow";
 import { PlaceHeading } from "../sections/PlaceHeading";
 import { ReportLink } from "../sections/ReportLink";
-import { useShowOnMap } from "../sections/useShowOnMap";
 import { GoldStrip } from "./GoldStrip";
 import { useBookmark } from "./useBookmark";
 
@@ -25,8 +24,6 @@ export const Information = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bo
   const toggleBookmark = useBookmark(spot, isScreen);
   const isExtinct = status === EXTINCT;
 
-  const openMap = () =>
-    showOnMap({ spot, store: useSharedSpotSheetStore, sheetIndex: 0, filter: CheckInMissionFilter.SHARED_SPOT });
   const report = () => {
     navigation.navigate("ReportSharedSpot", { id });
     const key = isScreen ? events.TOWNSPOT_DETAIL_REPORT_BTN : events.MAP_TOWNSPOT_DETAIL_REPORT_BTN;
@@ -46,7 +43,7 @@ export const Information = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bo
           media={spot.media}
           emptyImage="EMPTY_SHARED_SPOT"
           rewardStatus={isExtinct ? undefined : spot.rewardStatus}
-          onPressMap={isScreen ? openMap : undefined}
+          onPressMap={isScreen ? () => showOnMap({ type: "spotGroup", id, location: spot.location }) : undefined}
         />
         {goldSpot?.isGoldSpotEventOn && <GoldStrip goldSpot={goldSpot} />}
         <View style={styles.facts}>

@@ -3,6 +3,7 @@ import type { SharedSpot } from "@/models";
 import { sharedSpotQuery, useServerQuery } from "@/query";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
+import { type SpotOnShow, useTellOnShow } from "../SpotSheet/useTellOnShow";
 import { Contents } from "./Contents";
 import { Skeleton } from "./Skeleton";
 
@@ -12,13 +13,12 @@ type Props = {
   isScreen?: boolean;
   /** After every successful load. */
   onFetched: (spot: SharedSpot) => void;
-  /** There is nothing to show. */
-  onFailed?: () => void;
+  onShow: (spot: SpotOnShow<SharedSpot>) => void;
   onScroll?: ScrollHandler;
 };
 
 /** Loads one of the neighbourhood's places and shows it. The last one stays until the next is there. */
-export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onFailed, onScroll }: Props) => {
+export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onShow, onScroll }: Props) => {
   const {
     data: spot,
     isError,
@@ -30,10 +30,10 @@ export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onFail
     ...sharedSpotQuery(spotId),
     keepPrevious: true,
     onFetched,
-    onFailed: () => {
-      if (!spot || isPlaceholderData) onFailed?.();
-    },
   });
-  if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isError && !isFetching ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
+  const isFailed = isError && !isFetching;
+  useTellOnShow(isPlaceholderData ? undefined : (spot ?? (isFailed ? null : undefined)), onShow);
+  // Each place begins at its top.
+  if (spot) return <Contents key={spot.id} spot={spot} isScreen={isScreen} onScroll={onScroll} />;
+  return isFailed ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
 };

@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import { useStore } from "zustand";
 
 import type { SheetHandle } from "@/components";
-import type { useSharedSpotSheetStore } from "@/stores";
 
 type SheetState = {
   setSheetRef: (sheetRef: SheetHandle | null) => void;
@@ -33,12 +31,4 @@ export const useOnShow = <Chosen>(chosen: Chosen | undefined) => {
   const [onShow, setOnShow] = useState(chosen);
   if (chosen !== undefined && chosen !== onShow) setOnShow(chosen);
   return { onShow, clear: () => setOnShow(undefined) };
-};
-
-/** The place that the sheet's body has loaded; none as soon as another is chosen, so that nobody checks in at the last. */
-export const useLoadedSpot = <Spot extends { id: number }>(store: typeof useSharedSpotSheetStore) => {
-  const [loaded, setLoaded] = useState<Spot | null>();
-  const chosenId = useStore(store, (state) => state.spotId);
-  const isMeant = !loaded || chosenId === undefined || loaded.id === chosenId;
-  return [isMeant ? loaded : undefined, setLoaded] as const;
 };

@@ -2,17 +2,15 @@ import { type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Typography } from "@/components";
-import { CheckInMissionFilter } from "@/constants";
+import { useShowOnMap } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { useStoreSpotSheetStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { BookmarkButton } from "../sections/BookmarkButton";
 import { PhotoPager } from "../sections/PhotoPager";
 import { PlaceHeading } from "../sections/PlaceHeading";
 import { ReportLink } from "../sections/ReportLink";
-import { useShowOnMap } from "../sections/useShowOnMap";
 
 type Props = { spot: StoreSpot; isScreen: boolean; onPressToggleBookmark: () => void };
 
@@ -21,14 +19,6 @@ export const StoreInformation = ({ spot, isScreen, onPressToggleBookmark }: Prop
   const navigation = useScreenNavigation();
   const showOnMap = useShowOnMap();
   const hasFacts = !!(price || businessDay || dayOff || menus.length || homepage || introduction);
-
-  const openMap = () =>
-    showOnMap({
-      spot,
-      store: useStoreSpotSheetStore,
-      sheetIndex: 0,
-      filter: CheckInMissionFilter.STORE_SPOT,
-    });
 
   return (
     <View style={styles.section}>
@@ -40,7 +30,7 @@ export const StoreInformation = ({ spot, isScreen, onPressToggleBookmark }: Prop
         media={spot.media}
         emptyImage="EMPTY_STORE_SPOT"
         rewardStatus={spot.isOngoingCheckInAd ? spot.rewardStatus : undefined}
-        onPressMap={isScreen ? openMap : undefined}
+        onPressMap={isScreen ? () => showOnMap({ type: "store", id, location: spot.location }) : undefined}
       />
       {images.length > 0 && <PhotoPager medias={images} aspectRatio={335 / 200} />}
       {hasFacts && (

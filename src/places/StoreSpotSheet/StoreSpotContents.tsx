@@ -6,6 +6,7 @@ import { storeQuery, useServerQuery } from "@/query";
 import { useAlertStore, useStoreSpotSheetStore } from "@/stores";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
+import { type SpotOnShow, useTellOnShow } from "../SpotSheet/useTellOnShow";
 import { Contents } from "./Contents";
 import { Skeleton } from "./Skeleton";
 
@@ -15,13 +16,12 @@ type Props = {
   isScreen?: boolean;
   /** After every successful load. */
   onFetched: (spot: StoreSpot) => void;
-  /** There is nothing to show. */
-  onFailed?: () => void;
+  onShow: (spot: SpotOnShow<StoreSpot>) => void;
   onScroll?: ScrollHandler;
 };
 
 /** Loads a partner store and shows it. Every load begins with an empty page. */
-export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onFailed, onScroll }: Props) => {
+export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onShow, onScroll }: Props) => {
   const navigation = useScreenNavigation();
   const leave = () => {
     if (!isScreen) useStoreSpotSheetStore.getState().sheetRef?.close();
@@ -39,12 +39,12 @@ export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onFaile
     retry: false,
     onFetched,
     onFailed: (failure) => {
-      if (!spot) onFailed?.();
       if (AppError.from(failure).statusCode !== 404) return;
       const actions = [{ label: "확인", onPress: leave }];
       useAlertStore.getState().show({ title: "운영이 중지된 매장 스팟이에요.", actions });
     },
   });
+  useTellOnShow(isFetching ? undefined : (spot ?? (isError ? null : undefined)), onShow);
 
   if (isFetching) return <Skeleton />;
   if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;

@@ -1,33 +1,36 @@
+import { useState } from "react";
+
 import { customStoreSpotEventCategories as events, sendView } from "@/analytics";
 import type { StoreSpot } from "@/models";
 import { useStoreSpotSheetStore } from "@/stores";
 
+import { CheckInButton } from "../checkIn/CheckInButton";
+import { useSpotCheckIn } from "../checkIn/useSpotCheckIn";
 import { SpotSheet } from "../SpotSheet";
-import { CheckInButton } from "../SpotSheet/CheckInButton";
-import { useLoadedSpot } from "../SpotSheet/sheetStore";
+import type { SpotOnShow } from "../SpotSheet/useTellOnShow";
 import { StoreSpotContents } from "./StoreSpotContents";
-import { useStoreSpotCheckIn } from "./useStoreSpotCheckIn";
 
 /** The partner store that was chosen on the map. */
 const StoreSpotSheet = () => {
-  const [spot, setSpot] = useLoadedSpot<StoreSpot>(useStoreSpotSheetStore);
-  const { checkIn, isCheckingIn } = useStoreSpotCheckIn({
+  const [spot, setSpot] = useState<SpotOnShow<StoreSpot>>();
+  const { checkIn, isCheckingIn } = useSpotCheckIn({
     spot,
+    type: "store",
     clickEvent: events.MAP_CHECKIN_STORESPOT_DETAIL_BTN,
   });
-
-  const handleFetched = (fetched: StoreSpot) => {
-    setSpot(fetched);
-    sendView(events.MAP_CHECKIN_STORESPOT_DETAIL, { label: fetched.name });
-  };
 
   return (
     <SpotSheet
       store={useStoreSpotSheetStore}
-      onClose={() => setSpot(undefined)}
       footer={spot?.isCheckInSpot && <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
     >
-      {(spotId) => <StoreSpotContents spotId={spotId} onFetched={handleFetched} />}
+      {(spotId) => (
+        <StoreSpotContents
+          spotId={spotId}
+          onFetched={({ name }) => sendView(events.MAP_CHECKIN_STORESPOT_DETAIL, { label: name })}
+          onShow={setSpot}
+        />
+      )}
     </SpotSheet>
   );
 };

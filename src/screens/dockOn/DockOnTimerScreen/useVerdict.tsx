@@ -6,7 +6,7 @@ import { dockOnFailureReferenceCode } from "@/constants";
 import { useDialog, useEvent } from "@/hooks";
 import { changed, type MapElements } from "@/models";
 import { navigationRef } from "@/navigation";
-import { alertHasClosed, fetchUserOfSession, useDeviceSheetStore, useUserStore } from "@/stores";
+import { alertHasClosed, fetchUserOfSession, openPlace, useDeviceSheetStore, useUserStore } from "@/stores";
 import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
@@ -82,11 +82,9 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
       { altOK: "다시하기", altCancel: "지도로 이동", dismissable: false },
     );
     if (!isWanted) return navigationRef.popToTop();
-    const { setDevice } = useDeviceSheetStore.getState();
-    setDevice(changed(device, { canDockOn: true }));
     navigationRef.navigate("MainTab", kickboardMap({ locateTo: device.location }));
     await sleep(SHEET_DELAY);
-    useDeviceSheetStore.getState().sheetRef?.snapToIndex(0);
+    openPlace({ type: "kickboard", device: changed(device, { canDockOn: true }) });
   };
 
   const endTooLate = async () => {

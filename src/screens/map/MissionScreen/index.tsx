@@ -14,7 +14,7 @@ import { CheckInMissionFilter, colors, DEFAULT_LOCATION, KickboardMissionFilter,
 import { useEvent, useLocationPermission } from "@/hooks";
 import { MapElements } from "@/models";
 import type { MapCameraReport, MapHandle } from "@/platform/map";
-import { useMapFilterStore } from "@/stores";
+import { closePlaces, openPlace, useMapFilterStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import { CLUSTER_ZOOM } from "./clustering";
@@ -26,7 +26,6 @@ import { NearSpotSelector, type NearSpotSelectorHandle } from "./components/sele
 import { Tab } from "./components/Tab";
 import type { MapSpot } from "./elements";
 import { getNearbySpots } from "./nearbySpots";
-import { closePlaceSheets, openPlaceSheet } from "./placeSheets";
 import { useCheckIn } from "./useCheckIn";
 import { useMapElements } from "./useMapElements";
 import { useRouteToMap } from "./useRouteToMap";
@@ -97,7 +96,7 @@ const MissionScreen = () => {
   const closeSheets = useEvent(() => {
     nearSpotSelector.current?.close();
     checkInSpotSelector.current?.close();
-    closePlaceSheets();
+    closePlaces();
   });
   const leave = useEffectEvent(() => {
     nearSpotSelector.current?.close();
@@ -119,7 +118,7 @@ const MissionScreen = () => {
   }, [isCheckIn, isPlus, kickboardMissionFilter]);
 
   const openSpot = (spot: MapSpot) => {
-    openPlaceSheet(spot);
+    openPlace(spot);
     locateTo(spot.location);
   };
   const pressSpot = useEvent(async (spot: MapSpot) => {

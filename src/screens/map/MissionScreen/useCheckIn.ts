@@ -2,13 +2,13 @@ import { useIsFocused } from "@react-navigation/native";
 import { type RefObject, useState } from "react";
 
 import { customCheckInEventCategories, customMapEventCategories, sendClick, sendView } from "@/analytics";
-import { AppError, requestPersonalSpotCheckIn, requestSharedSpotCheckIn, requestStoreSpotCheckIn } from "@/api";
+import { AppError } from "@/api";
 import type { SheetModalHandle } from "@/components";
-import { refreshAfterCheckIn, useEvent, useSingleFlight, useSpotCheckin } from "@/hooks";
+import { useEvent, useSingleFlight } from "@/hooks";
 import type { MapElements } from "@/models";
-import { useScreenNavigation } from "@/navigation";
+import { tellCheckInFailure, useSendCheckIn } from "@/places/checkIn";
 import { getCurrentPosition } from "@/platform/location";
-import { useAlertStore, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import type { MapSpot } from "./elements";
@@ -27,9 +27,8 @@ type Options = {
 
 /** Checking in from the map: at the one place within reach, or at the one that the user picks. */
 export const useCheckIn = ({ rows, location, selector }: Options) => {
-  const navigation = useScreenNavigation();
   const isFocused = useIsFocused();
-  const { sharedSpotCheckInResult } = useSpotCheckin();
+  const sendCheckIn = useSendCheckIn();
   const [isLocating, setIsLocating] = useState(false);
   const [isCheckingIn, setIsCheckingIn] = useState(false);
   /** Stands in for a watched position that is slow to come. */
@@ -38,37 +37,15 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
   const here = location ?? freshLocation;
   const candidates = here ? getCanCheckInSpots(here, rows) : [];
 
-  /** Gives the way to the screen that shows what the check-in brought. */
-  const post = async ({ type, id: spotId }: MapSpot, at: Location) => {
-    switch (type) {
-      case "personalSpot": {
-        const activity = await requestPersonalSpotCheckIn({ location: at, spotId });
-        return () => navigation.navigate("PersonalSpotCheckInComplete", { activity });
-      }
-      case "spotGroup": {
-        const activity = await requestSharedSpotCheckIn({ location: at, spotId });
-        return () => sharedSpotCheckInResult(activity);
-      }
-      case "store": {
-        const activity = await requestStoreSpotCheckIn({ location: at, spotId });
-        return () => navigation.navigate("StoreSpotCheckInComplete", { activity, spotId });
-      }
-    }
-  };
-
   const checkIn = useSingleFlight(async (spot: MapSpot) => {
     if (!isFocused) return;
     sendClick(customMapEventCategories.MAP_CHECKIN_CHECKIN_BTN);
     selector.current?.close();
     setIsCheckingIn(true);
     try {
-      const showResult = await post(spot, here ?? (await getCurrentPosition()));
-      refreshAfterCheckIn(spot);
-      showResult();
+      await sendCheckIn(spot, here ?? (await getCurrentPosition()));
     } catch (failure) {
-      const { errorCode, message } = AppError.from(failure);
-      const title = errorCode === "CONCURRENCY_CHECK_IN" ? "잠시 후 다시 체크인 해주세요!" : message;
-      useAlertStore.getState().show({ title, actions: [{ label: "확인" }] });
+      tellCheckInFailure(failure);
     }
     setIsCheckingIn(false);
   });

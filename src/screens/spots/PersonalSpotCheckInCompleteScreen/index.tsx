@@ -8,7 +8,7 @@ import { CompleteActions, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { navigationRef, useScreenRoute } from "@/navigation";
 import { hapticTick } from "@/platform/haptics";
-import { usePersonalSpotSheetStore } from "@/stores";
+import { openPlace } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 /** What a check-in at the user's own spot brought. */
@@ -24,12 +24,9 @@ export default function PersonalSpotCheckInCompleteScreen() {
 
   const goToSpot = () => {
     sendClick(events.CHECKIN_MYSPOT_SUCCESS_SPOT_BTN);
+    if (personalSpot) openPlace({ type: "personalSpot", id: personalSpot.id });
     navigationRef.popToTop();
     navigationRef.navigate("MainTab", { screen: "Mission" });
-    if (!personalSpot) return;
-    const { sheetRef, setSpotId } = usePersonalSpotSheetStore.getState();
-    setSpotId(personalSpot.id);
-    sheetRef?.snapToIndex(0);
   };
 
   return (

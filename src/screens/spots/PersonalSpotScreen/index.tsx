@@ -2,30 +2,25 @@ import { useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { customPersonalSpotEventCategories as events, sendClick } from "@/analytics";
-import { requestPersonalSpotCheckIn } from "@/api";
 import { Pressable, Typography, useBackArrow } from "@/components";
 import { useEvent, useLocationPermission } from "@/hooks";
-import { MapElements, type PersonalSpot } from "@/models";
+import type { PersonalSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { CheckInButton, PersonalSpotContents, useSpotCheckIn } from "@/places";
+import { CheckInButton, PersonalSpotContents, type SpotOnShow, useSpotCheckIn } from "@/places";
 
 /** One of the user's own places. */
 export default function PersonalSpotScreen() {
   const { id } = useScreenRoute<"PersonalSpot">().params;
   const navigation = useScreenNavigation();
   const { setOptions } = navigation;
-  const [spot, setSpot] = useState<PersonalSpot | null>();
+  const [spot, setSpot] = useState<SpotOnShow<PersonalSpot>>();
   useLocationPermission({ autoWatch: false });
 
   const { checkIn, isCheckingIn } = useSpotCheckIn({
     spot,
-    type: MapElements.Spot.Type.PERSONAL,
+    type: "personalSpot",
     clickEvent: events.MYSPOT_DETAIL_CHECKIN_BTN,
     tooFarEvents: { view: events.CHECKIN_MYSPOT_TOOFAR_POPUP, click: events.CHECKIN_MYSPOT_TOOFAR_POPUP_BTN },
-    post: async (spotId, location) => {
-      const activity = await requestPersonalSpotCheckIn({ spotId, location });
-      return () => navigation.navigate("PersonalSpotCheckInComplete", { activity });
-    },
   });
 
   useBackArrow({ event: events.MYSPOT_DETAIL_BACK_BTN });
@@ -51,7 +46,7 @@ export default function PersonalSpotScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.screen}>
-        <PersonalSpotContents spotId={id} isScreen onFetched={setSpot} onFailed={() => setSpot(null)} />
+        <PersonalSpotContents spotId={id} isScreen onShow={setSpot} />
       </View>
       <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />
     </View>

@@ -2,18 +2,16 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { customSharedSpotEventCategories as events, sendView } from "@/analytics";
-import { requestSharedSpotCheckIn } from "@/api";
 import { usePlaceTitle } from "@/components";
-import { useLocationPermission, useSpotCheckin } from "@/hooks";
-import { MapElements, SharedSpot } from "@/models";
+import { useLocationPermission } from "@/hooks";
+import { SharedSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
-import { CheckInButton, SharedSpotContents, useSpotCheckIn } from "@/places";
+import { CheckInButton, SharedSpotContents, type SpotOnShow, useSpotCheckIn } from "@/places";
 
 /** One of the neighbourhood's places. */
 export default function SharedSpotScreen() {
   const { id } = useScreenRoute<"SharedSpot">().params;
-  const [spot, setSpot] = useState<SharedSpot | null>();
-  const { sharedSpotCheckInResult } = useSpotCheckin();
+  const [spot, setSpot] = useState<SpotOnShow<SharedSpot>>();
   useLocationPermission({ autoWatch: false });
 
   const owner = spot?.owner;
@@ -24,18 +22,9 @@ export default function SharedSpotScreen() {
 
   const { checkIn, isCheckingIn } = useSpotCheckIn({
     spot,
-    type: MapElements.Spot.Type.SHARED,
+    type: "spotGroup",
     clickEvent: events.TOWNSPOT_DETAIL_CHECKIN_BTN,
-    post: async (spotId, location) => {
-      const activity = await requestSharedSpotCheckIn({ spotId, location });
-      return () => sharedSpotCheckInResult(activity);
-    },
   });
-
-  const handleFetched = (fetched: SharedSpot) => {
-    setSpot(fetched);
-    sendView(events.TOWNSPOT_DETAIL, { label: fetched.name });
-  };
 
   return (
     <View style={styles.screen}>
@@ -43,8 +32,8 @@ export default function SharedSpotScreen() {
         <SharedSpotContents
           spotId={id}
           isScreen
-          onFetched={handleFetched}
-          onFailed={() => setSpot(null)}
+          onFetched={({ name }) => sendView(events.TOWNSPOT_DETAIL, { label: name })}
+          onShow={setSpot}
           onScroll={followScroll}
         />
       </View>

@@ -6,20 +6,19 @@ import { usePlaceTitle } from "@/components";
 import { useLocationPermission } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
-import { CheckInButton, StoreSpotContents, useStoreSpotCheckIn } from "@/places";
+import { CheckInButton, type SpotOnShow, StoreSpotContents, useSpotCheckIn } from "@/places";
 
 /** A partner store. */
 export default function StoreSpotScreen() {
   const { id } = useScreenRoute<"StoreSpot">().params;
-  const [spot, setSpot] = useState<StoreSpot | null>();
+  const [spot, setSpot] = useState<SpotOnShow<StoreSpot>>();
   const followScroll = usePlaceTitle({ text: spot?.name });
-  const { checkIn, isCheckingIn } = useStoreSpotCheckIn({ spot, clickEvent: events.STORESPOT_DETAIL_CHECKIN_BTN });
+  const { checkIn, isCheckingIn } = useSpotCheckIn({
+    spot,
+    type: "store",
+    clickEvent: events.STORESPOT_DETAIL_CHECKIN_BTN,
+  });
   useLocationPermission({ autoWatch: false });
-
-  const handleFetched = (fetched: StoreSpot) => {
-    setSpot(fetched);
-    sendView(events.STORESPOT_DETAIL, { label: fetched.name });
-  };
 
   return (
     <View style={styles.screen}>
@@ -27,8 +26,8 @@ export default function StoreSpotScreen() {
         <StoreSpotContents
           spotId={id}
           isScreen
-          onFetched={handleFetched}
-          onFailed={() => setSpot(null)}
+          onFetched={({ name }) => sendView(events.STORESPOT_DETAIL, { label: name })}
+          onShow={setSpot}
           onScroll={followScroll}
         />
       </View>

@@ -3,26 +3,25 @@ import { StyleSheet, View } from "react-native";
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
 import { Icon, Photo, Pressable, Skeleton, Typography } from "@/components";
-import { CheckInMissionFilter, colors } from "@/constants";
+import { colors } from "@/constants";
+import { useShowOnMap } from "@/hooks";
 import { NeighborhoodSharedSpot } from "@/models";
-import { useSharedSpotSheetStore, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { PlacePicture } from "./PlacePicture";
-import { useShowPlace } from "./useShowPlace";
 
 const SHOWN_VISITORS = 4;
 
 /** A neighbourhood spot with its owner and its most faithful visitors; a press shows it on the map. */
 export const SharedSpot = ({ spot }: { spot: NeighborhoodSharedSpot }) => {
-  const showPlace = useShowPlace();
+  const showOnMap = useShowOnMap();
   const isMine = useUserStore(({ user }) => !!user && user.nick === spot.ownerNickname);
   const isRequested = spot.status === NeighborhoodSharedSpot.Status.REQUEST;
 
   const open = () => {
     sendClick(customHomeEventCategories.HOME_TOWNSPOT_BTN, { label: spot.name });
-    const { id, location } = spot;
-    showPlace({ id, location, filter: CheckInMissionFilter.SHARED_SPOT, sheet: useSharedSpotSheetStore });
+    showOnMap({ type: "spotGroup", id: spot.id, location: spot.location }, 1);
   };
 
   return (

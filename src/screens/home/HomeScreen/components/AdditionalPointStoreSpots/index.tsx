@@ -3,15 +3,14 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native"
 
 import { requestFetchHomeBannerAd } from "@/api";
 import { AdBanner, Indicator, type SheetModalHandle, StoreSpotGuideSheet } from "@/components";
-import { CheckInMissionFilter, colors } from "@/constants";
-import { useStoreBookmark } from "@/hooks";
+import { colors } from "@/constants";
+import { useShowOnMap, useStoreBookmark } from "@/hooks";
 import { build, StoreWithBannerAd } from "@/models";
 import { queryClient, useServerQuery } from "@/query";
-import { useStoreSpotSheetStore, useUserRegionStore, useUserStore } from "@/stores";
+import { useUserRegionStore, useUserStore } from "@/stores";
 
 import { GuideButton } from "../GuideButton";
 import { SectionTitle } from "../SectionTitle";
-import { useShowPlace } from "../useShowPlace";
 
 const GAP = 12;
 
@@ -20,7 +19,7 @@ export const AdditionalPointStoreSpots = () => {
   const { width } = useWindowDimensions();
   const region = useUserRegionStore((state) => state.region);
   const user = useUserStore((state) => state.user);
-  const showPlace = useShowPlace();
+  const showOnMap = useShowOnMap();
   const guide = useRef<SheetModalHandle>(null);
   const [page, setPage] = useState(0);
 
@@ -71,14 +70,7 @@ export const AdditionalPointStoreSpots = () => {
             media={store.bannerAds.bannerAdMedia}
             isBookmarked={store.isBookmarked}
             hasCoupon={store.isOngoingCoupon}
-            navigateToStore={() =>
-              showPlace({
-                id: store.id,
-                location: store.location,
-                filter: CheckInMissionFilter.STORE_SPOT,
-                sheet: useStoreSpotSheetStore,
-              })
-            }
+            navigateToStore={() => showOnMap({ type: "store", id: store.id, location: store.location }, 1)}
             toggleBookmark={() => toggleBookmark(store)}
             style={{ width: cardWidth }}
           />

@@ -4,14 +4,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native"
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
 import { Icon, Pressable, Skeleton, Typography } from "@/components";
-import { CheckInMissionFilter, type ColorName, colors, radii } from "@/constants";
-import { useAuthCheckNavigation } from "@/hooks";
+import { type ColorName, colors, radii } from "@/constants";
+import { useAuthCheckNavigation, useShowOnMap } from "@/hooks";
 import { type PersonalSpot, SpotType } from "@/models";
-import { usePersonalSpotSheetStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { PlacePicture } from "../PlacePicture";
-import { useShowPlace } from "../useShowPlace";
 import { MAX_PERSONAL_SPOTS } from "./Summary";
 
 /** Three of them and a bit of the fourth fit beside one another. */
@@ -59,11 +57,10 @@ const AddTile = () => {
 };
 
 const SpotTile = ({ spot }: { spot: PersonalSpot }) => {
-  const showPlace = useShowPlace();
+  const showOnMap = useShowOnMap();
   const open = () => {
     sendClick(customHomeEventCategories.HOME_MYSPOT_BTN, { label: spot.name });
-    const { id, location } = spot;
-    showPlace({ id, location, filter: CheckInMissionFilter.PERSONAL_SPOT, sheet: usePersonalSpotSheetStore });
+    showOnMap({ type: "personalSpot", id: spot.id, location: spot.location }, 1);
   };
   return (
     <Tile name={spot.name} count={spot.checkInCount} onPress={open}>

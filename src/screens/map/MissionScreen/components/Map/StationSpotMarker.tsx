@@ -5,7 +5,7 @@ import { markers } from "@/assets";
 import { colors, type PmCompany } from "@/constants";
 import type { MapElements } from "@/models";
 import { Marker } from "@/platform/map";
-import { useDeviceSheetStore, useStationSpotSheetStore } from "@/stores";
+import { openPlace, useStationSpotSheetStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import { PIN } from "./pins";
@@ -29,11 +29,8 @@ export const StationSpotMarker = memo(function StationSpotMarker({ spot, locateT
   const isSelected = useStationSpotSheetStore(({ spotId }) => spotId === spot.id);
   const press = () => {
     sendClick(customMapEventCategories.MAP_KICK_PIN_STATION_BTN);
-    const { sheetRef, setSpotId } = useStationSpotSheetStore.getState();
-    setSpotId(spot.id);
+    openPlace({ type: "station", id: spot.id });
     locateTo(spot.location);
-    useDeviceSheetStore.getState().sheetRef?.close();
-    sheetRef?.snapToIndex(0);
   };
   return (
     <Marker

@@ -2,39 +2,29 @@ import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 
 import { sendClick, sendView } from "@/analytics";
-import { AppError } from "@/api";
-import { refreshAfterCheckIn, useSingleFlight } from "@/hooks";
-import type { MapElements } from "@/models";
+import { useSingleFlight } from "@/hooks";
+import { StoreSpot } from "@/models";
 import { getCurrentPosition } from "@/platform/location";
-import { useAlertStore } from "@/stores";
-import type { Location } from "@/utils";
+import { tellFailure, useAlertStore } from "@/stores";
 
 import type { CheckInSpot } from "./CheckInButton";
+import { tellCheckInFailure } from "./tellCheckInFailure";
+import { type CheckInPlace, useSendCheckIn } from "./useSendCheckIn";
 
 type Options = {
-  /** None while it loads, and where it can't be. */
+  /** The one on show; none while it loads, and where it can't be. */
   spot?: CheckInSpot | null;
-  type: MapElements.Spot.Type;
+  type: CheckInPlace["type"];
   /** The event of an accepted press. */
   clickEvent: string;
   /** Of the message that the user is too far away, and of its button. */
   tooFarEvents?: { view: string; click: string };
-  /** Sends the check-in, and gives the way to the screen that shows what it brought. */
-  post: (spotId: number, location: Location) => Promise<() => void>;
-  /** In place of the service's own message. */
-  messageOf?: (failure: AppError) => string;
 };
 
 /** What a press on the check-in button of a place's sheet or page does. */
-export const useSpotCheckIn = ({
-  spot,
-  type,
-  clickEvent,
-  tooFarEvents,
-  post,
-  messageOf = ({ message }) => message,
-}: Options) => {
+export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options) => {
   const isFocused = useIsFocused();
+  const sendCheckIn = useSendCheckIn();
   const [isCheckingIn, setIsCheckingIn] = useState(false);
 
   const tellTooFar = () => {
@@ -56,15 +46,12 @@ export const useSpotCheckIn = ({
     sendClick(clickEvent, { label: spot.name });
     try {
       const location = await getCurrentPosition();
-      if (spot.canCheckIn(location)) {
-        const showResult = await post(spot.id, location);
-        refreshAfterCheckIn({ type, id: spot.id });
-        showResult();
-      } else {
-        tellTooFar();
-      }
+      const promisedPoint = spot instanceof StoreSpot ? spot.checkInAd?.cash : undefined;
+      if (spot.canCheckIn(location)) await sendCheckIn({ type, id: spot.id, promisedPoint }, location);
+      else tellTooFar();
     } catch (failure) {
-      useAlertStore.getState().show({ title: messageOf(AppError.from(failure)), actions: [{ label: "확인" }] });
+      if (type === "store") tellCheckInFailure(failure);
+      else tellFailure(failure);
     }
     setIsCheckingIn(false);
   });

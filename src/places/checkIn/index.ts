@@ -1,0 +1,4 @@
+export * from "./CheckInButton";
+export * from "./tellCheckInFailure";
+export * from "./useSendCheckIn";
+export * from "./useSpotCheckIn";
