@@ -16,8 +16,7 @@ type Spot = { type: keyof typeof filters; id: number; location: Location };
 export const useShowOnMap = () => {
   const navigation = useAuthCheckNavigation();
   return ({ type, id, location }: Spot, sheetIndex?: number) => {
-    // A guest gets the sign-in sheet; the place's own could show nothing. It opens first: the kit doesn't close
-    // another place's sheet in the moment in which the map comes back to the front.
+    // A guest gets the sign-in sheet; the place's own could show nothing.
     if (useUserStore.getState().user) openPlace({ type, id }, sheetIndex);
     navigation.navigate("MainTab", {
       screen: "Mission",

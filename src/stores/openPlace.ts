@@ -31,7 +31,10 @@ export const closePlaces = (except?: Place["type"]): void => {
   useDeviceSheetStore.getState().setDevice(undefined);
 };
 
-/** Shows the sheet of a place or kickboard, at its lowest position or a higher one, in place of any other. */
+/**
+ * Shows the sheet of a place or kickboard, at its lowest position or a higher one, in place of any other. Who leads to
+ * the map from another screen opens the place first: a sheet can't close in the moment in which the map comes back.
+ */
 export const openPlace = (place: Place, sheetIndex = 0): void => {
   closePlaces(place.type);
   if (place.type === "kickboard") useDeviceSheetStore.getState().setDevice(place.device);

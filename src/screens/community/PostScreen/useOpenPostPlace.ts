@@ -25,14 +25,14 @@ export const useOpenPostPlace = () => {
       filter: KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL,
       locateTo: location,
     };
-    navigation.navigate("MainTab", { screen: "Mission", params });
     openPlace({ type: "station", id });
+    navigation.navigate("MainTab", { screen: "Mission", params });
   };
 
   const showSharedSpot = ({ id, location }: Place) => {
     const params = { tab: Tab.CHECK_IN_MISSION, filter: CheckInMissionFilter.ALL, locateTo: location };
-    navigation.navigate("MainTab", { screen: "Mission", params });
     openPlace({ type: "spotGroup", id }, EXPANDED);
+    navigation.navigate("MainTab", { screen: "Mission", params });
   };
 
   return {

@@ -49,8 +49,9 @@ const keyOf = ({ type, id }: MapSpot) => `${type} ${id}`;
 export const CheckInSpotSelector = ({ ref, spots, isLoading, onCheckIn }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const [selectedKey, setSelectedKey] = useState<string>();
+  /** What was chosen may have gone out of reach. */
+  const spot = spots.find((each) => keyOf(each) === selectedKey);
   const press = useFirstPress(() => {
-    const spot = spots.find((each) => keyOf(each) === selectedKey);
     if (!spot) return;
     onCheckIn(spot);
     const key = customCheckInEventCategories.map_checkin_multi_modal_btn;
@@ -72,15 +73,15 @@ export const CheckInSpotSelector = ({ ref, spots, isLoading, onCheckIn }: Props)
       ) : spots.length ? (
         <BottomSheetScrollView contentContainerStyle={{ paddingBottom: 76 + bottom }}>
           <RadioGroup value={selectedKey ?? null} onChange={(key) => setSelectedKey(key ?? undefined)}>
-            {spots.map((spot) => (
+            {spots.map((each) => (
               <SpotRow
-                key={keyOf(spot)}
-                spot={spot}
-                icon={iconOf(spot)}
+                key={keyOf(each)}
+                spot={each}
+                icon={iconOf(each)}
                 iconSize={56}
-                isChosen={keyOf(spot) === selectedKey}
-                chosenMark={<Radio value={keyOf(spot)} />}
-                onPress={() => setSelectedKey(keyOf(spot))}
+                isChosen={each === spot}
+                chosenMark={<Radio value={keyOf(each)} />}
+                onPress={() => setSelectedKey(keyOf(each))}
               />
             ))}
           </RadioGroup>
@@ -93,7 +94,7 @@ export const CheckInSpotSelector = ({ ref, spots, isLoading, onCheckIn }: Props)
       <View style={styles.footer}>
         <Gradient colors={["rgba(255, 255, 255, 0)", colors.WHITE]} degree={180} style={styles.fade} />
         <View style={[styles.action, { paddingBottom: bottom || 20 }]}>
-          <Button disabled={!selectedKey} onPress={press} accessibilityLabel="체크인" contentsStyle={styles.button}>
+          <Button disabled={!spot} onPress={press} accessibilityLabel="체크인" contentsStyle={styles.button}>
             <Icon name="FLAG" size={20} color="WHITE" />
             <Typo type="BUTTON2" style={styles.label}>
               체크인
