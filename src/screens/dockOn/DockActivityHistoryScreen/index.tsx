@@ -42,7 +42,7 @@ export default function DockActivityHistoryScreen() {
     () =>
       setOptions({
         headerRight: () => (
-          <Pressable onPress={openGuide}>
+          <Pressable onPress={openGuide} style={styles.guide}>
             <Typography variant="H7_M" color="GRAY11">
               {strings.MISSION_GUIDE}
             </Typography>
@@ -103,6 +103,7 @@ export default function DockActivityHistoryScreen() {
 }
 
 const styles = StyleSheet.create({
+  guide: { justifyContent: "center", minHeight: 44 },
   header: { gap: 16, padding: 20 },
   banner: {
     flexDirection: "row",
