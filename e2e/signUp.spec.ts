@@ -78,6 +78,8 @@ test("an invited person becomes a member, leaves, and comes back without a secon
   await checkIdentity(page);
   await page.getByLabel("닉네임").fill("첫이웃");
   await expect(page.getByLabel("친구초대 코드")).toHaveCount(0);
+  // The sign-up arrives, only its answer doesn't.
+  await control.post("next-call", { method: "POST", path: "/customer/signup", carryOut: true, drop: true });
   await press(page, "다음");
   await expect(page.getByText(/진심으로 축하드립니다/)).toBeVisible();
   await expect(page.getByText("포인트를 받았어요.")).toHaveCount(0);

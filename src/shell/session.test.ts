@@ -76,6 +76,23 @@ test("a change that is answered after the sign-out brings nobody back", async ()
   expect(useUserStore.getState().user).toBeUndefined();
 });
 
+test("a record that was read before a change doesn't undo it", async () => {
+  signIn(first);
+  const reading = useUserStore.getState().refetchUser();
+  await settle();
+  const change = changeUser(() => client.put("/customers/me").then(({ data }) => data as { row: CustomerRow }));
+  await settle();
+  const renamed = { ...first, nick: "새 이름" };
+  calls[1].answer(200, { row: renamed });
+  await change;
+  calls[0].answer(200, { row: first });
+  await settle();
+  expect(useUserStore.getState().user).toBe(renamed);
+  calls[2].answer(200, { row: renamed });
+  await reading;
+  expect(useUserStore.getState().user).toBe(renamed);
+});
+
 test("a sign-in on another phone is told once, behind an open dialog, and never to the next customer", async () => {
   const refusal = { errorCode: "alreadyLogOutedBecauseOfDuplicateLogin", message: "다른 기기에서 로그인" };
   const { show, dismiss } = useAlertStore.getState();

@@ -1,6 +1,7 @@
 import { create } from "zustand";
 import { persist } from "zustand/middleware";
 
+import { AppError } from "@/api/AppError";
 import { type CustomerBody, type CustomerRow, requestFetchUser } from "@/api/account";
 import { storageKey } from "@/constants";
 import { protectedStorage } from "@/platform/protectedStorage";
@@ -61,12 +62,19 @@ const watchSession = () => {
   return () => useUserStore.getState().session !== session;
 };
 
-/** The customer's record. An answer to whoever was here before is no answer: then it is asked for again. */
+/** Changes of the record that the service has answered. */
+let changeCount = 0;
+
+/**
+ * The customer's record. An answer to whoever was here before is no answer, and one that a change has overtaken may be
+ * older than that: then it is asked for again.
+ */
 export const fetchUserOfSession = async (): Promise<CustomerRow> => {
   const isOver = watchSession();
+  const changesBefore = changeCount;
   try {
     const { row } = await requestFetchUser();
-    if (!isOver()) return row;
+    if (!isOver() && changeCount === changesBefore) return row;
   } catch (failure) {
     if (!isOver()) throw failure;
   }
@@ -76,6 +84,11 @@ export const fetchUserOfSession = async (): Promise<CustomerRow> => {
 /** Sends a change and keeps the customer's record as it is then, unless the customer has left meanwhile. */
 export const changeUser = async (send: () => Promise<CustomerBody>): Promise<void> => {
   const isOver = watchSession();
-  const { row } = await send();
+  const { row } = await send().catch((failure) => {
+    // The change may have been made, and only its answer lost.
+    if (AppError.from(failure).isUncertain) void useUserStore.getState().refetchUser();
+    throw failure;
+  });
+  changeCount += 1;
   if (!isOver()) useUserStore.getState().saveUser(row);
 };

@@ -2,6 +2,7 @@ import * as Location from "expo-location";
 import { isMockingLocation } from "react-native-turbo-mock-location-detector";
 
 import { notFound, notPermitted } from "./failures";
+import { inTime } from "./inTime";
 import type { Location as LocationCapability } from "./types";
 
 export type { Position } from "./types";
@@ -15,7 +16,7 @@ const exactly = { accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: f
 export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () => {
   if (!(await Location.getForegroundPermissionsAsync()).granted) throw notPermitted();
   try {
-    return (await Location.getCurrentPositionAsync(exactly)).coords;
+    return (await inTime(Location.getCurrentPositionAsync(exactly))).coords;
   } catch {
     throw notFound();
   }

@@ -1,6 +1,7 @@
 import { checkPermission } from "../permissions/index.web";
 import { testControls } from "../testControls.web";
 import { notFound, notPermitted } from "./failures";
+import { inTime } from "./inTime";
 import type { Location, Position } from "./types";
 
 export type { Position } from "./types";
@@ -40,7 +41,7 @@ export const getCurrentPosition: Location["getCurrentPosition"] = async () => {
   const status = await checkPermission("location");
   if (status !== "granted") throw notPermitted();
   try {
-    return await readNow();
+    return await inTime(readNow());
   } catch {
     throw notFound();
   }

@@ -2,7 +2,14 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { customOnboardingCategories, reportNickname, reportSignUp, sendView } from "@/analytics";
-import { requestIsInviteCode, requestModifyUser, requestSignUp } from "@/api";
+import {
+  type CustomerRow,
+  requestIsInviteCode,
+  requestModifyUser,
+  requestSignIn,
+  requestSignUp,
+  type SignUpParams,
+} from "@/api";
 import { BottomButton, BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useInputDebounce, useSingleFlight } from "@/hooks";
@@ -15,6 +22,17 @@ import { useInviteCode } from "./useInviteCode";
 
 /** The keyboard has gone by then. */
 const CLOSING_TIME = 250;
+
+/** The answer alone may have been lost: who can sign in after a failure has become a member all the same. */
+const becomeMember = async (signUpParams: SignUpParams): Promise<CustomerRow> => {
+  try {
+    return (await requestSignUp({ signUpParams })).row;
+  } catch (failure) {
+    const member = await requestSignIn(signUpParams).catch(() => undefined);
+    if (!member) throw failure;
+    return member.row;
+  }
+};
 
 /** The last step of the sign-up; without its parameters the signed-in user changes the nickname here. */
 export default function InputNicknameScreen() {
@@ -41,7 +59,7 @@ export default function InputNicknameScreen() {
 
   const signUp = async (gathered: NonNullable<typeof signUpParams>) => {
     const isInvited = !isReSignUp && !!inviteCode && requestIsInviteCode(inviteCode);
-    const { row: user } = await requestSignUp({ signUpParams: { ...gathered, nickname, inviteCode } });
+    const user = await becomeMember({ ...gathered, nickname, inviteCode });
     useUserStore.getState().saveUser(user);
     reportSignUp(user);
     navigation.reset({ routes: [{ name: "SignUpComplete", params: { user, receiveInviteReward: await isInvited } }] });
