@@ -6,6 +6,11 @@ const port = Number(process.env.PORT ?? 4300);
 const appFolder = process.env.APP_FOLDER ?? "dist";
 const isControlled = process.env.NODE_ENV !== "production";
 
-serve({ fetch: createService({ appFolder, isControlled }).fetch, port }, () =>
+const server = serve({ fetch: createService({ appFolder, isControlled }).fetch, port }, () =>
   console.log(`Orvesta is ready: http://localhost:${port}`),
 );
+server.on("error", (failure: NodeJS.ErrnoException) => {
+  const isTaken = failure.code === "EADDRINUSE";
+  console.error(isTaken ? `Port ${port} is taken: set PORT to another one.` : failure);
+  process.exit(1);
+});
