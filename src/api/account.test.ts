@@ -54,7 +54,8 @@ test("a stranger signs up, is a customer from then on, and is known again after 
   await requestExit();
   await expect(requestFetchUser()).rejects.toMatchObject({ statusCode: 401 });
   await client.get("/customer-archives/NICE_1");
-  expect((await requestSignUp({ signUpParams })).row.totalPoint).toBe(0);
+  expect((await requestSignUp({ signUpParams: { ...signUpParams, inviteCode: "" } })).row.totalPoint).toBe(0);
+  expect((await service.received()).at(-1)!.body).not.toContain("inviteCode");
 });
 
 test.each([

@@ -114,7 +114,8 @@ export const requestSignUp = async ({ signUpParams }: { signUpParams: SignUpPara
       nick: nickname,
       optionalTermsIds,
       pushToken: await pushTokenOfDevice(),
-      inviteCode,
+      // Whoever has typed one and deleted it has none.
+      inviteCode: inviteCode || undefined,
     },
   });
 };

@@ -1,16 +1,24 @@
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
 
+import { colors } from "@/constants";
 import { onBackPress } from "@/platform/backPress";
 import { useEvent } from "@/platform/useEvent";
 import { WebView as PlatformWebView, type WebViewHandle } from "@/platform/webView";
 
-type Props = Omit<ComponentProps<typeof PlatformWebView>, "ref"> & { ref?: Ref<Pick<WebViewHandle, "reload">> };
+import { LoadFailure } from "../lists/LoadFailure";
+
+type Props = Omit<ComponentProps<typeof PlatformWebView>, "ref" | "onLoadFailed"> & {
+  ref?: Ref<Pick<WebViewHandle, "reload">>;
+};
 
 /** A web page in the app; the back button goes back in the page's own history first. */
-export const WebView = ({ ref, onNavigationStateChange, ...props }: Props) => {
+export const WebView = ({ ref, onNavigationStateChange, onLoadStart, style, ...props }: Props) => {
   const view = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
-  useImperativeHandle(ref, () => ({ reload: () => view.current?.reload() }));
+  const [hasFailed, setHasFailed] = useState(false);
+  const reload = () => view.current?.reload();
+  useImperativeHandle(ref, () => ({ reload }));
 
   const handleBackPress = useEvent(() => {
     if (canGoBack) view.current?.goBack();
@@ -19,13 +27,26 @@ export const WebView = ({ ref, onNavigationStateChange, ...props }: Props) => {
   useEffect(() => onBackPress(handleBackPress), [handleBackPress]);
 
   return (
-    <PlatformWebView
-      ref={view}
-      onNavigationStateChange={(state) => {
-        setCanGoBack(state.canGoBack);
-        onNavigationStateChange?.(state);
-      }}
-      {...props}
-    />
+    <View style={[styles.frame, style]}>
+      <PlatformWebView
+        ref={view}
+        onNavigationStateChange={(state) => {
+          setCanGoBack(state.canGoBack);
+          onNavigationStateChange?.(state);
+        }}
+        onLoadStart={() => {
+          setHasFailed(false);
+          onLoadStart?.();
+        }}
+        onLoadFailed={() => setHasFailed(true)}
+        {...props}
+      />
+      {hasFailed && <LoadFailure onRetry={reload} style={styles.failure} />}
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  failure: { ...StyleSheet.absoluteFill, justifyContent: "center", backgroundColor: colors.WHITE },
+});

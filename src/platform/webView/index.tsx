@@ -32,7 +32,7 @@ export const WebView = ({
   onNavigationStateChange,
   onLoadStart,
   onLoadEnd,
-  onHttpError,
+  onLoadFailed,
   setSupportMultipleWindows,
   allowsMixedContent,
   title,
@@ -65,7 +65,8 @@ export const WebView = ({
       onNavigationStateChange={onNavigationStateChange}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
-      onHttpError={({ nativeEvent: { statusCode } }) => onHttpError?.({ statusCode })}
+      onError={onLoadFailed}
+      onHttpError={onLoadFailed}
       accessibilityLabel={title}
       style={style}
     />

@@ -44,7 +44,7 @@ export const WebView = ({
   onNavigationStateChange,
   onLoadStart,
   onLoadEnd,
-  onHttpError,
+  onLoadFailed,
   title,
   style,
 }: WebViewProps) => {
@@ -121,7 +121,9 @@ export const WebView = ({
     onNavigationStateChange?.({ url: page?.location.href ?? "", canGoBack: depth.current > 0 });
 
     const [navigation] = (page?.performance.getEntriesByType("navigation") ?? []) as PerformanceNavigationTiming[];
-    if (navigation?.responseStatus >= 400) onHttpError?.({ statusCode: navigation.responseStatus });
+    // The browser's own page about a lost connection is out of the app's sight, as no page of the service is.
+    const isUnreachable = !page && "uri" in source && new URL(source.uri, location.href).origin === location.origin;
+    if (isUnreachable || navigation?.responseStatus >= 400) onLoadFailed?.();
   };
 
   // Pages that speak while they load, before they have been equipped, do so by the browser's own messages.

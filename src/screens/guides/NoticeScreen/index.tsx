@@ -2,7 +2,7 @@ import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import { AppError, requestFetchNotice } from "@/api";
-import { HtmlContents, Loading, SafeAreaView, Typography } from "@/components";
+import { HtmlContents, LoadFailure, Loading, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
@@ -12,7 +12,7 @@ import { readRegionTag } from "@/utils";
 export default function NoticeScreen() {
   const navigation = useScreenNavigation();
   const { id } = useScreenRoute<"Notice">().params;
-  const { data, isPending } = useServerQuery({
+  const { data, isError, refetch } = useServerQuery({
     key: ["requestFetchNotice", id],
     queryFn: () => requestFetchNotice(id),
     retry: false,
@@ -40,15 +40,17 @@ export default function NoticeScreen() {
           </View>
           <HtmlContents body={notice.body} title={title} />
         </>
+      ) : isError ? (
+        // The alert may have been dropped for another one.
+        <LoadFailure onRetry={refetch} style={styles.failure} />
       ) : (
-        isPending && (
-          <Loading />
-        )
+        <Loading />
       )}
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: "center" },
   heading: { marginHorizontal: 16, paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
 });

@@ -41,18 +41,11 @@ export default function MyTermsScreen() {
   const openConsent = ({ id, title, isAgree }: MyTermsRow) =>
     navigation.navigate("Terms", { id, title, isReAgreeable: true, withHistories: false, isAgree });
 
-  const failed = [termsQuery, myTermsQuery].filter(({ isLoadingError }) => isLoadingError);
-  if (failed.length > 0) {
-    return (
-      <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-        <LoadFailure onRetry={() => Promise.all(failed.map(({ refetch }) => refetch()))} style={styles.failure} />
-      </SafeAreaView>
-    );
-  }
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <ScrollView contentContainerStyle={styles.contents}>
         <Section heading={strings.TERMS}>
+          {termsQuery.isLoadingError && <LoadFailure onRetry={termsQuery.refetch} />}
           {necessary.map((row) => (
             <TermsRowItem
               key={row.id}
@@ -63,10 +56,18 @@ export default function MyTermsScreen() {
           ))}
         </Section>
         <View style={styles.band} />
-        <Section heading={strings.CHECK_CONFIRM}>{consentRows(false, strings.PREFIX_OPTIONAL)}</Section>
-        <Section heading={strings.PICKUP_PLANT_PLUS_CHECK_CONFIRM}>
-          {consentRows(true, strings.PREFIX_ESSENTIAL)}
-        </Section>
+        {myTermsQuery.isLoadingError ? (
+          <Section heading={strings.CHECK_CONFIRM}>
+            <LoadFailure onRetry={myTermsQuery.refetch} />
+          </Section>
+        ) : (
+          <>
+            <Section heading={strings.CHECK_CONFIRM}>{consentRows(false, strings.PREFIX_OPTIONAL)}</Section>
+            <Section heading={strings.PICKUP_PLANT_PLUS_CHECK_CONFIRM}>
+              {consentRows(true, strings.PREFIX_ESSENTIAL)}
+            </Section>
+          </>
+        )}
       </ScrollView>
     </SafeAreaView>
   );
@@ -74,6 +75,5 @@ export default function MyTermsScreen() {
 
 const styles = StyleSheet.create({
   contents: { paddingBottom: 20 },
-  failure: { flex: 1, justifyContent: "center" },
   band: { height: 10, backgroundColor: colors.GRAY2 },
 });
