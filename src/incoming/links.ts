@@ -14,8 +14,11 @@ export const readLink = (address: string): PendingLink | undefined => {
     : { type: path, data };
 };
 
-const numberOrText = (text: string) => (/^-?\d/.test(text) && String(Number(text)) === text ? Number(text) : text);
+const valueOf = (text: string) => {
+  if (text === "true" || text === "false") return text === "true";
+  return /^-?\d/.test(text) && String(Number(text)) === text ? Number(text) : text;
+};
 
-/** What a link gives to the screen that it names. It carries texts only: those that are numbers become numbers. */
-export const paramsOfLink = ({ data }: PendingLink): Record<string, string | number> =>
-  Object.fromEntries(Object.entries(data).map(([name, text]) => [name, numberOrText(text)]));
+/** What a link gives to the screen that it names. It carries texts only: those of numbers and switches become such. */
+export const paramsOfLink = ({ data }: PendingLink): Record<string, string | number | boolean> =>
+  Object.fromEntries(Object.entries(data).map(([name, text]) => [name, valueOf(text)]));

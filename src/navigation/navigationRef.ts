@@ -30,9 +30,12 @@ export const navigationRef = {
   navigate: ((name: string, params?: object) => {
     if (container.isReady()) container.dispatch(goTo(name, params));
   }) as Navigate,
-  /** For names that came from outside; one that no navigator holds changes nothing. */
+  /**
+   * For names that came from outside; one that no navigator holds changes nothing. Neither does the splash, which would
+   * lead on to a second set of tabs.
+   */
   navigateTo: ({ name, params }: { name: string; params?: object }) => {
-    if (container.isReady()) container.dispatch(goTo(name, params));
+    if (container.isReady() && name !== "Splash") container.dispatch(goTo(name, params));
   },
   goBack: () => {
     if (container.isReady() && container.canGoBack()) container.goBack();

@@ -19,6 +19,8 @@ export type RouteRow = {
   needs?: string[];
   /** Parameters that hold more than a text, a number or a switch: a link's text in their place is dropped. */
   objects?: string[];
+  /** Parameters that stay texts, also when a link's text looks like a number. */
+  texts?: string[];
 };
 
 type ObjectNames<Params> = {
@@ -31,5 +33,6 @@ type Objects<Params> = [ObjectNames<Params>] extends [never] ? unknown : { objec
 export type RouteRows<AreaParams> = {
   [Name in keyof AreaParams]: RouteRow & {
     needs?: (keyof NonNullable<AreaParams[Name]> & string)[];
+    texts?: (keyof NonNullable<AreaParams[Name]> & string)[];
   } & Objects<NonNullable<AreaParams[Name]>>;
 };

@@ -14,6 +14,7 @@ import { routes } from "@/screens/routes";
 import { InvalidAccess } from "./InvalidAccess";
 import { MainTabNavigator } from "./MainTab";
 import { patientLazy } from "./patientLazy";
+import { readParams } from "./readParams";
 import { ScreenBoundary } from "./ScreenBoundary";
 import { ScreenWait } from "./ScreenWait";
 import { UnbuiltScreen } from "./UnbuiltScreen";
@@ -68,20 +69,12 @@ const optionsOf = ({
   ...(slideFrom && { animation: `slide_from_${slideFrom}` }),
 });
 
-/** A link carries texts only: one in the place of an object never reaches the screen, which would break by it. */
-const withoutFalseObjects = (params: object, objects: string[]): Record<string, unknown> =>
-  Object.fromEntries(
-    Object.entries(params).filter(
-      ([name, value]) => !objects.includes(name) || typeof value === "object" || typeof value === "function",
-    ),
-  );
-
 /** A route's screen, loaded when it is first opened and refused without what it needs. */
-const screenOf = (name: string, { screen, needs = [], objects = [] }: RouteRow): ComponentType => {
+const screenOf = (name: string, { screen, needs = [], ...kinds }: RouteRow): ComponentType => {
   const Contents = screen ? patientLazy(screen) : () => <UnbuiltScreen name={name} />;
   const RouteScreen = () => {
     const route = useRoute();
-    const params = withoutFalseObjects(route.params ?? {}, objects);
+    const params = readParams(route.params ?? {}, kinds);
     if (needs.some((need) => params[need] === undefined)) return <InvalidAccess />;
     return (
       <NavigationRouteContext.Provider value={{ ...route, params }}>

@@ -23,7 +23,7 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
   DockOnPlusUnlockFailure: {},
   RentalConfirm: { needs: ["device"], objects: ["device"] },
   RentalGuide: { needs: ["device"], objects: ["device"] },
-  RentalRequiredGuide: { needs: ["company", "pmId"] },
+  RentalRequiredGuide: { needs: ["company", "pmId"], texts: ["pmId"] },
   KickboardMissionStatus: { title: "현황목록 보기" },
   GBikeCouponRegister: { needs: ["activityId"] },
   GBikeCouponRegisterGuide: {},

@@ -24,5 +24,5 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   UseCoupon: { screen: () => import("./UseCouponScreen"), title: "쿠폰 사용", needs: ["id"], objects: ["invalidateKeys"] },
   RewardCampaign: { title: "추가 적립 포인트 받기" },
   HederaExchange: { title: "헤데라 코인 교환하기", back: "none", swipeBack: false, needs: ["eventType"] },
-  HederaExchangeComplete: { header: "transparent", back: "none", swipeBack: false, needs: ["point", "coinNumber"] },
+  HederaExchangeComplete: { header: "transparent", back: "none", swipeBack: false, needs: ["point", "coinNumber"], texts: ["coinNumber"] },
 };

@@ -47,7 +47,7 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
   AddSpotSearchPlace: { title: "장소로 찾기", needs: ["type"] },
   AddSpotSearchAddress: { title: "주소로 찾기", needs: ["type"] },
   AddSpotForm: { title: "상세정보 입력", needs: ["type", "address"], objects: ["address", "location"] },
-  SharedSpotOwnerWord: { title: "소개글 작성", needs: ["spotId"] },
+  SharedSpotOwnerWord: { title: "소개글 작성", needs: ["spotId"], texts: ["word"] },
   CheckInMissionHistory: { title: "현황목록 보기" },
   ExtinguishedSpot: { title: "소멸 스팟 기록" },
   ReportSharedSpot: { title: "신고하기", needs: ["id"] },

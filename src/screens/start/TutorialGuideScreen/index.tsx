@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 
 import { customAttendancePuzzleEventCategories, sendClick, sendView } from "@/analytics";
 import { requestCreateTutorialComplete } from "@/api";
-import { type SheetHandle, useBackArrow } from "@/components";
+import { Placeholder, type SheetHandle, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -52,7 +52,7 @@ export default function TutorialGuideScreen() {
   });
 
   // A guide isn't left by accident: only its own arrow and its last button lead out.
-  useScreenBackPress(() => true);
+  useScreenBackPress(() => isKnown);
 
   const complete = async () => {
     if (!isSuccess) {
@@ -71,7 +71,7 @@ export default function TutorialGuideScreen() {
     navigation.goBack();
   };
 
-  if (!isKnown) return null;
+  if (!isKnown) return <Placeholder replace="앱을 업데이트하면 볼 수 있는 안내예요" />;
   return (
     <>
       <Guide

@@ -1,0 +1,18 @@
+import type { RouteRow } from "@/navigation/route";
+
+type Kinds = Pick<RouteRow, "objects" | "texts">;
+
+const isId = (name: string) => /^id$|Id$/.test(name);
+
+const readParam = (name: string, value: unknown, { objects = [], texts = [] }: Kinds) => {
+  if (objects.includes(name)) return typeof value === "object" || typeof value === "function" ? value : undefined;
+  if (texts.includes(name)) return value === undefined ? undefined : String(value);
+  return isId(name) && typeof value !== "number" ? undefined : value;
+};
+
+/**
+ * What a screen is given of what its route was opened with. Links, pushes and banners name screens too, and what they
+ * carry in the place of an object or an id would break it: that never arrives.
+ */
+export const readParams = (params: object, kinds: Kinds): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(params).map(([name, value]) => [name, readParam(name, value, kinds)]));
