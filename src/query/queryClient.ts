@@ -1,17 +1,22 @@
-import { QueryClient } from "@tanstack/react-query";
+import { onlineManager, QueryClient } from "@tanstack/react-query";
 
 import { AppError } from "@/api/AppError";
+import { onConnection } from "@/platform/connection";
 
 const MOST_RETRIES = 3;
 
+onlineManager.setEventListener(onConnection);
+
 /**
  * The one server-state cache of the process. An answer is read again when a screen asks for it, never
- * because a browser window was clicked; without a connection a call fails at once instead of waiting.
+ * because a browser window was clicked; without a connection a call fails at once instead of waiting, and is made again
+ * when the connection is back.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       refetchOnWindowFocus: false,
+      refetchOnReconnect: true,
       networkMode: "always",
       retry: (failures, failure) => failures < MOST_RETRIES && AppError.from(failure).isPassing,
     },

@@ -53,7 +53,8 @@ export const useServerQuery = <Data>({ key, onFetched, onFailed, keepPrevious, .
   return useQuery<Data>({
     ...settings,
     queryKey,
-    ...(keepPrevious && { placeholderData: (previous: Data | undefined) => previous as never }),
+    // What is switched off between two keys, as by signing out, has no last entry.
+    ...(keepPrevious && settings.enabled !== false && { placeholderData: (previous: Data | undefined) => previous as never }),
   });
 };
 

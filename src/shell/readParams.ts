@@ -7,7 +7,9 @@ const isId = (name: string) => /^id$|Id$/.test(name);
 const readParam = (name: string, value: unknown, { objects = [], texts = [] }: Kinds) => {
   if (objects.includes(name)) return typeof value === "object" || typeof value === "function" ? value : undefined;
   if (texts.includes(name)) return value === undefined ? undefined : String(value);
-  return isId(name) && typeof value !== "number" ? undefined : value;
+  if (!isId(name)) return value;
+  const id = typeof value === "string" && value ? Number(value) : value;
+  return Number.isFinite(id) ? id : undefined;
 };
 
 /**

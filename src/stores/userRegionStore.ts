@@ -19,11 +19,17 @@ const saveRegion = async (region: RegionRow | null): Promise<boolean> => {
   }
 };
 
-export const useUserRegionStore = create<UserRegionState>()((set) => ({
+let lastSaving = Promise.resolve(false);
+
+export const useUserRegionStore = create<UserRegionState>()((set, get) => ({
   region: null,
   setRegion: async (region) => {
     set({ region });
-    const isSaved = await saveRegion(region);
+    const isChosen = () => get().region === region;
+    // One after the other, so that the service ends up with the last one.
+    lastSaving = lastSaving.then(() => isChosen() && saveRegion(region));
+    const isSaved = await lastSaving;
+    if (!isChosen()) return;
     await reset(isSaved ? queryKeys.neighborhoodSpotGroups : queryKeys.publicNeighborhoodSpotGroups).catch(() => {});
   },
 }));

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Carousel } from "react-native-reanimated-carousel";
@@ -40,12 +41,13 @@ export const BannerCarousel = <Banner,>({
   const [page, setPage] = useState(0);
   const press = useSingleFlight(onPress);
   const hasMore = banners.length > 1;
+  const isInView = useIsFocused();
   return (
     <View>
       <Carousel
         data={banners}
         loop={hasMore}
-        autoplay={hasMore}
+        autoplay={hasMore && isInView}
         autoplayInterval={INTERVAL}
         style={style}
         onConfigurePanGesture={swipeSideways}

@@ -49,6 +49,7 @@ export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: bo
     } catch {
       // What was there stays, and the user may try again.
       setIsCameraChanged(true);
+      useSnackBarStore.getState().show({ label: "지도의 스팟을 불러오지 못했어요.", position: "top" });
       return true;
     }
   });

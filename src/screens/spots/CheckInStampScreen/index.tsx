@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 
 import { customCheckInEventCategories as events, sendView } from "@/analytics";
-import { DayList, SafeAreaView, Typography, useBackArrow } from "@/components";
+import { DayList, LoadFailure, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors } from "@/constants";
 import { build, Reward } from "@/models";
 import { checkInRewardsQuery, useServerQuery } from "@/query";
@@ -31,8 +31,12 @@ export default function CheckInStampScreen() {
         renderItem={({ item, isLast }) => <CheckInHistoryItem activity={item} isLast={isLast} />}
         ListHeaderComponent={
           <>
-            <MissionHeader count={rewards.length} />
-            <CheckInStamps rewards={rewards} updatedAt={stamps.dataUpdatedAt} />
+            <MissionHeader count={stamps.data && rewards.length} />
+            {stamps.isLoadingError ? (
+              <LoadFailure onRetry={stamps.refetch} />
+            ) : (
+              <CheckInStamps rewards={rewards} updatedAt={stamps.dataUpdatedAt} />
+            )}
             <Typography variant="H5_B" color="GRAY11" accessibilityRole="header" mt={28} mx={20}>
               체크인 기록
             </Typography>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { IconName } from "@/assets";
 import { type ActivityDashboardRow, requestFetchSpotActivityDashBoard } from "@/api";
-import { Icon, Skeleton, Typography } from "@/components";
+import { Icon, LoadFailure, Skeleton, Typography } from "@/components";
 import { useServerQuery } from "@/query";
 import { formatCurrency } from "@/utils";
 
@@ -12,7 +12,11 @@ import { SectionTitle } from "./SectionTitle";
 
 /** What everybody did today. */
 export const Activities = () => {
-  const { data: today } = useServerQuery({ key: feedKeys.activities, queryFn: requestFetchSpotActivityDashBoard });
+  const {
+    data: today,
+    isLoadingError,
+    refetch,
+  } = useServerQuery({ key: feedKeys.activities, queryFn: requestFetchSpotActivityDashBoard });
   return (
     <View>
       <SectionTitle>오늘 오르베스타의 활동이에요</SectionTitle>
@@ -22,7 +26,9 @@ export const Activities = () => {
           10분마다 업데이트 돼요
         </Typography>
       </View>
-      <View style={styles.lines}>{today ? <Lines {...today} /> : <LinesSkeleton />}</View>
+      <View style={styles.lines}>
+        {today ? <Lines {...today} /> : isLoadingError ? <LoadFailure onRetry={refetch} /> : <LinesSkeleton />}
+      </View>
     </View>
   );
 };

@@ -33,9 +33,7 @@ const open = async ({ id, name, landingPageType, landingPageReferenceId }: HomeB
   if (name && isOutBrowserADBanner(name)) await openWebLink(getSpotADBannerData(name).url);
   else if (name && isCommunityADBanner(name)) await openSubject(getCommunityADBannerTitle(name)).catch(() => {});
   else if (landingPageType && landingPageReferenceId) {
-    // Screens know their subjects by number; the service may send a text.
-    const reference = Number(landingPageReferenceId) || landingPageReferenceId;
-    navigationRef.navigateTo({ name: landingPageType, params: { id: reference } });
+    navigationRef.navigateTo({ name: landingPageType, params: { id: landingPageReferenceId } });
   }
 };
 

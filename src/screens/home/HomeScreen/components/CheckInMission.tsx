@@ -24,7 +24,7 @@ export const CheckInMission = () => {
     enabled: isSignedIn,
   });
   const { data: tickets } = useSpotTicketsQuery();
-  const stampCount = (isSignedIn && stamps?.rows.length) || 0;
+  const stampCount = isSignedIn ? stamps?.rows.length : 0;
   const canCreateSpot = isSignedIn && !!tickets?.length && stampCount === STAMPS_FOR_SPOT;
 
   const openMap = () => {
@@ -69,7 +69,8 @@ export const CheckInMission = () => {
           style={styles.button}
         >
           <Typography variant="BUTTON4" color="GRAY8">
-            {`${stampCount % STAMPS_FOR_SPOT}/${STAMPS_FOR_SPOT}회 체크인 후 동네 스팟 생성가능!`}
+            {stampCount !== undefined && `${stampCount % STAMPS_FOR_SPOT}/`}
+            {`${STAMPS_FOR_SPOT}회 체크인 후 동네 스팟 생성가능!`}
           </Typography>
         </Button>
       )}

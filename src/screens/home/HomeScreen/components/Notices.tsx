@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { Easing, FadeIn, FadeOut, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
@@ -57,9 +58,10 @@ const Ticker = ({ items }: { items: TickerItem[] }) => {
   const navigation = useScreenNavigation();
   const position = useSharedValue(0);
   const count = items.length;
+  const isInView = useIsFocused();
 
   useEffect(() => {
-    if (count < 2) return;
+    if (count < 2 || !isInView) return;
     const timer = setInterval(() => {
       // The last line shows the first title once more: from there the roll goes on as if it were the first.
       const current = Math.round(position.get()) % count;
@@ -67,7 +69,7 @@ const Ticker = ({ items }: { items: TickerItem[] }) => {
       position.set(withTiming(current + 1, { duration: SLIDE_TIME, easing: Easing.out(Easing.cubic) }));
     }, INTERVAL);
     return () => clearInterval(timer);
-  }, [count, position]);
+  }, [count, isInView, position]);
 
   const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -LINE_HEIGHT * position.get() }] }));
 

@@ -11,6 +11,7 @@ import {
 import {
   Icon,
   IconButton,
+  LoadFailure,
   Pressable,
   SharedSpotGuideSheet,
   type SheetModalHandle,
@@ -66,7 +67,7 @@ const useRankingEnd = () => {
 export const RegionSharedSpots = () => {
   const navigation = useAuthCheckNavigation();
   const name = useUserRegionStore((state) => state.region?.regionDepth3);
-  const { data: spots = [], isLoading } = useNeighborhoodSpots();
+  const { data: spots = [], isLoading, isLoadingError, refetch } = useNeighborhoodSpots();
   const rankingEnd = useRankingEnd();
   const guide = useRef<SheetModalHandle>(null);
 
@@ -92,6 +93,8 @@ export const RegionSharedSpots = () => {
             <Skeleton height={NOTICE_HEIGHT} style={styles.noticeSkeleton} />
             <SharedSpotsSkeleton count={pageSize} />
           </>
+        ) : isLoadingError ? (
+          <LoadFailure onRetry={refetch} />
         ) : spots.length > 0 ? (
           <>
             {rankingEnd && <RankingNotice end={rankingEnd} />}

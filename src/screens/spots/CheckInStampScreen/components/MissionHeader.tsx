@@ -2,17 +2,23 @@ import { StyleSheet, View } from "react-native";
 
 import { Icon, Typography } from "@/components";
 
-/** How far the user has come, and what there is to know. */
-export const MissionHeader = ({ count }: { count: number }) => (
+/** How far the user has come, once that is known, and what there is to know. */
+export const MissionHeader = ({ count }: { count?: number }) => (
   <View style={styles.block}>
     <Typography variant="H6_M" color="GRAY8">
       매일 매일 체크인하기
     </Typography>
     <Typography variant="H1_B" color="GRAY11" accessibilityRole="header" mt={2} mb={12}>
-      {`${count}회차 성공`}
-      <Typography inherit color="GRAY6" fontSize={16}>
-        {" / 30 회차"}
-      </Typography>
+      {count === undefined ? (
+        "체크인 30회"
+      ) : (
+        <>
+          {`${count}회차 성공`}
+          <Typography inherit color="GRAY6" fontSize={16}>
+            {" / 30 회차"}
+          </Typography>
+        </>
+      )}
     </Typography>
     <View style={styles.rule}>
       <Icon name="CHECK_IN_FLAG" />

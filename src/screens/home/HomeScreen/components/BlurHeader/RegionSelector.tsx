@@ -6,6 +6,7 @@ import {
   BottomSheetFlatList,
   BottomSheetModal,
   IconButton,
+  LoadFailure,
   Placeholder,
   Pressable,
   type SheetModalHandle,
@@ -36,23 +37,23 @@ export const RegionSelector = ({ ref }: { ref: Ref<RegionSelectorHandle> }) => {
   const sheet = useRef<SheetModalHandle>(null);
   const { top, bottom } = useSafeAreaInsets();
   const [keyword, setKeyword] = useState("");
-  const [nearby, setNearby] = useState<RegionRow[]>();
-  const { data: found } = useServerQuery({
-    key: ["/regions", { keyword }],
-    queryFn: () => requestFetchRegions({ keyword }),
-    enabled: !!keyword,
+  const [around, setAround] = useState<{ lat: number; lng: number; radiusMeter: number }>();
+  const wanted = keyword ? { keyword } : around;
+  const {
+    data: shown,
+    isLoadingError,
+    refetch,
+  } = useServerQuery({
+    key: ["/regions", wanted],
+    queryFn: () => requestFetchRegions(wanted ?? { keyword }),
+    enabled: !!wanted,
+    retry: false,
   });
-  const shown = (keyword ? found : undefined) ?? nearby;
-
-  const loadNearby = async ({ latitude, longitude }: { latitude: number; longitude: number }) => {
-    setNearby(undefined);
-    setNearby(await requestFetchRegions({ lat: latitude, lng: longitude, radiusMeter: NEARBY }).catch(() => []));
-  };
   useImperativeHandle(ref, () => ({
     present: async () => {
       const position = await getCurrentPosition().catch(() => undefined);
       if (!position) return;
-      void loadNearby(position);
+      setAround({ lat: position.latitude, lng: position.longitude, radiusMeter: NEARBY });
       sheet.current?.present();
     },
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
@@ -95,9 +96,11 @@ export const RegionSelector = ({ ref }: { ref: Ref<RegionSelectorHandle> }) => {
           )
         }
         ListEmptyComponent={
-          !shown ? (
+          isLoadingError ? (
+            <LoadFailure onRetry={refetch} style={styles.waiting} />
+          ) : !shown ? (
             <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />
-          ) : keyword && found ? (
+          ) : keyword ? (
             <Placeholder replace="검색 결과가 없어요" style={styles.waiting} />
           ) : null
         }

@@ -22,9 +22,11 @@ export const useRegionHere = () => {
   useFocusEffect(useCallback(() => void ask(), [ask]));
 
   const chooseHere = useEvent(async () => {
+    const { region: last, setRegion } = useUserRegionStore.getState();
     const { latitude, longitude } = await getCurrentPosition();
     const [region = null] = await requestFetchRegions({ lat: latitude, lng: longitude, radiusMeter: 1 });
-    await useUserRegionStore.getState().setRegion(region);
+    // The user may have chosen one meanwhile.
+    if (useUserRegionStore.getState().region === last) await setRegion(region);
   });
   useEffect(() => {
     if (isPermitted) void chooseHere().catch(() => {});

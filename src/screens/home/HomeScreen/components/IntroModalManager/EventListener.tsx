@@ -9,7 +9,7 @@ import { useEvent } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { storage } from "@/platform/storage";
 import { useServerQuery } from "@/query";
-import { useBottomSheetModalStore, useUserRegionStore } from "@/stores";
+import { useBottomSheetModalStore, useNotificationReminderSheetStore, useUserRegionStore } from "@/stores";
 import { filterDatasByRegion } from "@/utils";
 
 import { EventPopup, type PopupItem } from "./EventPopup";
@@ -61,6 +61,8 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
   const navigation = useScreenNavigation();
   const isFocused = useIsFocused();
   const isSigningIn = useBottomSheetModalStore((state) => state.signInModalVisible);
+  // News for a neighbourhood that is found late waits for whatever else has popped up by then.
+  const isReminding = useNotificationReminderSheetStore(({ reminderType }) => reminderType !== "NONE");
   const { items, isSettled } = usePopupItems();
   const [state, setState] = useState<"waiting" | "open" | "closed">("waiting");
 
@@ -70,7 +72,7 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
     if (isWanted) setState("open");
     onChanged(!isWanted);
   });
-  const isDue = isSettled && !isSigningIn && state === "waiting";
+  const isDue = isSettled && !isSigningIn && !isReminding && state === "waiting";
   useEffect(() => {
     if (isDue) void decide();
   }, [isDue, items.length, decide]);

@@ -7,9 +7,9 @@ import { colors, radii } from "@/constants";
 export const MAX_PERSONAL_SPOTS = 5;
 
 type Props = {
-  /** Each is absent until it is known. */
-  personalCount?: number;
-  ownedCount?: number;
+  /** Each is absent until it is known, and null when it couldn't be loaded. */
+  personalCount?: number | null;
+  ownedCount?: number | null;
   onPressPersonal: () => void;
   onPressOwned: () => void;
 };
@@ -23,7 +23,7 @@ export const Summary = ({ personalCount, ownedCount, onPressPersonal, onPressOwn
   </View>
 );
 
-type HalfProps = { label: string; count?: number; unit: string; onPress: () => void };
+type HalfProps = { label: string; count?: number | null; unit: string; onPress: () => void };
 
 const Half = ({ label, count, unit, onPress }: HalfProps) => (
   <Pressable hitSlop={0} onPress={onPress} style={styles.half}>
@@ -37,7 +37,7 @@ const Half = ({ label, count, unit, onPress }: HalfProps) => (
       <Skeleton width={44} height={26} />
     ) : (
       <Typography variant="H5_B" color="GRAY11">
-        {`${count}${unit}`}
+        {count === null ? "-" : `${count}${unit}`}
       </Typography>
     )}
   </Pressable>

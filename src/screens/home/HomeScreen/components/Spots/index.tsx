@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { requestFetchOwnedSpotGroups } from "@/api";
-import { CheckInRankingGuideSheet, Icon, PersonalSpotGuideSheet, type SheetModalHandle, Typography } from "@/components";
+import { CheckInRankingGuideSheet, Icon, LoadFailure, PersonalSpotGuideSheet, type SheetModalHandle, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useAuthCheckNavigation, usePersonalSpotsQuery } from "@/hooks";
 import { useServerQuery } from "@/query";
@@ -23,12 +23,8 @@ const SHOWN_OWNED_SPOTS = 3;
 export const Spots = () => {
   const navigation = useAuthCheckNavigation();
   const isSignedIn = useUserStore((state) => !!state.user);
-  const { data: personalSpots, isLoading: isLoadingPersonal } = usePersonalSpotsQuery();
-  const {
-    data: owned,
-    isLoading: isLoadingOwned,
-    isError: hasFailed,
-  } = useServerQuery({
+  const personal = usePersonalSpotsQuery();
+  const owned = useServerQuery({
     key: [feedKeys.ownedSpots, { pageSize: SHOWN_OWNED_SPOTS }],
     queryFn: () => requestFetchOwnedSpotGroups({ pageSize: SHOWN_OWNED_SPOTS }),
     enabled: isSignedIn,
@@ -37,8 +33,13 @@ export const Spots = () => {
   const personalGuide = useRef<SheetModalHandle>(null);
   const rankingGuide = useRef<SheetModalHandle>(null);
 
-  const myPersonalSpots = (isSignedIn && personalSpots) || [];
-  const myOwnedSpots = (isSignedIn && owned?.spots) || [];
+  const myPersonalSpots = (isSignedIn && personal.data) || [];
+  const myOwnedSpots = (isSignedIn && owned.data?.spots) || [];
+  const countOf = ({ isLoading, isLoadingError }: typeof personal | typeof owned, count = 0) => {
+    if (!isSignedIn) return 0;
+    if (isLoading) return undefined;
+    return isLoadingError ? null : count;
+  };
 
   const openPersonalSpots = () => {
     sendClick(customHomeEventCategories.HOME_MYSPOT_LIST_BTN);
@@ -54,8 +55,8 @@ export const Spots = () => {
       <SectionTitle>스팟을 관리해요</SectionTitle>
       <Panel style={styles.panel}>
         <Summary
-          personalCount={isLoadingPersonal ? undefined : myPersonalSpots.length}
-          ownedCount={isLoadingOwned ? undefined : (isSignedIn && !hasFailed && owned?.count) || 0}
+          personalCount={countOf(personal, myPersonalSpots.length)}
+          ownedCount={countOf(owned, owned.data?.count)}
           onPressPersonal={openPersonalSpots}
           onPressOwned={openOwnedSpots}
         />
@@ -65,7 +66,11 @@ export const Spots = () => {
           </Typography>
           <GuideButton about="내 스팟" onPress={() => personalGuide.current?.present()} />
         </View>
-        <PersonalSpotTiles spots={myPersonalSpots} isLoading={isLoadingPersonal} />
+        {personal.isLoadingError ? (
+          <LoadFailure onRetry={personal.refetch} />
+        ) : (
+          <PersonalSpotTiles spots={myPersonalSpots} isLoading={personal.isLoading} />
+        )}
         <View style={styles.heading}>
           <Typography variant="H7_B" color="GRAY11">
             내 동네 스팟
@@ -73,8 +78,10 @@ export const Spots = () => {
           <GuideButton about="내 동네 스팟" onPress={() => rankingGuide.current?.present()} />
         </View>
         <View style={styles.owned}>
-          {isLoadingOwned ? (
+          {owned.isLoading ? (
             <SharedSpotsSkeleton count={1} />
+          ) : owned.isLoadingError ? (
+            <LoadFailure onRetry={owned.refetch} />
           ) : myOwnedSpots.length > 0 ? (
             <View style={sharedSpotList}>
               {myOwnedSpots.map((spot) => (
