@@ -42,12 +42,13 @@ test("a place that is gone says so and takes no check-in; one that can't be reac
 
 test("what can't be drawn goes alone, with another try that reads anew and a way back", async ({ page, openApp }) => {
   let isBroken = true;
-  await page.route("**/api/notices?*", (route) =>
+  await page.route(/api\/(notices|customers\/me\/neighborhood-spot-groups)\?/, (route) =>
     isBroken ? route.fulfill({ json: { rows: [null], count: 1 } }) : route.fallback(),
   );
   await openApp({ as: "rich" });
   const notice = page.getByText("저녁 산책 지도를 새로 그렸어요");
   await expect(page.getByText("오늘 오르베스타의 활동이에요")).toBeVisible();
+  await expect(page.getByRole("button", { name: "다시 시도" })).toBeVisible({ timeout: 15_000 });
 
   const open = () => page.evaluate(() => window.orvesta?.openScreen?.("NoticeList"));
   await open();
@@ -57,6 +58,6 @@ test("what can't be drawn goes alone, with another try that reads anew and a way
 
   await open();
   isBroken = false;
-  await page.getByRole("button", { name: "다시 시도" }).click();
+  await page.getByRole("button", { name: "다시 시도" }).last().click();
   await expect(notice.last()).toBeVisible();
 });

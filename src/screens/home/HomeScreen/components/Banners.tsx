@@ -20,7 +20,7 @@ export const Banners = () => {
     staleTime: 0,
     gcTime: 0,
   });
-  const banners = filterBanners(data?.rows ?? [], region).filter((banner) => banner.homeBannerMedia?.bufferFullUrl);
+  const banners = filterBanners(data?.rows ?? [], region);
 
   const { height } = useSlideSize();
   const isOpen = isPending || banners.length > 0;
