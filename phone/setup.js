@@ -34,6 +34,8 @@ const phone = {
   /** The notification and the link that started the app. */
   firstResponse: null,
   firstUrl: null,
+  /** How the addresses begin that belong to an app which isn't installed. */
+  missingApp: null,
   emit: (name, body) => DeviceEventEmitter.emit(name, body),
 };
 globalThis.phone = phone;
@@ -56,7 +58,10 @@ phone.changeState = (state) => {
 const tellUrl = tellerOf(Linking);
 phone.openLink = (url) => tellUrl({ url });
 Linking.getInitialURL = async () => phone.firstUrl;
-Linking.openURL = async (url) => void phone.calls.push(["Linking.openURL", url]);
+Linking.openURL = async (url) => {
+  phone.calls.push(["Linking.openURL", url]);
+  if (phone.missingApp && url.startsWith(phone.missingApp)) throw new Error("No app opens it");
+};
 
 const recorded = (moduleName, methods) =>
   Object.fromEntries(

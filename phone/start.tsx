@@ -13,6 +13,7 @@ type Phone = {
   locationQuestions: number;
   firstResponse: object | null;
   firstUrl: string | null;
+  missingApp: string | null;
   emit: (event: string, body?: unknown) => void;
   tell: (moduleName: string, event: string, body: unknown) => void;
   changeState: (state: "active" | "background") => void;

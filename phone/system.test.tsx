@@ -1,6 +1,7 @@
 import { screen } from "@testing-library/react-native";
 
 import { appPlatform } from "@/platform/app";
+import { getCurrentPosition } from "@/platform/location";
 import { checkPermission } from "@/platform/permissions";
 
 import { nativeViews, pause, phone, press, startApp, tellView, until } from "./start";
@@ -30,6 +31,8 @@ test("a rough position doesn't count as permitted, as no check-in could go by it
   phone.isLocationExact = false;
   // Android asks again for the exact one, an iPhone doesn't.
   expect(await checkPermission("location")).toBe(appPlatform === "android" ? "denied" : "blocked");
+  await expect(getCurrentPosition()).rejects.toThrow("설정에서 정확한 위치 사용을 켜주세요");
+  phone.isLocationExact = true;
 });
 
 test("the camera reads a code", async () => {
@@ -41,17 +44,27 @@ test("the camera reads a code", async () => {
   await until(() => screen.queryByText("빌려타기 불가능한 기기예요."));
 });
 
-test("the identity check opens the apps of the phone companies", async () => {
+test("the identity check opens the apps of the phone companies, or their pages in the store", async () => {
   const { isAt, open } = await startApp();
   await isAt("Home");
   const socialParams = { provider: "kakao", pId: "7101", accessToken: "token" };
   await open("Authentication", { signUpParams: { socialParams, optionalTermsIds: [] } });
   const page = await until(() => nativeViews("RNCWebView")[0]);
 
-  const url = "tauthlink://identity?id=1";
-  await tellView(page, "onShouldStartLoadWithRequest", { url, lockIdentifier: 1, isTopFrame: true });
-  await pause(300);
-  expect(phone.calls).toContainEqual(["Linking.openURL", url]);
+  const follow = async (url: string) => {
+    await tellView(page, "onShouldStartLoadWithRequest", { url, lockIdentifier: 1, isTopFrame: true });
+    await pause(300);
+  };
+  await follow("tauthlink://identity?id=1");
+  expect(phone.calls).toContainEqual(["Linking.openURL", "tauthlink://identity?id=1"]);
   // The web view can't show such an address.
   expect(phone.calls).toContainEqual(["RNCWebViewModule.shouldStartLoadWithLockIdentifier", false, 1]);
+
+  phone.missingApp = "ktauth";
+  const [address, storePage] = {
+    android: ["intent://id#Intent;scheme=ktauth;package=com.kt.ktauth;end", "market://details?id=com.kt.ktauth"],
+    ios: ["ktauthexternalcall://id", "https://apps.apple.com/kr/app/id1134371550"],
+  }[appPlatform];
+  await follow(address);
+  expect(phone.calls).toContainEqual(["Linking.openURL", storePage]);
 });

@@ -1,8 +1,9 @@
 import * as Location from "expo-location";
 import { isMockingLocation } from "react-native-turbo-mock-location-detector";
 
-import { notFound, notPermitted } from "./failures";
+import { notExact, notFound, notPermitted } from "./failures";
 import { inTime } from "./inTime";
+import { isRough } from "./isRough";
 import type { Location as LocationCapability } from "./types";
 
 export type { Position } from "./types";
@@ -14,7 +15,9 @@ export type { Position } from "./types";
 const exactly = { accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: false };
 
 export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () => {
-  if (!(await Location.getForegroundPermissionsAsync()).granted) throw notPermitted();
+  const permission = await Location.getForegroundPermissionsAsync();
+  if (!permission.granted) throw notPermitted();
+  if (isRough(permission)) throw notExact();
   try {
     return (await inTime(Location.getCurrentPositionAsync(exactly))).coords;
   } catch {

@@ -1,7 +1,10 @@
 import { type ConfigPlugin, withAndroidManifest, withInfoPlist } from "expo/config-plugins";
 
-/** The apps that this one opens. Both systems tell only of those named here whether they are installed. */
-const schemes = ["xingxing", "alpaca", "gcooter", "market", "tel"];
+/**
+ * The apps that this one opens, "wc" being the wallets. Both systems tell only of those named here whether they are
+ * installed.
+ */
+const schemes = ["xingxing", "alpaca", "gcooter", "market", "tel", "wc"];
 
 const withAndroidApps: ConfigPlugin = (config) =>
   withAndroidManifest(config, (changed) => {

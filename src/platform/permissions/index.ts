@@ -4,6 +4,7 @@ import * as Notifications from "expo-notifications";
 import { Linking } from "react-native";
 
 import { appPlatform, isEmulator } from "../app";
+import { isRough } from "../location/isRough";
 import type { PermissionKind, Permissions, PermissionStatus } from "./types";
 
 export type { PermissionKind, PermissionStatus } from "./types";
@@ -16,12 +17,12 @@ const toStatus = ({ granted, canAskAgain }: Answer): PermissionStatus => {
 };
 
 /**
- * Check-ins need the exact place, so an approximate position counts as not granted. Android asks for the exact one when
- * it is asked again; on an iPhone only the settings change it.
+ * Check-ins need the exact place, so a rough one counts as not granted. Android offers the exact one when it is asked
+ * again; on an iPhone only the settings change it.
  */
 const toLocationStatus = (answer: Location.LocationPermissionResponse): PermissionStatus => {
-  if (answer.granted && answer.ios?.accuracy === "reduced") return "blocked";
-  return toStatus({ ...answer, granted: answer.granted && answer.android?.accuracy !== "coarse" });
+  if (answer.granted && isRough(answer)) return appPlatform === "ios" ? "blocked" : "denied";
+  return toStatus(answer);
 };
 
 const toGalleryStatus = (answer: ImagePicker.MediaLibraryPermissionResponse) =>
