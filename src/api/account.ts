@@ -158,6 +158,12 @@ export const requestHasLeft = (resSeq: string) => succeeds(`/customer-archives/$
 /** Whether the code invites to the service; without an answer, no. */
 export const requestIsInviteCode = (inviteCode: string) => succeeds("/invite-code", { inviteCode });
 
+/** The code with which the customer invites others. */
+export const requestFetchInviteCode = async (): Promise<string> => {
+  const { row } = await requestBody<{ row: { inviteCode: string } }>({ method: "get", url: "/customers/me/invite-code" });
+  return row.inviteCode;
+};
+
 export const requestFetchAccountSession = (): Promise<{ row: { pushToken: string | null } }> =>
   requestBody({ method: "get", url: "/customers/me/account-histories/this" });
 

@@ -1,6 +1,6 @@
 import type { Reward, RewardRow } from "@/models";
 
-import { type ListBody, orWhenMissing, type Page, pageOf } from "./page";
+import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { MediaRow } from "./media";
 import { requestBody } from "./request";
 
@@ -41,6 +41,22 @@ export const requestPointHistories = ({
     return pageOf(body, page, pageSize);
   };
   return orWhenMissing(read(), { rows: [] });
+};
+
+/** The whole history, in pages as long as the service likes: only an empty one is the last. */
+export const requestPointHistoryPage = async (
+  isValuePositive: boolean,
+  page: number,
+): Promise<Page<PointHistoryRow>> => {
+  const read = async () => {
+    const { rows } = await requestBody<ListBody<PointHistoryRow>>({
+      method: "get",
+      url: "/customers/me/point-histories",
+      queryParams: { isValuePositive, page },
+    });
+    return { rows, nextPage: page + 1, isLast: rows.length === 0 };
+  };
+  return orWhenMissing(read(), lastPage(page));
 };
 
 export type RewardFilters = {

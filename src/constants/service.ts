@@ -17,5 +17,7 @@ export const URL_KAKAO_BIZ_CONSULT = `https://pf.kakao.com/${config.KAKAO_CHANNE
 
 /** The service's web site, where what the app shares can be read without it. */
 export const URL_WEB_SITE = config.WEB_SITE_URL;
+/** Where the pictures lie that messages of the app show in a chat. */
+export const URL_CONTENT = config.CONTENT_URL;
 /** Where the short links begin that lead from a message into the app. */
 export const URL_SHORT_LINKS = config.SHORT_LINK_URL;

@@ -5,6 +5,7 @@ import type { ShortLink } from "./links/types";
 import type { MapCamera } from "./map/types";
 import type { PermissionKind, PermissionStatus } from "./permissions/types";
 import type { PushData, PushMessage } from "./push/types";
+import type { ChatMessage } from "./share/types";
 
 /** What a sink of events was told, in order. */
 type Report = { sink: "attribution" | "appAnalytics"; kind: string; value?: unknown };
@@ -35,6 +36,8 @@ export type TestControls = {
   openedUrls: string[];
   shortLinks: ShortLink[];
   sharedTexts: string[];
+  /** Sent through KakaoTalk. */
+  chatMessages: ChatMessage[];
   copiedText: string | null;
 
   pushToken: string | null;
@@ -86,6 +89,7 @@ export const testControls: TestControls = {
   openedUrls: [],
   shortLinks: [],
   sharedTexts: [],
+  chatMessages: [],
   copiedText: null,
   pushToken: null,
   initialNotification: null,

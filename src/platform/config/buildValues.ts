@@ -17,6 +17,7 @@ export const buildValues: Config = {
   AIRBRIDGE_APP_TOKEN: process.env.EXPO_PUBLIC_AIRBRIDGE_APP_TOKEN || "",
   MAP_TILE_URL: process.env.EXPO_PUBLIC_MAP_TILE_URL || "",
   WEB_SITE_URL: process.env.EXPO_PUBLIC_WEB_SITE_URL || "https://orvesta.example",
+  CONTENT_URL: process.env.EXPO_PUBLIC_CONTENT_URL || "https://content.orvesta.example",
   SHORT_LINK_URL: process.env.EXPO_PUBLIC_SHORT_LINK_URL || "https://link.orvesta.example",
   IOS_APP_STORE_ID: process.env.EXPO_PUBLIC_IOS_APP_STORE_ID || "0",
   KAKAO_CHANNEL_ID: process.env.EXPO_PUBLIC_KAKAO_CHANNEL_ID || "_orvesta",

@@ -18,6 +18,8 @@ export type Config = {
   MAP_TILE_URL: string;
   /** The service's public web site; events, posts and invitations have their pages there. */
   WEB_SITE_URL: string;
+  /** Where the pictures lie that the service's messages show. */
+  CONTENT_URL: string;
   /** Where the service's short links begin. */
   SHORT_LINK_URL: string;
   IOS_APP_STORE_ID: string;

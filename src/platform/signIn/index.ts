@@ -1,5 +1,4 @@
 import { appleAuth, appleAuthAndroid } from "@invertase/react-native-apple-authentication";
-import { initializeKakaoSDK } from "@react-native-kakao/core";
 import { login as loginToKakao, me as getKakaoProfile } from "@react-native-kakao/user";
 import { getApp } from "@react-native-firebase/app";
 import { AppleAuthProvider, getAuth, signInWithCredential } from "@react-native-firebase/auth";
@@ -8,18 +7,16 @@ import NaverLogin from "@react-native-seoul/naver-login";
 
 import { appPlatform } from "../app";
 import { config } from "../config";
+import { prepareKakao } from "../kakao";
 import type { AppleKit, GoogleKit, KakaoKit, NaverKit } from "./types";
 
 export type { KitFailure } from "./types";
 
 const APPLE_SERVICE_ID = "com.vrk.orvesta-android";
 
-let isKakaoReady = false;
-
 export const kakaoKit: KakaoKit = {
   login: async () => {
-    if (!isKakaoReady) await initializeKakaoSDK(config.KAKAO_NATIVE_APP_KEY);
-    isKakaoReady = true;
+    await prepareKakao();
     return loginToKakao();
   },
   getProfile: getKakaoProfile,

@@ -95,6 +95,7 @@ export default function RouletteScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 20 },
+  // The corners of the turning picture reach beyond the edge.
+  page: { flex: 1, paddingHorizontal: 20, overflow: "hidden" },
   wheel: { flex: 1, marginVertical: 12 },
 });

@@ -13,7 +13,9 @@ const RATIO = 32 / 37;
 const fit = ({ width, height }: LayoutRectangle) => {
   const isWide = width / height > RATIO;
   const size = isWide ? { width: height * RATIO, height } : { width, height: width / RATIO };
-  return { size, countBottom: isWide ? (width - size.width) / 2 : (height - size.height) / 2 + 16 };
+  // Beside a wide window's wheel there is so much room that the count would climb up to its fields.
+  const countBottom = isWide ? Math.min((width - size.width) / 2, 12) : (height - size.height) / 2 + 16;
+  return { size, countBottom };
 };
 
 type Props = {

@@ -1,0 +1,1 @@
+export const getNetworkAddress = async (): Promise<string> => "127.0.0.1";

@@ -1,0 +1,22 @@
+import { Image, StyleSheet, View } from "react-native";
+
+import { images } from "@/assets";
+import { Button, Typography } from "@/components";
+import { radii } from "@/constants";
+
+/** What collected badges are good for. */
+export const GoodsBanner = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.banner}>
+    <Image source={images.BADGE_EXCHANGE_BACKGROUND} style={styles.picture} alt="" />
+    <Typography variant="H7_B" color="WHITE">
+      {"배지 획득 후 포인트를\n배지 굿즈로 교환하세요"}
+    </Typography>
+    <Button type="solid-light-purple" size="H_32" label="굿즈로 교환하기" onPress={onPress} style={styles.button} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: { justifyContent: "space-between", aspectRatio: 67 / 23, minHeight: 116, padding: 16, borderRadius: radii.sm, overflow: "hidden" },
+  picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+  button: { alignSelf: "flex-start" },
+});
