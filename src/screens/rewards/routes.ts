@@ -22,7 +22,7 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   Coupons: { screen: () => import("./CouponsScreen"), title: "매장 쿠폰함" },
   Coupon: { screen: () => import("./CouponScreen"), title: "쿠폰 상세", needs: ["id"], objects: ["invalidateKeys"] },
   UseCoupon: { screen: () => import("./UseCouponScreen"), title: "쿠폰 사용", needs: ["id"], objects: ["invalidateKeys"] },
-  RewardCampaign: { title: "추가 적립 포인트 받기" },
+  RewardCampaign: { screen: () => import("./RewardCampaignScreen"), title: "추가 적립 포인트 받기" },
   HederaExchange: { title: "헤데라 코인 교환하기", back: "none", swipeBack: false, needs: ["eventType"] },
   HederaExchangeComplete: { header: "transparent", back: "none", swipeBack: false, needs: ["point", "coinNumber"], texts: ["coinNumber"] },
 };

@@ -1,3 +1,4 @@
+import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { type CampaignRow, requestFetchRewardCampaigns } from "@/api";
@@ -29,10 +30,14 @@ export const CampaignList = ({ kinds, cardType, focused, onPressCard }: Props) =
     enabled: focused,
     retry: false,
   });
+  const renderCard = useCallback(
+    ({ item }: { item: CampaignRow }) => <ThumbnailAdCard data={item} type={cardType} onPress={() => onPressCard(item)} />,
+    [cardType, onPressCard],
+  );
   return (
     <PagedList
       query={query}
-      renderItem={({ item }) => <ThumbnailAdCard data={item} type={cardType} onPress={() => onPressCard(item)} />}
+      renderItem={renderCard}
       ItemSeparatorComponent={Gap}
       empty={<TabPlaceholder />}
       contentContainerStyle={styles.list}

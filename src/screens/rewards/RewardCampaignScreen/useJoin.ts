@@ -1,0 +1,27 @@
+import { AppError, type CampaignRow, requestCreateRewardCampaign } from "@/api";
+import { useSingleFlight } from "@/hooks";
+import { getNetworkAddress } from "@/platform/network";
+import { tellFailure, useUserStore } from "@/stores";
+import { openLink } from "@/utils";
+
+import { requireAdvertisingId } from "../shared/requireAdvertisingId";
+import { getTabLabel } from "./kinds";
+
+/** The request's own failures stand behind this word. */
+const withoutPrefix = (failure: unknown) => AppError.of({ message: AppError.from(failure).message.replace(/^Error: /, "") });
+
+/** Takes part in a campaign and opens its page; `onSettled` follows also when the answer was lost. */
+export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void) =>
+  useSingleFlight(async () => {
+    try {
+      const ip = await getNetworkAddress();
+      const adid = requireAdvertisingId();
+      if (!adid) return;
+      const { lurl } = await requestCreateRewardCampaign({ campid, ip, adid, cbparam: getTabLabel(sub_type) });
+      if (lurl) void openLink(lurl).catch(() => {});
+    } catch (failure) {
+      tellFailure(withoutPrefix(failure));
+    }
+    void useUserStore.getState().refetchUser();
+    onSettled();
+  });
