@@ -4,7 +4,7 @@ import { centred } from "./scenery";
 // The wheel turns against the clock, and the pin stands at its top: so the sectors are counted
 // clockwise from there, and the amounts stand where the wheel's stops expect them.
 
-const sectors: { points: number; color: string; text: string }[] = [
+export const sectors: { points: number; color: string; text: string }[] = [
   { points: 500, color: ink.purpleSoft, text: ink.white },
   { points: 300, color: ink.white, text: ink.black },
   { points: 100, color: ink.lime, text: ink.black },

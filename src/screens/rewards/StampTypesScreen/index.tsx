@@ -31,6 +31,7 @@ export default function StampTypesScreen() {
         <View style={styles.row}>
           <View style={styles.stamp}>
             <Icon name={image} size={80} style={styles.picture} />
+            <View style={styles.paper} />
             <Typography variant="BODY9" color="GRAY11" fontSize={9} lineHeight={12}>
               {now}
             </Typography>
@@ -66,5 +67,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   stamp: { alignItems: "center", justifyContent: "center", width: 80, height: 80 },
   picture: { position: "absolute" },
+  // The picture shines through the words only faintly.
+  paper: { position: "absolute", width: 56, height: 56, borderRadius: 28, backgroundColor: "rgba(255, 255, 255, 0.84)" },
   texts: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import type { BadgeRow } from "@/api";
 import { getBadgeIconInfo, Icon, Pressable, Typography } from "@/components";
-import { colors, shadowPresets, strings } from "@/constants";
+import { colors, radii, shadowPresets, strings } from "@/constants";
 
 type Props = { badge: BadgeRow; width: number; onPress: () => void };
 
@@ -29,9 +29,11 @@ export const BadgeCard = ({ badge, width, onPress }: Props) => {
       )}
       {!activated && (
         <View style={styles.veil}>
-          <Typography variant="H7_B" color="GRAY11">
-            Comming soon
-          </Typography>
+          <View style={styles.soon}>
+            <Typography variant="H8_M" color="GRAY11">
+              Comming soon
+            </Typography>
+          </View>
         </View>
       )}
     </Pressable>
@@ -58,4 +60,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "rgba(0, 0, 0, 0.1)",
   },
+  soon: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: radii.full, backgroundColor: colors.WHITE },
 });

@@ -1,0 +1,61 @@
+import type { Page } from "@playwright/test";
+
+import { couponIds, storeIds } from "../server/seed/placeIds";
+import { expect, test } from "./fixtures";
+
+const openScreen = (page: Page, name: string, params?: object) =>
+  page.evaluate(([route, values]) => window.orvesta?.openScreen?.(route, values), [name, params] as const);
+
+test("a coupon goes from the check-in to its use at the counter, though answers are lost", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  const loseAnswer = (method: string, path: string) =>
+    control.post("next-call", { method, path, carryOut: true, status: 502 });
+  const use = page.getByRole("button", { name: "사용하기" });
+  const password = page.getByPlaceholder("쿠폰 비밀번호 4자리를 입력해 주세요");
+  const complete = page.getByRole("button", { name: "완료", exact: true });
+
+  await openApp({ as: "rich" });
+  await openScreen(page, "StoreSpot", { id: storeIds.cafe });
+  await page.getByRole("button", { name: /^체크인하고/ }).click();
+  await page.getByRole("button", { name: /첫 방문 환영/ }).click();
+
+  await loseAnswer("POST", `/customers/me/coupons/${couponIds.everybody}`);
+  await page.getByRole("button", { name: "쿠폰받기" }).last().click();
+  await expect(page.getByText("쿠폰을 받았습니다.")).toBeVisible();
+  await use.click();
+
+  await password.fill("12a4");
+  await expect(password).toHaveValue("");
+  await password.pressSequentially("99995");
+  await complete.click();
+  await expect(page.getByText("비밀번호가 올바르지 않습니다.")).toBeVisible();
+  await password.fill("1234");
+  await loseAnswer("PUT", "/customers/me/downloaded-coupons/*");
+  await complete.click();
+
+  await expect(page.getByText("쿠폰사용이 완료되었습니다")).toBeVisible();
+  await expect(page.getByRole("tab", { name: "사용/만료 쿠폰" })).toHaveAttribute("aria-selected", "true");
+  await page.getByRole("button", { name: /카페 물결/ }).click();
+  await expect(page.getByText("찾아 가는 길")).toBeVisible();
+  await expect(use).toBeHidden();
+  await page.getByRole("button", { name: "뒤로" }).last().click();
+  await page.getByRole("button", { name: "뒤로" }).last().click();
+  await expect(page.getByRole("tablist")).toBeVisible();
+});
+
+test("the coupon box sorts its coupons, and keeps those of closed stores shut", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "Coupons");
+  await expect(page.getByText("총 12개")).toBeVisible();
+  const first = page.getByRole("button", { name: /까지 사용 가능|이용불가/ }).first();
+  await expect(first).toContainText("우동 한 그릇");
+  await first.click();
+  await expect(page.getByText("운영이 중지된 매장 스팟이에요.")).toBeVisible();
+
+  await page.getByRole("button", { name: "정렬: 최근 발급순" }).click();
+  await page.getByRole("button", { name: "사용 임박 순" }).click();
+  await expect(first).toContainText("D-3");
+});
