@@ -192,3 +192,25 @@ test("a torn connection neither ends the unlocking nor the walk", async ({ page,
   await context.setOffline(false);
   await expect(page.getByText("킥보드를 주워심으셨네요!")).toBeVisible({ timeout: 10_000 });
 });
+
+test("a kickboard taken out of its station is photographed, and brings points", async ({ page, control, openApp }) => {
+  await openApp({ as: "poor", phone: { permissions: { camera: "granted" } } });
+  const { row } = (await page.evaluate(async () => {
+    const answer = await fetch("/api/spot-groups/30101");
+    return answer.json();
+  })) as { row: { spots: { spotSlots: { id: number; slotStatus: string; pmDevice: { id: number; pmId: string } }[] }[] } };
+  const { pmDevice, ...slot } = row.spots[0].spotSlots[0];
+  const pmCompany = { id: 1, name: "씽씽", pmCompanyEnum: "xingxing", fee: 1200, feePerMin: 130 };
+  const board = { ...pmDevice, rxId: "RX", pmCompany, spotSlot: { ...slot, slotNumber: 1, shouldDockOut: true } };
+  await page.evaluate((given) => window.orvesta?.openScreen?.("DeviceInfo", { pmDevice: given }), board);
+
+  await button(page, "떼어놓기").click();
+  await expect(page.getByText("제한시간 1분")).toBeVisible();
+  await control.post("dock");
+  await button(page, "다음").click();
+  await button(page, "촬영하기").click();
+  await expect(heading(page, "100P를 받았습니다!")).toBeVisible({ timeout: 10_000 });
+  await expect(button(page, "포인트 및 스탬프 확인하기")).toBeVisible();
+  await button(page, "팜으로 이동").click();
+  await expect(mapTab(page)).toBeVisible();
+});

@@ -1,10 +1,10 @@
-import { requestPmDeviceWithPmServerInfo } from "@/api";
+import { AppError, requestPmDeviceWithPmServerInfo } from "@/api";
 import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
 import { useMountChecker } from "@/missions/dockOn/useMountChecker";
 import { useDialog } from "@/hooks";
 import { build, changed, MapElements } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { getCurrentPosition, type Position } from "@/platform/location";
+import { getCurrentPosition } from "@/platform/location";
 
 import type { Scan } from "./scan";
 
@@ -25,44 +25,52 @@ export const useDockOnScan = ({ picked, isUnchecked }: Options): Scan => {
   const { alert } = useDialog();
   const { check, handleError, passCheck } = useMountChecker({ autoHandle: false, deviceSelected: Boolean(picked) });
 
-  /** The picked one keeps what the map knew of it. */
+  /** The picked one keeps what the map knew of it. Nothing for a kickboard that the service doesn't give. */
   const find = async (pmId: string): Promise<MapElements.Device | undefined> => {
     if (picked?.serial === pmId) return picked;
-    const { rows } = await requestPmDeviceWithPmServerInfo(pmId);
-    return build(Device, rows.at(0));
+    try {
+      const { rows } = await requestPmDeviceWithPmServerInfo(pmId);
+      return build(Device, rows.at(0));
+    } catch (failure) {
+      if (AppError.from(failure).isPassing) throw failure;
+      return undefined;
+    }
   };
 
-  return async ({ pmId }) => {
-    if (!pmId) {
+  const scan: Scan = async ({ pmId }) => {
+    const device = await find(pmId);
+    if (!navigation.isFocused()) return;
+    if (!device || device.isUsing || device.disabled) return tellImpossible(device);
+
+    const location = await getCurrentPosition().catch(() => undefined);
+    if (!location || !navigation.isFocused()) return;
+    if (isUnchecked) return passCheck(device, location);
+
+    const offer = await check({ pmId, location });
+    if (!offer || !navigation.isFocused()) return;
+    if ((device.getDistance(location) ?? 0) > MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD) {
+      return void (await alert("zuva가 불가능한 기기예요"));
+    }
+    const offered = changed(device, {
+      hasGoldenChance: offer.isGoldenActivity,
+      dynamicPoint: device.dynamicPoint || offer.dynamicPoint,
+    });
+    navigation.navigate("DockOnRequiredGuide", { device: offered });
+  };
+
+  const tellImpossible = async (device?: MapElements.Device) => {
+    if (picked && picked !== device) await alert(OTHER_KICKBOARD, "촬영한 킥보드는 zuva 불가능한 기기예요.");
+    else await alert(device ? "zuva가 불가능한 기기예요" : "촬영한 킥보드는 zuva 불가능한 기기예요");
+  };
+
+  return async (code) => {
+    if (!code.pmId) {
       if (picked) await alert(`${OTHER_KICKBOARD}.`, "촬영한 킥보드는 zuva 불가능한 기기예요.");
       else await alert("zuva가 불가능한 기기예요.");
       return;
     }
-
-    const device = await find(pmId).catch(() => undefined);
-    if (!navigation.isFocused()) return;
-    if (!device || device.isUsing || device.disabled) {
-      if (picked && picked !== device) await alert(OTHER_KICKBOARD, "촬영한 킥보드는 zuva 불가능한 기기예요.");
-      else await alert(device ? "zuva가 불가능한 기기예요" : "촬영한 킥보드는 zuva 불가능한 기기예요");
-      return;
-    }
-
-    const location: Position | undefined = await getCurrentPosition().catch(() => undefined);
-    if (!location || !navigation.isFocused()) return;
-    if (isUnchecked) return passCheck(device, location);
-
     try {
-      const offer = await check({ pmId, location });
-      if (!offer || !navigation.isFocused()) return;
-      if ((device.getDistance(location) ?? 0) > MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD) {
-        await alert("zuva가 불가능한 기기예요");
-        return;
-      }
-      const offered = changed(device, {
-        hasGoldenChance: offer.isGoldenActivity,
-        dynamicPoint: device.dynamicPoint || offer.dynamicPoint,
-      });
-      navigation.navigate("DockOnRequiredGuide", { device: offered });
+      await scan(code);
     } catch (failure) {
       if (navigation.isFocused()) await handleError(failure);
     }

@@ -26,8 +26,9 @@ export const useRentalScan = ({ picked, isTalkative }: Options): Scan => {
   const { alert } = useDialog();
 
   const tellUnavailable = async (failure: unknown) => {
-    const { errorCode } = AppError.from(failure);
-    if (errorCode === "CANNOT_START_ACTIVITY_BECAUSE_OF_MY_PLUS_ACTIVITY") {
+    const { errorCode, isPassing, message } = AppError.from(failure);
+    if (isPassing) await alert(message);
+    else if (errorCode === "CANNOT_START_ACTIVITY_BECAUSE_OF_MY_PLUS_ACTIVITY") {
       sendView(events.POPUP_PLUS_QR, { label: errorCode });
       await alert("현재 zuva 플러스 진행중인 킥보드예요", "진행중인 zuva 플러스를 완료해 주세요.");
     } else {

@@ -35,7 +35,7 @@ export default function QrPointScreen() {
   const activity = useServerQuery({
     key: ["requestFetchSpotActivity", spotActivityId],
     queryFn: () => requestFetchSpotActivity(spotActivityId ?? 0),
-    enabled: spotActivityId !== undefined,
+    enabled: Boolean(spotActivityId),
     onFetched: () => coins.current?.play(),
   });
   const { data: stamped = [] } = useServerQuery({
@@ -46,7 +46,7 @@ export default function QrPointScreen() {
         spotActivityTypes: [spotActivityType.DOCK_OUT],
         hasMissionStamp: true,
       }),
-    enabled: spotActivityId !== undefined,
+    enabled: Boolean(spotActivityId),
     retry: false,
   });
 
