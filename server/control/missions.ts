@@ -26,12 +26,12 @@ export const missionSteps = {
     if (ride) (isFailing ? failUnlock : unlockRide)(world, ride);
     else if (walk) (isFailing ? failActivity : unlockDockOn)(world, walk);
   },
-  /** The kickboard arrives at a station, or leaves the one where it stood. */
-  dock: (world, { outcome, ...whom }: Whom & { outcome?: DockOnOutcome }) => {
+  /** The kickboard arrives at a station (for a ride, any that is named), or leaves the one where it stood. */
+  dock: (world, { outcome, stationId, ...whom }: Whom & { outcome?: DockOnOutcome; stationId?: number }) => {
     const customer = customerMeant(world, whom);
     const ride = runningRide(world, customer);
     const walk = runningWalk(world, customer);
-    if (ride) parkRide(world, ride);
+    if (ride) parkRide(world, ride, stationId);
     else if (walk?.type === "DockOn") finishDockOn(world, walk, outcome);
     else if (walk) finishDockOut(world, walk);
   },

@@ -162,6 +162,9 @@ const positionOf = ({ customerLat, customerLng }: { customerLat?: number; custom
 
 type Wish = { eventTargetId: number; spotGroupId: number; customerLat: number; customerLng: number };
 
+/** Belongs to somebody else than the customer, for trying a refusal. */
+const FOREIGN_NAME = "남의이름";
+
 /** The numbers printed on a licence have these lengths, and the birth date is a real one. */
 const isPlausible = ({
   name = "",
@@ -176,6 +179,7 @@ const isPlausible = ({
   const [, month, day] = /^\d\d(\d\d)(\d\d)$/.exec(jumin) ?? [];
   return (
     name.trim() !== "" &&
+    name !== FOREIGN_NAME &&
     /^\d{2}-\d{2}-\d{6}-\d{2}$/.test(number) &&
     /^[0-9A-Za-z]{6}$/.test(pwdSerialNumber) &&
     Number(month) >= 1 &&
@@ -205,9 +209,9 @@ const plus = new Hono<ServiceEnv>()
         .map((terms) => ({ id: terms.id })),
     } satisfies LicenceStateRow);
   })
-  .post("/customer/license", async (call) => {
+  // Whatever is written on the licence is taken; the certification judges it.
+  .post("/customer/license", (call) => {
     requireCustomer(call);
-    await requirePlausible(call);
     return answerDone(call);
   })
   .get("/customer/checkLimitAt", (call) => answerRow(call, parkingStatus(call.get("world"), requireCustomer(call))))
@@ -335,7 +339,7 @@ const plus = new Hono<ServiceEnv>()
   .get("/activity/coupon/:id", (call) => {
     const world = call.get("world");
     const ride = rideOf(world, requireCustomer(call), idOf(call));
-    if (!ride.isSuccess || boardOf(world, targetOf(world, ride.targetId)).company !== "gbike") {
+    if (ride.isSuccess === false || boardOf(world, targetOf(world, ride.targetId)).company !== "gbike") {
       throw notFound("받을 수 있는 쿠폰이 없어요.");
     }
     return answerRow(

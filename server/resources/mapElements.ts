@@ -19,7 +19,7 @@ import type { World } from "../world";
 import { refSpotGroupRow } from "../world/community/postRows";
 import type { Customer } from "../world/customers";
 import { settleAll } from "../world/missions/dockOn";
-import { currentOf, settlePlus } from "../world/missions/plus";
+import { currentOf, isBroughtHome, settlePlus } from "../world/missions/plus";
 import { distance, nearest, type Position } from "../world/places/geography";
 import { companyRecord, type Kickboard, operatedKickboardRow, type Station, stationElement } from "../world/places/kickboards";
 import { personalSpotElement, personalSpotsOf } from "../world/places/personalSpots";
@@ -166,6 +166,7 @@ export const mapElements = new Hono<ServiceEnv>()
       const onActivity = ride?.isSuccess === null && ride.targetId === target.id;
       const isReservation = !ride && reservation?.status === "예약중" && reservation.targetId === target.id;
       if (!isWanted(board) || !holds(board) || (!isFree(board) && !onActivity)) return [];
+      if (isBroughtHome(world, target)) return [];
       return [
         {
           id: target.id,

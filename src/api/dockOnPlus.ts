@@ -180,7 +180,7 @@ export type PlusActivityRow = {
 };
 
 export const requestFetchPlusActivity = (activityId: number): Promise<{ row: PlusActivityRow }> =>
-  requestBody({ method: "get", url: `/rozode-vuzed-plus/activity/me/${activityId}` });
+  requestBody({ method: "get", url: `/rozode-vuzed-plus/activity/me/${activityId}`, isBackground: true });
 
 /** How the customer's reservation and ride stand. */
 export type PlusParkingStatusRow = {

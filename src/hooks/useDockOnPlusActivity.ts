@@ -1,7 +1,14 @@
 import dayjs from "dayjs";
 import { useEffect } from "react";
 
-import { requestCreatePlusActivity, requestCreatePlusReservation } from "@/api";
+import {
+  AppError,
+  type PlusParkingStatusRow,
+  requestCreatePlusActivity,
+  requestCreatePlusReservation,
+  requestFetchPlusParkingStatus,
+} from "@/api";
+import { plusParkingActivityType, plusParkingReservationType } from "@/constants";
 import { CustomerDetail } from "@/models";
 import { invalidate, queryKeys } from "@/query";
 import { useDockOnPlusActivityStore } from "@/stores";
@@ -16,15 +23,46 @@ const beginWatch = () => {
   void invalidate(queryKeys.plusParkingStatus);
 };
 
+/** When the answer was lost, it may have begun all the same: the service is asked, and the watch goes on asking. */
+const findBegun = async (
+  failure: unknown,
+  isBegun: (status: PlusParkingStatusRow) => boolean,
+): Promise<PlusParkingStatusRow> => {
+  if (!AppError.from(failure).isUncertain) throw failure;
+  beginWatch();
+  const status = await requestFetchPlusParkingStatus().catch(() => undefined);
+  if (!status || !isBegun(status.row)) throw failure;
+  return status.row;
+};
+
 const startReservation = async (wish: Parameters<typeof requestCreatePlusReservation>[0]): Promise<void> => {
-  await requestCreatePlusReservation(wish);
+  try {
+    await requestCreatePlusReservation(wish);
+  } catch (failure) {
+    await findBegun(
+      failure,
+      ({ reservationStatus, eventTargetId }) =>
+        reservationStatus === plusParkingReservationType.ON_BOOKING && eventTargetId === wish.targetPmId,
+    );
+  }
   beginWatch();
 };
 
-const startActivity = async (wish: Parameters<typeof requestCreatePlusActivity>[0]) => {
-  const { row } = await requestCreatePlusActivity(wish);
-  beginWatch();
-  return row;
+const startActivity = async (
+  wish: Parameters<typeof requestCreatePlusActivity>[0],
+): Promise<{ activityId: number }> => {
+  try {
+    const { row } = await requestCreatePlusActivity(wish);
+    beginWatch();
+    return row;
+  } catch (failure) {
+    const { activityId } = await findBegun(
+      failure,
+      ({ activityStatus, activityId: id, eventTargetId }) =>
+        activityStatus === plusParkingActivityType.ON_ACTIVITY && id !== null && eventTargetId === wish.targetPmId,
+    );
+    return { activityId: activityId as number };
+  }
 };
 
 /** The filled share of a bar that stands for `minutes`. */

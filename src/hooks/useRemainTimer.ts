@@ -7,6 +7,10 @@ import { useInterval } from "./useInterval";
 
 const NOTHING_LEFT = { hours: "00", minutues: "00", seconds: "00", totalRemainSeconds: 0 };
 
+/** The texts of a countdown as a clock shows them; the hours only while there are any. */
+export const toClock = ({ hours, minutues, seconds }: Omit<typeof NOTHING_LEFT, "totalRemainSeconds">): string =>
+  [...(hours === "00" ? [] : [hours]), minutues, seconds].join(":");
+
 /** A countdown in texts, to the end that was given last. */
 export const useRemainTimer = (hasTwoDigits = false, onEnd?: () => void) => {
   const [remainTime, setRemainTime] = useState(NOTHING_LEFT);

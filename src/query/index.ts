@@ -1,5 +1,6 @@
 export * from "./badges";
 export * from "./coupons";
+export * from "./dockOnPlus";
 export * from "./keys";
 export * from "./paging";
 export * from "./personalSpots";

@@ -102,14 +102,20 @@ export const failUnlock = (world: World, ride: PlusRide) => {
   earnPoints(world, customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
 };
 
-/** The kickboard stands in a target station: the stake comes back, and the reward with it. */
-export const parkRide = (world: World, ride: PlusRide) => {
+/**
+ * The kickboard stands in a station. In one of its target stations the stake comes back, and the reward with it; in
+ * any other the ride is over without either.
+ */
+export const parkRide = (world: World, ride: PlusRide, stationId = ride.stationId) => {
   const target = targetOf(world, ride.targetId);
+  const station = world.places.station(stationId);
+  if (!station) throw notFound("없는 스테이션이에요.");
+  const goal = target.stations.find((wanted) => wanted.stationId === stationId);
+  endRide(world, ride, goal ? "활동종료" : "주차실패", Boolean(goal));
+  dock(world.places.kickboards.get(target.kickboardId)!, station);
+  if (!goal) return;
   const customer = world.customers.byId(ride.customerId)!;
-  const goal = target.stations.find(({ stationId }) => stationId === ride.stationId) ?? target.stations[0];
-  endRide(world, ride, "활동종료", true);
-  ride.rewardValue = goal.rewardValue;
-  dock(world.places.kickboards.get(target.kickboardId)!, world.places.station(goal.stationId)!);
+  Object.assign(ride, { stationId, rewardValue: goal.rewardValue });
   earnPoints(world, customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
   earnPoints(world, customer, { amount: goal.rewardValue, description: "zuva 플러스 성공" });
 };
@@ -206,6 +212,10 @@ export const countAttendance = (world: World, customer: Customer): PlusCounters 
   return { reservationFailCount, ...limits };
 };
 
+/** Somebody has parked the kickboard where it was wanted, so that it takes no part for the rest of the day. */
+export const isBroughtHome = ({ missions }: World, { id }: PlusTarget): boolean =>
+  missions.rides.some((ride) => ride.targetId === id && ride.isSuccess && isToday(ride));
+
 const requireFree = (world: World, customer: Customer, target: PlusTarget) => {
   const { reservations, rides } = world.missions;
   const isHeld = [
@@ -213,6 +223,7 @@ const requireFree = (world: World, customer: Customer, target: PlusTarget) => {
     ...rides.filter(({ isSuccess }) => isSuccess === null),
   ].some(({ customerId, targetId }) => customerId !== customer.id && targetId === target.id);
   if (isHeld) throw new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
+  if (isBroughtHome(world, target)) throw new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.");
 };
 
 type Wish = { targetId: number; position: { lat: number; lng: number } };
@@ -302,4 +313,5 @@ export const stopRide = (world: World, customer: Customer, id: number) => {
   const ride = rideOf(world, customer, id);
   if (ride.isSuccess !== null) throw new Refusal(400, "이미 종료된 활동이에요.");
   endRide(world, ride, "활동취소", false);
+  ride.deviceStatus = null;
 };

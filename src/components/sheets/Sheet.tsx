@@ -1,7 +1,14 @@
-import KitSheet, { type BottomSheetProps, BottomSheetScrollView, BottomSheetView } from "@gorhom/bottom-sheet";
+import KitSheet, {
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+  type BottomSheetProps,
+  BottomSheetScrollView,
+  BottomSheetView,
+} from "@gorhom/bottom-sheet";
 import { NavigationContext } from "@react-navigation/native";
 import {
   type ComponentRef,
+  createContext,
   type ReactNode,
   type Ref,
   useContext,
@@ -24,6 +31,13 @@ import { SheetBackdrop } from "./SheetBackdrop";
 
 const CLOSED = -1;
 
+const FooterContext = createContext<ReactNode>(null);
+
+/** The kit takes a component, and would mount a new one anew. */
+const Footer = (props: BottomSheetFooterProps) => (
+  <BottomSheetFooter {...props}>{useContext(FooterContext)}</BottomSheetFooter>
+);
+
 export type SheetHandle = {
   /** Opens the sheet at its highest position. */
   expand: () => void;
@@ -31,10 +45,12 @@ export type SheetHandle = {
   close: () => void;
 };
 
-export type SheetProps = Omit<BottomSheetProps, "children"> & {
+export type SheetProps = Omit<BottomSheetProps, "children" | "footerComponent"> & {
   ref?: Ref<SheetHandle>;
   children?: ReactNode;
   contentsStyle?: StyleProp<ViewStyle>;
+  /** Stays at the lower edge of what shows of the sheet. */
+  footer?: ReactNode;
   /** Covers the screen behind, darkened or not. A tap on it closes the sheet. */
   backdrop?: "dim" | "clear";
   /** For contents that may be higher than a small phone. */
@@ -51,6 +67,7 @@ export const Sheet = ({
   ref,
   children,
   contentsStyle,
+  footer,
   backdrop,
   isScrollable = false,
   dismissable = true,
@@ -114,46 +131,49 @@ export const Sheet = ({
   if (!isOpen) return null;
   const contents = <SectionBoundary subject={children}>{children}</SectionBoundary>;
   const sheet = (
-    <InsideSheetContext value={true}>
-      {backdrop && (
-        <SheetBackdrop
-          position={position}
-          opacity={backdrop === "dim" ? 0.4 : 0}
-          onPress={dismissable ? close : undefined}
-        />
-      )}
-      <KitSheet
-        key={opening.number}
-        ref={kitSheet}
-        index={opening.index}
-        snapPoints={snapPoints}
-        enableDynamicSizing={!snapPoints}
-        enablePanDownToClose={dismissable}
-        keyboardBlurBehavior="restore"
-        animatedIndex={position}
-        backgroundStyle={styles.background}
-        handleStyle={styles.handle}
-        handleIndicatorStyle={styles.indicator}
-        accessible={false}
-        onAnimate={(from, to, ...positions) => {
-          if (opening.number !== lastNumber.current) return;
-          isLaidOut.current = true;
-          current.current = to;
-          onAnimate?.(from, to, ...positions);
-        }}
-        onChange={(...change) => opening.number === lastNumber.current && onChange?.(...change)}
-        onClose={() => opening.number === lastNumber.current && leavePage()}
-        {...kitProps}
-      >
-        {snapPoints ? (
-          <View style={[styles.fill, contentsStyle]}>{contents}</View>
-        ) : isScrollable ? (
-          <BottomSheetScrollView contentContainerStyle={contentsStyle}>{contents}</BottomSheetScrollView>
-        ) : (
-          <BottomSheetView style={StyleSheet.flatten(contentsStyle)}>{contents}</BottomSheetView>
+    <FooterContext value={footer}>
+      <InsideSheetContext value={true}>
+        {backdrop && (
+          <SheetBackdrop
+            position={position}
+            opacity={backdrop === "dim" ? 0.4 : 0}
+            onPress={dismissable ? close : undefined}
+          />
         )}
-      </KitSheet>
-    </InsideSheetContext>
+        <KitSheet
+          key={opening.number}
+          ref={kitSheet}
+          index={opening.index}
+          snapPoints={snapPoints}
+          enableDynamicSizing={!snapPoints}
+          enablePanDownToClose={dismissable}
+          keyboardBlurBehavior="restore"
+          animatedIndex={position}
+          backgroundStyle={styles.background}
+          handleStyle={styles.handle}
+          handleIndicatorStyle={styles.indicator}
+          accessible={false}
+          footerComponent={footer ? Footer : undefined}
+          onAnimate={(from, to, ...positions) => {
+            if (opening.number !== lastNumber.current) return;
+            isLaidOut.current = true;
+            current.current = to;
+            onAnimate?.(from, to, ...positions);
+          }}
+          onChange={(...change) => opening.number === lastNumber.current && onChange?.(...change)}
+          onClose={() => opening.number === lastNumber.current && leavePage()}
+          {...kitProps}
+        >
+          {snapPoints ? (
+            <View style={[styles.fill, contentsStyle]}>{contents}</View>
+          ) : isScrollable ? (
+            <BottomSheetScrollView contentContainerStyle={contentsStyle}>{contents}</BottomSheetScrollView>
+          ) : (
+            <BottomSheetView style={StyleSheet.flatten(contentsStyle)}>{contents}</BottomSheetView>
+          )}
+        </KitSheet>
+      </InsideSheetContext>
+    </FooterContext>
   );
   if (!backdrop) return sheet;
   return (

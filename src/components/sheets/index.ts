@@ -1,8 +1,6 @@
 /** What scrolls inside a sheet, and a bar at its visible bottom edge, must be the kit's own. */
 export {
   BottomSheetFlatList,
-  BottomSheetFooter,
-  type BottomSheetFooterProps,
   BottomSheetScrollView,
   BottomSheetSectionList,
 } from "@gorhom/bottom-sheet";

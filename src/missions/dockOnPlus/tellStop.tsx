@@ -4,9 +4,10 @@ import { customDockOnPlusEventCategories as events, sendClick, sendView } from "
 import type { PlusParkingStatusRow } from "@/api";
 import { Typo } from "@/components";
 import { colors, plusParkingActivityType, plusParkingReservationType } from "@/constants";
-import { navigationRef, type RootParams } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 import { type AlertRequest, showAlertInTurn } from "@/stores";
+
+import { showResult } from "./showResult";
 
 /** The alert, and the events that tell of it and of its button. */
 type ReservationStop = Omit<AlertRequest, "actions"> & { viewed: string; confirmed: string };
@@ -76,12 +77,6 @@ const tellReservationStop = ({ viewed, confirmed, ...alert }: ReservationStop) =
     ...alert,
     actions: [{ label: "확인", onPress: () => sendClick(confirmed) }],
   });
-};
-
-/** Opened over the tabs: whatever lay above them belongs to a mission that is over. */
-const showResult = (result: RootParams["DockOnPlusResult"]) => {
-  navigationRef.navigate("MainTab");
-  navigationRef.navigate("DockOnPlusResult", result);
 };
 
 /** Tells the user, wherever they are, why the reservation or the ride has stopped. */

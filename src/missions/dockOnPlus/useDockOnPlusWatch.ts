@@ -19,6 +19,12 @@ const progressOf = ({ reservationStatus, activityStatus }: PlusParkingStatusRow)
   return activityStatus === ON_ACTIVITY || activityStatus === TIME_RUNNING_OUT ? ONGOING : NORMAL;
 };
 
+/** Whether a mission has stopped, and not just an old one been read again because a new one might have begun. */
+const tellsStop = (row: PlusParkingStatusRow, last: PlusParkingStatusRow | undefined): boolean =>
+  (["reservationId", "reservationStatus", "activityId", "activityStatus"] as const).some(
+    (field) => row[field] !== last?.[field],
+  );
+
 const follow = (row: PlusParkingStatusRow): void => {
   const { activity: last, activityStatus, isPolling, ...store } = useDockOnPlusActivityStore.getState();
   const progress = progressOf(row);
@@ -32,7 +38,7 @@ const follow = (row: PlusParkingStatusRow): void => {
     }
     if (row.activityStatus === ON_ACTIVITY) reportPositions();
   }
-  if (progress === NORMAL && isPolling) {
+  if (progress === NORMAL && isPolling && tellsStop(row, last)) {
     const { activityStatus: activityReason, reservationStatus: reservationReason, reason } = row;
     store.setStopReason({ activityReason, reservationReason, reason });
     tellStop(row);

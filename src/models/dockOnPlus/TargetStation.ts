@@ -89,7 +89,16 @@ class TargetSpotGroup {
 
 interface TargetSpotGroup extends FieldsOf<typeof TargetSpotGroup> {}
 
-const toPath = (text: string) => (JSON.parse(text) as { lat: number; lng: number }[]).map(toLocation);
+/** Nothing for a text that holds no path: the station can be reached all the same. */
+const toPath = (text: string | null | undefined): Location[] | undefined => {
+  try {
+    const points = (JSON.parse(text ?? "") as { lat: number; lng: number }[]).map(toLocation);
+    const isWhole = points.every(({ latitude, longitude }) => Number.isFinite(latitude) && Number.isFinite(longitude));
+    return isWhole ? points : undefined;
+  } catch {
+    return undefined;
+  }
+};
 
 /** A station to which a kickboard may be ridden, and the way there. */
 export class TargetStation {
@@ -108,7 +117,7 @@ export class TargetStation {
       linealDistance: row.linealDistance,
       linealDuration: row.linealDuration,
       spotGroup: build(TargetSpotGroup, row.spotGroup),
-      movingPaths: row.movingPaths ? toPath(row.movingPaths) : undefined,
+      movingPaths: toPath(row.movingPaths),
       rewardValue: row.rewardValue,
       /** Minutes allowed for the ride. */
       activityLimitTime: row.activityLimitTime,

@@ -1,19 +1,12 @@
-import { createContext, type ReactNode, useContext } from "react";
+import type { ReactNode } from "react";
 import { useStore } from "zustand";
 
-import { BottomSheet, BottomSheetFooter, type BottomSheetFooterProps, useSafeAreaInsets } from "@/components";
+import { BottomSheet, useSafeAreaInsets } from "@/components";
 import type { useSharedSpotSheetStore } from "@/stores";
 
 import { useOnShow, useSheetOfStore } from "./sheetStore";
 
 export const BOTTOM_SHEET_SNAP_POINT = ["30%", "60%", "100%"];
-
-const FooterContext = createContext<ReactNode>(null);
-
-/** The kit takes a component, and would mount a new one anew. */
-const SheetFooter = (props: BottomSheetFooterProps) => (
-  <BottomSheetFooter {...props}>{useContext(FooterContext)}</BottomSheetFooter>
-);
 
 type Props = {
   /** Whoever opens or closes the sheet does it through this store, which also holds the place on show. */
@@ -42,23 +35,21 @@ export const SpotSheet = ({
   const { onShow: spotId, clear } = useOnShow(useStore(store, (state) => state.spotId));
 
   return (
-    <FooterContext value={footer}>
-      <BottomSheet
-        ref={sheet}
-        snapPoints={snapPoints}
-        topInset={top + topMargin}
-        footerComponent={footer ? SheetFooter : undefined}
-        onChange={(index) => store.getState().setSheetIndex(index)}
-        onClose={() => {
-          const { setSheetIndex, setSpotId } = store.getState();
-          setSheetIndex(-1);
-          setSpotId(undefined);
-          clear();
-          onClose?.();
-        }}
-      >
-        {children(spotId)}
-      </BottomSheet>
-    </FooterContext>
+    <BottomSheet
+      ref={sheet}
+      snapPoints={snapPoints}
+      topInset={top + topMargin}
+      footer={footer}
+      onChange={(index) => store.getState().setSheetIndex(index)}
+      onClose={() => {
+        const { setSheetIndex, setSpotId } = store.getState();
+        setSheetIndex(-1);
+        setSpotId(undefined);
+        clear();
+        onClose?.();
+      }}
+    >
+      {children(spotId)}
+    </BottomSheet>
   );
 };

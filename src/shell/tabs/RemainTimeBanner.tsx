@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 
 import { Pressable, Progress, Typo } from "@/components";
 import { colors } from "@/constants";
-import { getRemainTimePercent, useDockOnPlusActivity } from "@/hooks";
+import { getRemainTimePercent, toClock, useDockOnPlusActivity } from "@/hooks";
 import { CustomerDetail } from "@/models";
 import { navigationRef } from "@/navigation/navigationRef";
 import { useDockOnPlusActivityStore, useUserStore } from "@/stores";
@@ -17,8 +17,7 @@ const Countdown = () => {
   const caption = isReserved ? "예약 남은 시간" : "남은 시간";
   const minutes = isReserved ? activity?.reservationLimitTime : activity?.activityLimitTime;
   const percentage = minutes ? getRemainTimePercent(minutes, remainTime.totalRemainSeconds) : 100;
-  const { hours, minutues, seconds } = remainTime;
-  const time = [...(hours === "00" ? [] : [hours]), minutues, seconds].join(":");
+  const time = toClock(remainTime);
   const targetPmId = activity?.eventTargetId;
 
   return (

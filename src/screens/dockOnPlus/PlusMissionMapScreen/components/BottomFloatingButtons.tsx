@@ -1,0 +1,154 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, { FadeInDown, FadeOutDown } from "react-native-reanimated";
+
+import { Button, Typography, useBottomSpace } from "@/components";
+import { colors } from "@/constants";
+import { useDialog } from "@/hooks";
+import { CustomerDetail } from "@/models";
+
+const { NORMAL, RESERVED, ONGOING, OTHER_DEVICE_ONGOING } = CustomerDetail.ProgressStatus;
+
+type Props = {
+  /** How the user stands with the kickboard; nothing until that is known. */
+  progressStatus?: CustomerDetail.ProgressStatus;
+  isFailed: boolean;
+  onRetry: () => unknown;
+  isReservationLoading: boolean;
+  isCancelReservationLoading: boolean;
+  isCancelActivityLoading: boolean;
+  onPressNavigateQrCamera: () => void;
+  onPressReservation: () => void;
+  onPressCancelReservation: () => void;
+  onPressCancelActivity: () => void;
+};
+
+/** The next step with the kickboard, and the way out. */
+export const BottomFloatingButtons = (props: Props) => {
+  const paddingBottom = useBottomSpace();
+  return <View style={[styles.row, { paddingBottom }]}>{buttonsOf(props)}</View>;
+};
+
+const buttonsOf = ({ progressStatus, isFailed, onRetry, ...props }: Props) => {
+  switch (progressStatus) {
+    case NORMAL:
+      return (
+        <>
+          <Button
+            type="solid-light-gray"
+            label="킥보드 예약"
+            isLoading={props.isReservationLoading}
+            onPress={props.onPressReservation}
+            style={styles.side}
+            contentsStyle={styles.sideContents}
+          />
+          <ScanButton onPress={props.onPressNavigateQrCamera} />
+        </>
+      );
+    case RESERVED:
+      return (
+        <>
+          <Button
+            type="solid-light-gray"
+            label="예약취소"
+            isLoading={props.isCancelReservationLoading}
+            onPress={props.onPressCancelReservation}
+            style={styles.side}
+            contentsStyle={styles.sideContents}
+          />
+          <ScanButton onPress={props.onPressNavigateQrCamera} hint="예약시간 안에 zuva 플러스를 시작해 주세요!" />
+        </>
+      );
+    case ONGOING:
+      return (
+        <Button
+          type="solid-light-gray"
+          label="그만하기"
+          isLoading={props.isCancelActivityLoading}
+          onPress={props.onPressCancelActivity}
+          style={styles.main}
+        />
+      );
+    case OTHER_DEVICE_ONGOING:
+      return <BusyElsewhere />;
+    default:
+      return isFailed && <Button type="outline-purple" label="다시 시도" onPress={onRetry} style={styles.main} />;
+  }
+};
+
+const ScanButton = ({ onPress, hint }: { onPress: () => void; hint?: string }) => (
+  <View style={styles.main}>
+    {hint && <Tooltip text={hint} />}
+    <Button label="킥보드 QR촬영 후 시작" onPress={onPress} contentsStyle={styles.sideContents} />
+  </View>
+);
+
+const BEFORE_TOOLTIP = 1500;
+const TOOLTIP_STAYS = 6000;
+
+/** Comes up a little later, and goes by itself or at a press. */
+const Tooltip = ({ text }: { text: string }) => {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const coming = setTimeout(() => setIsShown(true), BEFORE_TOOLTIP);
+    const going = setTimeout(() => setIsShown(false), BEFORE_TOOLTIP + TOOLTIP_STAYS);
+    return () => [coming, going].forEach(clearTimeout);
+  }, []);
+  if (!isShown) return null;
+  return (
+    <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.tooltip}>
+      <Typography variant="H10_M" color="WHITE" textAlign="center" onPress={() => setIsShown(false)}>
+        {text}
+      </Typography>
+      <View style={styles.tip} />
+    </Animated.View>
+  );
+};
+
+const BusyElsewhere = () => {
+  const { alert } = useDialog();
+  return (
+    <Button
+      type="solid-light-gray"
+      label="이미 zuva 플러스 진행중"
+      accessibilityState={{ disabled: true }}
+      onPress={() =>
+        alert("이미 zuva 플러스 진행중이에요", "진행 중인 zuva 플러스를 완료한 뒤 다시 이용해 주세요.")
+      }
+      style={styles.main}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    gap: 12,
+    minHeight: 56,
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    backgroundColor: colors.WHITE,
+  },
+  side: { width: 122 },
+  sideContents: { paddingHorizontal: 8 },
+  main: { flex: 1 },
+  tooltip: {
+    position: "absolute",
+    right: 0,
+    bottom: 68,
+    width: 280,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: "rgba(22, 25, 29, 0.9)",
+  },
+  tip: {
+    position: "absolute",
+    right: 80,
+    bottom: -5,
+    width: 12,
+    height: 12,
+    transform: [{ rotate: "45deg" }],
+    backgroundColor: colors.GRAY11,
+  },
+});

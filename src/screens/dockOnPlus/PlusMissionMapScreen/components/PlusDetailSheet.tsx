@@ -1,0 +1,68 @@
+import { type ReactNode, type Ref } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+
+import {
+  BottomSheet,
+  BottomSheetScrollView,
+  Gradient,
+  LoadFailure,
+  type SheetHandle,
+  useSafeAreaInsets,
+} from "@/components";
+import { colors, FLOATING_BUTTON_HEIGHT } from "@/constants";
+import type { CustomerDetail, TargetStation } from "@/models";
+import { getCurrentPosition } from "@/platform/location";
+import { useServerQuery } from "@/query";
+
+import { fetchPlusDetail } from "../plusDetail";
+import { PlusDeviceContents } from "./PlusDeviceContents";
+
+type Props = {
+  ref?: Ref<SheetHandle>;
+  station?: TargetStation;
+  /** How the user's mission stands; what the sheet tells depends on it. */
+  progress: CustomerDetail.ProgressStatus;
+  footer: ReactNode;
+};
+
+/** The kickboard and the chosen station in full. */
+export const PlusDetailSheet = ({ ref, station, progress, footer }: Props) => {
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const { data, isError, error, refetch } = useServerQuery({
+    key: ["requestFetchPlusPmDeviceNew", station?.targetPm.id, station?.spotGroup.id, progress],
+    queryFn: async () => {
+      const position = await getCurrentPosition().catch(() => undefined);
+      return fetchPlusDetail(station as TargetStation, position);
+    },
+    enabled: station !== undefined,
+    retry: false,
+  });
+  const highest = height - top - 60;
+  return (
+    <BottomSheet
+      ref={ref}
+      snapPoints={[Math.min(460, highest - 1), highest]}
+      footer={
+        data && (
+          <View style={styles.footer}>
+            <Gradient degree={0} colors={[colors.WHITE, "#FFFFFF00"]} style={styles.fade} />
+            {footer}
+          </View>
+        )
+      }
+    >
+      <BottomSheetScrollView contentContainerStyle={styles.contents}>
+        {isError ? <LoadFailure failure={error} onRetry={refetch} /> : <PlusDeviceContents detail={data} />}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+};
+
+const FADE = 12;
+
+const styles = StyleSheet.create({
+  contents: { paddingTop: 8, paddingBottom: FLOATING_BUTTON_HEIGHT },
+  footer: { backgroundColor: colors.WHITE },
+  fade: { position: "absolute", top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: "none" },
+});

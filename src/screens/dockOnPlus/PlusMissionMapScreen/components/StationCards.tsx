@@ -1,0 +1,77 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+
+import type { TargetStation } from "@/models";
+import type { Location } from "@/utils";
+
+import { TargetStationSlideItem } from "./TargetStationSlideItem";
+
+export type StationCardsHandle = { scrollTo: (index: number) => void };
+
+type Props = {
+  ref?: Ref<StationCardsHandle>;
+  stations: TargetStation[];
+  selected: number;
+  position?: Location;
+  /** Another card has come to rest in the middle. */
+  onSelect: (index: number) => void;
+  onPress: () => void;
+};
+
+const GAP = 12;
+const SIDE = 20;
+/** The toolkit tells the end of a swipe on phones only. */
+const REST = 120;
+
+/** The stations side by side, the next one showing at the edge. */
+export const StationCards = ({ ref, stations, selected, position, onSelect, onPress }: Props) => {
+  const { width } = useWindowDimensions();
+  const hasMore = stations.length > 1;
+  const cardWidth = Math.ceil(width) - 2 * SIDE - (hasMore ? GAP + 8 : 0);
+  const pitch = cardWidth + GAP;
+  const list = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+  const scrollTo = (index: number) => list.current?.scrollTo({ x: pitch * index });
+  useImperativeHandle(ref, () => ({ scrollTo }));
+
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      scrollEnabled={hasMore}
+      snapToInterval={pitch}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={50}
+      onScroll={({ nativeEvent }) => {
+        const index = Math.round(nativeEvent.contentOffset.x / pitch);
+        clearTimeout(rest.current);
+        rest.current = setTimeout(() => onSelect(Math.min(Math.max(index, 0), stations.length - 1)), REST);
+      }}
+      contentContainerStyle={styles.row}
+      style={styles.list}
+    >
+      {stations.map((station, index) => (
+        <TargetStationSlideItem
+          key={station.id}
+          station={station}
+          isSelected={index === selected}
+          isRecommendationStation={index === 0}
+          myLocation={position}
+          slideWidth={cardWidth}
+          onPress={() => {
+            if (index === selected) return onPress();
+            onSelect(index);
+            scrollTo(index);
+          }}
+        />
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  row: { gap: GAP, paddingHorizontal: SIDE },
+});

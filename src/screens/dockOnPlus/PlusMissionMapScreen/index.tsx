@@ -1,0 +1,195 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+
+import { requestFetchDeviceProgressStatus } from "@/api";
+import {
+  DockOnPlusGuideSheet,
+  IconButton,
+  LoadFailure,
+  Loading,
+  ReservationGuideSheet,
+  type SheetHandle,
+  type SheetModalHandle,
+  useSafeAreaInsets,
+} from "@/components";
+import { colors, DEFAULT_LOCATION, shadowPresets } from "@/constants";
+import { useLocationPermission } from "@/hooks";
+import { CustomerDetail } from "@/models";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { type MapHandle, MapView } from "@/platform/map";
+import { useServerQuery } from "@/query";
+import { useDockOnPlusActivityStore } from "@/stores";
+
+import { boxAround } from "../shared/boxAround";
+import { DeviceMarker, StationSpotMarker, Way } from "../shared/MissionMarkers";
+import { BottomFloatingButtons } from "./components/BottomFloatingButtons";
+import { GuideChip } from "./components/GuideChip";
+import { PlusDetailSheet } from "./components/PlusDetailSheet";
+import { StationCards, type StationCardsHandle } from "./components/StationCards";
+import { TimeRemainingTimer } from "./components/TimeRemainingTimer";
+import { useEndRide } from "./useEndRide";
+import { useReservation } from "./useReservation";
+import { useScan } from "./useScan";
+import { useTargetStations } from "./useTargetStations";
+
+/** One kickboard and the stations that want it: here it is reserved, scanned, and ridden against the clock. */
+export default function PlusMissionMapScreen() {
+  const { targetPmId } = useScreenRoute<"PlusMissionMap">().params;
+  return <Mission key={targetPmId} targetPmId={targetPmId} />;
+}
+
+const { ONGOING } = CustomerDetail.ProgressStatus;
+
+const Mission = ({ targetPmId }: { targetPmId: number }) => {
+  const navigation = useScreenNavigation();
+  const isFocused = useIsFocused();
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const { location: position, isPermitted, showPermissionDeniedAlert } = useLocationPermission();
+  useEffect(() => {
+    if (isPermitted === false && isFocused) showPermissionDeniedAlert();
+  }, [isPermitted, isFocused, showPermissionDeniedAlert]);
+
+  const { stations, isBroken, refetch: readStationsAgain } = useTargetStations(targetPmId);
+  const device = stations?.at(0)?.targetPm;
+  const [selected, setSelected] = useState(0);
+  const station = stations?.at(selected);
+
+  const progress = useDockOnPlusActivityStore((state) => state.activityStatus);
+  const status = useServerQuery({
+    key: ["requestFetchDeviceProgressStatus", targetPmId, progress],
+    queryFn: () => requestFetchDeviceProgressStatus(targetPmId),
+    retry: false,
+    keepPrevious: true,
+  });
+
+  const reservation = useReservation({ targetPmId, station, position });
+  const ride = useEndRide({ device, position });
+  const scan = useScan({ station, position });
+
+  const map = useRef<MapHandle>(null);
+  const cards = useRef<StationCardsHandle>(null);
+  const detail = useRef<SheetHandle>(null);
+  const parkingGuide = useRef<SheetModalHandle>(null);
+  const reservationGuide = useRef<SheetModalHandle>(null);
+
+  // The map is moved once, when all that it has to show is known; from then on it is the user's.
+  const [panelHeight, setPanelHeight] = useState<number>();
+  const isFitted = useRef(false);
+  const isPositionKnown = isPermitted === false || position !== undefined;
+  useEffect(() => {
+    if (!stations || !device || panelHeight === undefined || isFitted.current) return;
+    isFitted.current = isPositionKnown;
+    const points = [device.pmLocation, ...stations.map(({ spotGroup }) => spotGroup.location)];
+    const [southWest, northEast] = boxAround(position ? [...points, position] : points, {
+      margin: 0.002,
+      above: (top + TOP_ROW) / height,
+      below: Math.min(0.6, panelHeight / height),
+    });
+    map.current?.fitBox(southWest, northEast);
+  }, [stations, device, panelHeight, isPositionKnown, position, top, height]);
+
+  const buttons = (
+    <BottomFloatingButtons
+      progressStatus={status.data}
+      isFailed={status.isError}
+      onRetry={status.refetch}
+      isReservationLoading={reservation.isReserving || status.isPlaceholderData}
+      isCancelReservationLoading={reservation.isCancelling || status.isPlaceholderData}
+      isCancelActivityLoading={ride.isEnding || status.isPlaceholderData}
+      onPressNavigateQrCamera={scan}
+      onPressReservation={reservation.reserve}
+      onPressCancelReservation={reservation.cancel}
+      onPressCancelActivity={ride.end}
+    />
+  );
+
+  return (
+    <View style={styles.screen}>
+      <MapView ref={map} initialCamera={DEFAULT_LOCATION} style={StyleSheet.absoluteFill}>
+        <Way position={position} device={device} station={station} />
+        {stations?.map((one, index) => (
+          <StationSpotMarker
+            key={one.id}
+            station={one}
+            isSelected={index === selected}
+            onPress={() => {
+              setSelected(index);
+              cards.current?.scrollTo(index);
+            }}
+          />
+        ))}
+        {device && <DeviceMarker device={device} status={status.data} />}
+      </MapView>
+
+      <View style={[styles.top, { top: top + 12 }]} pointerEvents="box-none">
+        <View style={[styles.round, styles.close]}>
+          <IconButton name="CLOSE_BASIC" label="닫기" onPress={() => navigation.goBack()} />
+        </View>
+        <TimeRemainingTimer status={status.data} />
+      </View>
+
+      {stations && (
+        <View
+          style={styles.panel}
+          pointerEvents="box-none"
+          onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
+        >
+          <View style={styles.tools} pointerEvents="box-none">
+            <View style={styles.round}>
+              <IconButton
+                name="CURRENT_LOCATION"
+                label="내 위치로 이동"
+                disabled={!position}
+                onPress={() => position && map.current?.fitBox(...boxAround([position], { margin: 0.0005 }))}
+              />
+            </View>
+            <GuideChip
+              label={status.data === ONGOING ? "주차 안내" : "예약 안내"}
+              onPress={() => (status.data === ONGOING ? parkingGuide : reservationGuide).current?.present()}
+            />
+          </View>
+          <StationCards
+            ref={cards}
+            stations={stations}
+            selected={selected}
+            position={position}
+            onSelect={setSelected}
+            onPress={() => detail.current?.expand()}
+          />
+          {buttons}
+        </View>
+      )}
+      {!stations && (
+        <View style={styles.cover}>
+          {isBroken ? <LoadFailure onRetry={readStationsAgain} /> : <Loading />}
+        </View>
+      )}
+
+      <PlusDetailSheet ref={detail} station={station} progress={progress} footer={buttons} />
+      <DockOnPlusGuideSheet ref={parkingGuide} onClose={() => parkingGuide.current?.close()} />
+      <ReservationGuideSheet ref={reservationGuide} onClose={() => reservationGuide.current?.close()} />
+    </View>
+  );
+};
+
+const TOP_ROW = 68;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.GRAY1 },
+  top: { position: "absolute", left: 16, right: 16, alignItems: "center", justifyContent: "center", minHeight: 44 },
+  round: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: colors.WHITE,
+    ...shadowPresets.MAP_DP2,
+  },
+  close: { position: "absolute", left: 0 },
+  panel: { position: "absolute", left: 0, right: 0, bottom: 0, gap: 12 },
+  tools: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: "center", backgroundColor: "rgba(255, 255, 255, 0.7)" },
+});

@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+
+import { type ImageName, images } from "@/assets";
+import { BottomBar, Button, Typography } from "@/components";
+import { colors } from "@/constants";
+
+import { TextLink } from "./TextLink";
+
+type Props = {
+  title: ReactNode;
+  /** Under the title. */
+  children: ReactNode;
+  picture: ImageName;
+  button: string;
+  onPress: () => unknown;
+  /** The lesser way on. */
+  link?: { label: string; onPress: () => void };
+};
+
+/** A page that tells one thing, and leads on. */
+export const NoticePage = ({ title, children, picture, button, onPress, link }: Props) => (
+  <View style={styles.screen}>
+    <ScrollView contentContainerStyle={styles.contents}>
+      <Typography variant="H2_B" color="GRAY11" mb={12} accessibilityRole="header">
+        {title}
+      </Typography>
+      {children}
+      <View style={styles.middle}>
+        <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
+      </View>
+    </ScrollView>
+    <BottomBar>
+      <Button label={button} onPress={onPress} />
+      {link && <TextLink {...link} />}
+    </BottomBar>
+  </View>
+);
+
+export const NoticeText = ({ children }: { children: ReactNode }) => (
+  <Typography variant="BODY5" color="GRAY8">
+    {children}
+  </Typography>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  contents: { flexGrow: 1, padding: 20 },
+  middle: { flex: 1, alignItems: "center", justifyContent: "center", minHeight: 220, paddingVertical: 20 },
+  picture: { width: "55%", maxWidth: 260, height: "auto", aspectRatio: 68 / 81 },
+});
