@@ -123,6 +123,11 @@ const modules = {
     setNetworkActivityIndicatorVisible: () => {},
   },
   RNExitApp: { exitApp: () => {} },
+  RNCNetInfo: {
+    ...listening,
+    configure: () => {},
+    getCurrentState: async () => ({ type: "wifi", isConnected: true, isInternetReachable: true, details: {} }),
+  },
   MockLocationDetector: { isMockingLocation: async () => ({ isLocationMocked: false }) },
   RNBackgroundActions: { ...listening, start: done, stop: done },
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier: () => {} },
