@@ -3,7 +3,7 @@
 //   npm run art -- icons            one table
 //   npm run art -- TUTORIAL ICON_   only the pictures whose key holds one of these words
 
-import { mkdirSync, readdirSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
 import { fileName } from "./fileNames";
@@ -14,7 +14,7 @@ import { textOf } from "./images/pages";
 import type { Pictures } from "./kit";
 import { writeLotties } from "./lotties/write";
 import { markers } from "./markers";
-import { toPng } from "./render";
+import { looksLike, toPng } from "./render";
 import { screenPictures } from "./screens";
 
 const source = join(__dirname, "../../src");
@@ -33,9 +33,11 @@ const drawTable = async (table: string, pictures: Pictures, folder = join(assets
   for (const [key, picture] of Object.entries(pictures)) {
     if (wanted.length && !wanted.some((word) => word === table || key.includes(word))) continue;
     await Promise.all(
-      scales.map(async (scale) =>
-        writeFileSync(join(folder, `${fileName(table, key)}@${scale}x.png`), await toPng(picture, scale)),
-      ),
+      scales.map(async (scale) => {
+        const file = join(folder, `${fileName(table, key)}@${scale}x.png`);
+        const png = await toPng(picture, scale);
+        if (!existsSync(file) || !(await looksLike(png, readFileSync(file)))) writeFileSync(file, png);
+      }),
     );
   }
 };

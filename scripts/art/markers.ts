@@ -24,7 +24,7 @@ import {
   sparkle,
   symbol,
   usedCoinBadge,
-  words,
+  operatorMarks,
 } from "./kit";
 
 // Map pins. The map puts the middle of a picture's lower edge on the place, so every pin's point is
@@ -176,7 +176,7 @@ const stations: Pictures = {
 
 // Kickboards: bubbles in the operator's colour, 48 × 60.
 
-const letterSign = (operator: Operator, color: string = ink.white): Art => words(50, 50, 92, operators[operator].letter, { color });
+const operatorSign = (operator: Operator, color: string = ink.white): Art => operatorMarks[operator](color);
 
 const kickboardPin = (operator: Operator, state: State, extra: "plain" | "rx" | "reward"): Picture => {
   const selected = state === "ACTIVE";
@@ -187,7 +187,7 @@ const kickboardPin = (operator: Operator, state: State, extra: "plain" | "rx" | 
   return picture(
     48,
     60,
-    pin({ x: 24, tip: 60, height, r, form: "bubble", color: selected ? ink.black : color, outline: selected ? color : ink.white, sign: letterSign(operator, ink.white) }),
+    pin({ x: 24, tip: 60, height, r, form: "bubble", color: selected ? ink.black : color, outline: selected ? color : ink.white, sign: operatorSign(operator, ink.white) }),
     extra === "rx" ? place(signalBadge(), Math.min(24 + r - badge * 0.6, 47.5 - badge), 60 - height - badge * 0.2, badge) : "",
     extra === "reward" ? captionPlate(24, selected ? 9 : 14, 46, 18, ink.yellowSoft, ink.white) : "",
   );
@@ -203,7 +203,7 @@ const goldenPin = (operator: Operator, state: State): Picture => {
   return picture(
     width,
     height,
-    pin({ x, tip: height, height: tall, r, form: "bubble", color: ink.yellow, outline: selected ? ink.black : ink.white, sign: letterSign(operator, operators[operator].color) }),
+    pin({ x, tip: height, height: tall, r, form: "bubble", color: ink.yellow, outline: selected ? ink.black : ink.white, sign: operatorSign(operator, operators[operator].color) }),
     place(crown(ink.yellowDeep), x - crownSize / 2, height - tall - crownSize * 0.62, crownSize),
     place(sparkle(ink.white), x + r * 0.35, height - tall + r * 0.12, r * 0.5),
     selected ? place(sparkle(ink.yellow), 2, 12, 13) + place(sparkle(ink.yellow), 58, 4, 10) : "",
@@ -234,7 +234,7 @@ const plusPin = (state: State, badge: Art, caption = false): Picture => {
   return picture(
     60,
     60,
-    pin({ x: 30, tip: 60, height, r, form: "bubble", color: selected ? ink.black : operators.gbike.color, outline: selected ? ink.lime : ink.white, sign: letterSign("gbike") }),
+    pin({ x: 30, tip: 60, height, r, form: "bubble", color: selected ? ink.black : operators.gbike.color, outline: selected ? ink.lime : ink.white, sign: operatorSign("gbike") }),
     place(badge, 30 + r - size * 0.55, 60 - height + (caption ? r * 1.1 : -size * 0.12), size),
     caption ? captionPlate(30, 14, 56, 19, ink.white, ink.leaf) : "",
   );

@@ -19,6 +19,21 @@ const font = {
 export const toSvg = ({ width, height, art }: Picture) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${art}</svg>`;
 
+/** Further apart than two encoders bring the same colour. */
+const VISIBLE = 48;
+
+const pixelsOf = (png: Buffer) => sharp(png).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+
+/** Whether nobody could tell the two apart: the same drawing gives other bytes with another version of the encoder. */
+export const looksLike = async (png: Buffer, other: Buffer) => {
+  const [one, two] = await Promise.all([png, other].map(pixelsOf));
+  return (
+    one.data.length === two.data.length &&
+    one.info.width === two.info.width &&
+    one.data.every((value, index) => Math.abs(value - two.data[index]) < VISIBLE)
+  );
+};
+
 /** The picture as a PNG with `scale` pixels to a point, its colours reduced to a palette. */
 export const toPng = (picture: Picture, scale: number) => {
   const pixels = new Resvg(toSvg(picture), { font, fitTo: { mode: "zoom", value: scale } }).render().asPng();

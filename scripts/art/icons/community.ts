@@ -17,7 +17,7 @@ import { glyph, solidGlyph, square } from "./draw";
 const emotion = (mood: Mood, color: string = ink.yellow, extra: Art = "") =>
   square(28, circle(50, 50, 48, color) + place(face(mood), -25, -31, 150) + extra);
 
-const pointSubject = (color: string) => square(18, circle(50, 50, 44, color) + words(50, 50, 54, "P", { color: ink.white }));
+const pointSubject = (color: string, letter: string) => square(18, circle(50, 50, 44, color) + words(50, 50, 54, "P", { color: letter }));
 
 const heartOf = (color: string, opacity = 1) => square(24, `<g opacity="${opacity}">${place(heart(color), 8, 6, 84)}</g>`);
 
@@ -47,8 +47,9 @@ export const community: Pictures = {
   SPEECH_BUBBLE_GRAY: glyph("bubble", ink.grey6),
   SPEECH_BUBBLE_PURPLE: glyph("bubbleDots", ink.purple),
   SPEECH_BUBBLE_TAIL: picture(26, 19, shape("M0 0h26q-4 12-17 18.500q-3 1-2.500-2q1.500-9-6.500-16.500z", ink.white)),
-  SUBJECT_POINT_BLACK: pointSubject(ink.black),
-  SUBJECT_POINT_GRAY: pointSubject(ink.grey6),
+  // On a chosen chip, which is black.
+  SUBJECT_POINT_BLACK: pointSubject(ink.white, ink.black),
+  SUBJECT_POINT_GRAY: pointSubject(ink.grey6, ink.white),
   TALK: glyph("bubbleDots", ink.grey7),
   TOPIC: glyph("topic", ink.grey8),
   WRITER_BADGE: picture(33, 16, box(0, 0, 33, 16, 8, ink.purplePale), words(16.500, 8, 9.500, "작성자", { color: ink.purple })),

@@ -1,5 +1,4 @@
 import {
-  type Art,
   circle,
   ink,
   line,
@@ -12,8 +11,8 @@ import {
   picture,
   place,
   scooter,
-  words,
   mascot,
+  operatorMarks,
 } from "../kit";
 import { square } from "./draw";
 
@@ -26,8 +25,6 @@ const logos = Object.fromEntries(
   ]),
 );
 
-const letter = (name: Operator): Art => words(50, 50, 92, companies[name].letter, { color: ink.white });
-
 /** The pins of the earlier map, 48 × 52: a selected pin is dark, one with a reward has a lime edge. */
 const earlierPin = (name: Operator, accent: boolean, selected: boolean): Picture => {
   const { color } = companies[name];
@@ -35,7 +32,7 @@ const earlierPin = (name: Operator, accent: boolean, selected: boolean): Picture
   return picture(
     48,
     52,
-    pin({ x: 24, tip: 52, height, r: height * 0.4, form: "bubble", color: selected ? ink.black : color, outline: accent ? ink.lime : selected ? color : ink.white, sign: letter(name) }),
+    pin({ x: 24, tip: 52, height, r: height * 0.4, form: "bubble", color: selected ? ink.black : color, outline: accent ? ink.lime : selected ? color : ink.white, sign: operatorMarks[name](ink.white) }),
   );
 };
 

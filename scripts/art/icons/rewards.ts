@@ -40,7 +40,9 @@ export const rouletteWheel: Art =
 
 const campaign = (color: string, thing: Art) => square(40, tile(color, thing, 0.66));
 
-const goldenScooter: Art = place(scooter(ink.yellow, ink.yellowDeep), 4, 10, 88) + place(sparkle(ink.yellowSoft), 2, 6, 30);
+/** Always on black, where dark wheels and handles would be lost. */
+const goldenScooter: Art =
+  place(scooter(ink.yellow, ink.yellowSoft).replaceAll(ink.black, ink.white).replaceAll(ink.grey9, ink.white), 4, 10, 88) + place(sparkle(ink.yellowSoft), 2, 6, 30);
 
 const clapping = (color: string) => square(20, symbolic(color));
 

@@ -1,21 +1,20 @@
-import { type Art, circle, type Pictures, words } from "../kit";
+import { circle, type Pictures, place, providerMarks } from "../kit";
 import { square } from "./draw";
 
-// Neutral letters in the providers' colours; their own logos are not ours to copy.
-
 const providers = {
-  APPLE: { letter: "A", tile: "#242426", ink: "#FFFFFF" },
-  GOOGLE: { letter: "G", tile: "#F3F4F5", ink: "#1B7FDC" },
-  KAKAO: { letter: "K", tile: "#FEE500", ink: "#2E3338" },
-  NAVER: { letter: "N", tile: "#03CF5D", ink: "#FFFFFF" },
+  APPLE: { tile: "#242426", ink: "#FFFFFF" },
+  GOOGLE: { tile: "#F3F4F5", ink: "#1B7FDC" },
+  KAKAO: { tile: "#FEE500", ink: "#2E3338" },
+  NAVER: { tile: "#03CF5D", ink: "#FFFFFF" },
 };
 
-const letter = (text: string, color: string, size: number): Art => words(50, 50, size, text, { color });
-
-/** On a sign-in button, whose ground is already the provider's colour, stands the bare letter. */
+/** On a sign-in button, whose ground is already the provider's colour, stands the bare mark. */
 export const signIn: Pictures = Object.fromEntries(
-  Object.entries(providers).flatMap(([name, look]) => [
-    [`SOCIAL_${name}`, square(24, letter(look.letter, look.ink, 84))],
-    [`SOCIAL_CIRCLE_${name}`, square(24, circle(50, 50, 50, look.tile) + letter(look.letter, look.ink, 58))],
-  ]),
+  Object.entries(providers).flatMap(([name, look]) => {
+    const mark = providerMarks[name as keyof typeof providers](look.ink);
+    return [
+      [`SOCIAL_${name}`, square(24, place(mark, 10, 10, 80))],
+      [`SOCIAL_CIRCLE_${name}`, square(24, circle(50, 50, 50, look.tile) + place(mark, 24, 24, 52))],
+    ];
+  }),
 );

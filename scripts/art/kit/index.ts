@@ -20,6 +20,7 @@
 //   A greyed(art) twin is what an inactive, used up or locked thing looks like.
 //   Texts are Korean and short; the screens say the rest.
 
+export * from "./marks";
 export * from "./mascot";
 export * from "./palette";
 export * from "./picture";

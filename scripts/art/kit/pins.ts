@@ -1,3 +1,4 @@
+import { operatorMarks } from "./marks";
 import { ink } from "./palette";
 import { type Art, box, circle, line, place, ring, shape, words } from "./svg";
 import { symbol, type SymbolName } from "./symbols";
@@ -41,15 +42,15 @@ export const placeLooks: Record<PlaceKind, PlaceLook> = {
 export const placeSign = (kind: PlaceKind, color = placeLooks[kind].color): Art => placeLooks[kind].sign(color);
 
 export const operators = {
-  alpaca: { letter: "A", color: "#3993E7" },
-  beam: { letter: "B", color: "#7542DB" },
-  dayrider: { letter: "R", color: "#12A5A5" },
-  deer: { letter: "D", color: "#9A5A28" },
-  gbike: { letter: "G", color: "#00AA44" },
-  kick: { letter: "K", color: "#E0A500" },
-  moby: { letter: "M", color: "#E0559A" },
-  swing: { letter: "S", color: "#2E3338" },
-  xing: { letter: "X", color: "#FF7A2F" },
+  alpaca: { color: "#3993E7" },
+  beam: { color: "#7542DB" },
+  dayrider: { color: "#12A5A5" },
+  deer: { color: "#9A5A28" },
+  gbike: { color: "#00AA44" },
+  kick: { color: "#E0A500" },
+  moby: { color: "#E0559A" },
+  swing: { color: "#2E3338" },
+  xing: { color: "#FF7A2F" },
 } as const;
 
 export type Operator = keyof typeof operators;
@@ -127,8 +128,8 @@ export const placeTile = (kind: PlaceKind, pale = false): Art => {
 };
 
 export const operatorTile = (operator: Operator, inactive = false): Art => {
-  const { letter, color } = operators[operator];
-  return circle(50, 50, 50, inactive ? ink.grey5 : color) + words(50, 50, 64, letter, { color: ink.white });
+  const color = inactive ? ink.grey5 : operators[operator].color;
+  return circle(50, 50, 50, color) + place(operatorMarks[operator](ink.white), 24, 24, 52);
 };
 
 /** An empty label over a pin that the map writes a caption into; x and y are its middle. */

@@ -51,6 +51,5 @@ export const Stamp = ({ reward, number, size, onPress }: Props) => {
 const styles = StyleSheet.create({
   disc: { alignItems: "center", justifyContent: "center", backgroundColor: colors.GRAY4 },
   filled: { backgroundColor: colors.MAIN1 },
-  // Pale enough for the words on it.
-  picture: { position: "absolute", opacity: 0.35 },
+  picture: { position: "absolute" },
 });
