@@ -8,6 +8,9 @@ const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?
 const showCode = (page: Page, text: string) => page.evaluate((code) => window.orvesta?.showCode?.(code), text);
 const mapTab = (page: Page) => page.getByRole("tab", { name: "킥보드" });
 
+/** Each road waits for a kickboard that unlocks and for a station that looks. */
+test.describe.configure({ timeout: 120_000 });
+
 type Road = { page: Page; control: Control; openApp: OpenApp };
 
 /** What the map tells once a day has been told, and nothing outside the phone happens by itself. */
@@ -27,7 +30,7 @@ const openScanner = async ({ page, openApp }: Road, as: "rich" | "poor" = "poor"
   await page.getByRole("tab", { name: "지도" }).click();
   await arrival;
   await mapTab(page).click();
-  await button(page, /^zuva$/).click();
+  await page.getByRole("radio", { name: "zuva", exact: true }).click();
   await page.evaluate((to) => window.orvesta?.moveMap?.(to), { latitude: 37.5278, longitude: 126.929325, zoom: 17 });
   await button(page, "알파카 킥보드").first().dispatchEvent("click");
   await button(page, "zuva Beta").click();
@@ -103,7 +106,6 @@ test("a golden kickboard brings a draw, which Home offers until it is played", a
 });
 
 test("who comes too late may try again, and after the third time no more", async ({ page, control, openApp }) => {
-  test.setTimeout(120_000);
   /** Each kickboard unlocks more than three minutes ago. */
   await control.post("move-clock", { minutes: -3.1 });
   const walkTooLong = async (code: string) => {
@@ -147,10 +149,10 @@ test("a kickboard that doesn't unlock, and one that is given up", async ({ page,
   await showCode(page, "https://gbike.example/k/GB4002");
   await button(page, "확인").click();
   await button(page, /^킥보드 zuva$/).click();
-  await button(page, "뒤로").last().click();
+  await page.getByRole("dialog").getByRole("button", { name: "뒤로" }).click();
   await button(page, "종료하기").click();
   await expect(mapTab(page)).toBeVisible();
-  await page.waitForTimeout(4000);
+  await page.waitForTimeout(3500);
   const calls = (await control.received()).filter(({ path }) => path.includes("/spot-activities/"));
   expect(calls.at(-1)?.path).toMatch(/fail$/);
   await expect(mapTab(page)).toBeVisible();
@@ -181,13 +183,13 @@ test("a torn connection neither ends the unlocking nor the walk", async ({ page,
   await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
   await context.setOffline(true);
   await control.post("unlock");
-  await page.waitForTimeout(4000);
+  await page.waitForTimeout(3500);
   await context.setOffline(false);
   await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible({ timeout: 10_000 });
 
   await context.setOffline(true);
   await control.post("dock");
-  await page.waitForTimeout(4000);
+  await page.waitForTimeout(3500);
   await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByText("킥보드를 주워심으셨네요!")).toBeVisible({ timeout: 10_000 });

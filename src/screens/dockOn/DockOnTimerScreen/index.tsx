@@ -60,7 +60,11 @@ export default function DockOnTimerScreen() {
               {`${minutes}분 ${seconds}초`}
             </Typography>
           </Typography>
-          <Progress percentage={(totalRemainSeconds / (TIME_LIMIT_MINUTES * 60)) * 100} thickness={12} />
+          <Progress
+            percentage={(totalRemainSeconds / (TIME_LIMIT_MINUTES * 60)) * 100}
+            thickness={12}
+            bg={colors.WHITE}
+          />
           <Typography variant="BODY7" color="GRAY8" textAlign="center">
             킥보드에서 스테이션까지
           </Typography>

@@ -11,10 +11,10 @@ import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
 import { kickboardMap } from "../kickboardMap";
-import { refreshAfterDocking } from "../refreshAfterDocking";
 import { useStopQuestion } from "../useStopQuestion";
 import { Docked } from "./components/Docked";
 import { findChancesLeft } from "./failures";
+import { refreshAfterDocking } from "./refreshAfterDocking";
 import { waitForVerdict } from "./waitForVerdict";
 
 const { YEONGTONG_LIMIT_EXCEED } = dockOnFailureReferenceCode;
@@ -116,9 +116,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
   const stop = async () => {
     if (hasVerdict.current) return navigationRef.popToTop();
     const answer = await askToStop();
-    if (answer === "goOn") {
-      sendClick(events.STAND_STOP_POPUP_KEEPGOING_BTN);
-    }
+    if (answer === "goOn") sendClick(events.STAND_STOP_POPUP_KEEPGOING_BTN);
     if (answer !== "stop" || hasVerdict.current) return;
     isLeft.current = true;
     try {
