@@ -1,4 +1,4 @@
-import { hashKey, keepPreviousData, type QueryKey, useInfiniteQuery, useQuery, useSuspenseQuery } from "@tanstack/react-query";
+import { hashKey, type InfiniteData, keepPreviousData, type QueryKey, useInfiniteQuery, useQuery, useSuspenseQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 
 import type { Page } from "@/api/page";
@@ -70,6 +70,21 @@ export const useSuspenseServerQuery = <Data>({
   return useSuspenseQuery<Data>({ ...settings, queryKey });
 };
 
+/** A list that nobody shows any more keeps its first page alone: the next visit would read all of them again. */
+const useShortMemory = (queryKey: QueryKey) => {
+  const hash = hashKey(queryKey);
+  useEffect(
+    () => () => {
+      const query = queryClient.getQueryCache().get<InfiniteData<unknown>>(hash);
+      const { data, dataUpdatedAt: updatedAt } = query?.state ?? {};
+      if (!query || !data || data.pages.length < 2 || query.getObserversCount() > 0) return;
+      const firstPage = { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) };
+      queryClient.setQueryData(query.queryKey, firstPage, { updatedAt });
+    },
+    [hash],
+  );
+};
+
 type PagedQuery<Row> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetched"> & {
   queryFn: (page: number) => Promise<Page<Row>>;
   onFetched?: () => void;
@@ -97,6 +112,7 @@ export const usePagedQuery = <Row>({
     initialPageParam: 1,
     getNextPageParam,
   });
+  useShortMemory(queryKey);
   return {
     ...query,
     rows: withoutDoubles(getInfiniteData(query.data) ?? []),

@@ -9,3 +9,5 @@ export const onConnection: Connection["onConnection"] = (tell) => {
     window.removeEventListener("offline", listen);
   };
 };
+
+export const getNetworkAddress: Connection["getNetworkAddress"] = async () => "127.0.0.1";

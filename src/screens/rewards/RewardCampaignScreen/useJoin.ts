@@ -1,6 +1,6 @@
 import { AppError, type CampaignRow, requestCreateRewardCampaign } from "@/api";
 import { useSingleFlight } from "@/hooks";
-import { getNetworkAddress } from "@/platform/network";
+import { getNetworkAddress } from "@/platform/connection";
 import { tellFailure, useUserStore } from "@/stores";
 import { openLink } from "@/utils";
 

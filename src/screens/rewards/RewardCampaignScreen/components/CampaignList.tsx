@@ -1,10 +1,10 @@
-import { useCallback } from "react";
+import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { type CampaignRow, requestFetchRewardCampaigns } from "@/api";
 import { PagedList, ThumbnailAdCard } from "@/components";
 import { appPlatform } from "@/platform/app";
-import { usePagedQuery } from "@/query";
+import { reset, usePagedQuery } from "@/query";
 
 import { TabPlaceholder } from "./TabPlaceholder";
 
@@ -24,12 +24,21 @@ const fetchPage = async (subType: number[], pageParam: number) => {
 
 /** All campaigns of some kinds. */
 export const CampaignList = ({ kinds, cardType, focused, onPressCard }: Props) => {
+  const key = ["requestFetchRewardCampaigns", kinds.join(",")];
   const query = usePagedQuery({
-    key: ["requestFetchRewardCampaigns", kinds.join(",")],
+    key,
     queryFn: (page) => fetchPage(kinds, page),
     enabled: focused,
     retry: false,
   });
+  // Each visit brings another order: a long list begins anew, rather than to be read again page by page.
+  const beginAnew = useEffectEvent(() => {
+    if (query.data && query.data.pages.length > 1) void reset(key);
+  });
+  useEffect(() => {
+    if (focused) beginAnew();
+  }, [focused]);
+
   const renderCard = useCallback(
     ({ item }: { item: CampaignRow }) => <ThumbnailAdCard data={item} type={cardType} onPress={() => onPressCard(item)} />,
     [cardType, onPressCard],
