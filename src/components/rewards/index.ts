@@ -3,3 +3,4 @@ export * from "./badges";
 export * from "./CheckInMission";
 export * from "./GoldenChanceFloatingButton";
 export * from "./ThumbnailAdCard";
+export * from "./showWin";

@@ -1,11 +1,10 @@
 import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
-import { Button, Typography } from "@/components";
+import { BottomBar, Button, Typography } from "@/components";
 import { spotActivityType, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-import { BottomBar } from "../components/BottomBar";
 import { TextLink } from "../components/TextLink";
 
 /** This kickboard has paid its points today; it may be ridden or taken out all the same. */

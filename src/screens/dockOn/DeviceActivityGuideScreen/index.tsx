@@ -2,14 +2,13 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { AppError, requestFetchSpotGroup } from "@/api";
 import { images } from "@/assets";
-import { Button, Typography, UnorderedListItem } from "@/components";
+import { BottomBar, Button, Typography, UnorderedListItem } from "@/components";
 import { strings, URL_PM_SERVICE } from "@/constants";
 import { useDialog, useOpenAppLink } from "@/hooks";
 import { deviceViewActivity, getSpotSlotList } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { sleep } from "@/utils";
 
-import { BottomBar } from "../components/BottomBar";
 import { type Rule, Rules } from "../components/Rules";
 import { Benefit } from "./Benefit";
 

@@ -6,14 +6,13 @@ import {
   requestPmDeviceWithPmServerInfo,
   type StationKickboardRow,
 } from "@/api";
-import { Button, LabelValueRow, Typography } from "@/components";
+import { BottomBar, Button, LabelValueRow, Typography } from "@/components";
 import { colors, DEFAULT_LOCATION, spotActivityType, strings } from "@/constants";
 import { build, getPmCompanyLogo, MapElements } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { tellFailure } from "@/stores";
 import { formatCurrency, maskingEndOfText } from "@/utils";
 
-import { BottomBar } from "../components/BottomBar";
 
 /** One kickboard's facts, and the start of taking it out of its station or of bringing it to one. */
 export default function DeviceInfoScreen() {

@@ -3,13 +3,12 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { images, lotties } from "@/assets";
-import { Button, Icon, Typography, useBackArrow } from "@/components";
+import { BottomBar, Button, Icon, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation } from "@/platform/animation";
 import { formatCurrency } from "@/utils";
 
-import { BottomBar } from "../components/BottomBar";
 import { TextLink } from "../components/TextLink";
 import { kickboardMap } from "../kickboardMap";
 

@@ -1,10 +1,9 @@
 import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
-import { Button, Typography } from "@/components";
+import { BottomBar, Button, Typography } from "@/components";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-import { BottomBar } from "../components/BottomBar";
 import { TextLink } from "../components/TextLink";
 import { useDockOnHeader } from "../useDockOnHeader";
 

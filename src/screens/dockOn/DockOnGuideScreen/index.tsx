@@ -4,7 +4,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native
 
 import { customDockOnEventCategories as events, sendView } from "@/analytics";
 import { AppError, type NearestSpotRow, requestFetchNearestSpot } from "@/api";
-import { Button, Loading, Typography, UnorderedListItem } from "@/components";
+import { BottomBar, Button, Loading, Typography, UnorderedListItem } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
 import { useDialog } from "@/hooks";
 import type { MapElements } from "@/models";
@@ -13,7 +13,6 @@ import { config } from "@/platform/config";
 import { useServerQuery } from "@/query";
 import { getCoordDistanceMeter, getLocationFromGeoPoint } from "@/utils";
 
-import { BottomBar } from "../components/BottomBar";
 import { useDockOnHeader } from "../useDockOnHeader";
 import { FloatingMap, type MapFrame, MapPlace } from "./components/FloatingMap";
 import { UnlockOverlay } from "./components/UnlockOverlay";

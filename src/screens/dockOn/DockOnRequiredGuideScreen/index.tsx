@@ -2,10 +2,9 @@ import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { Button, Typography } from "@/components";
+import { BottomBar, Button, Typography } from "@/components";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-import { BottomBar } from "../components/BottomBar";
 import { type Rule, Rules } from "../components/Rules";
 import { useDockOnHeader } from "../useDockOnHeader";
 

@@ -3,13 +3,12 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { Button, Icon, Progress, Typography } from "@/components";
+import { BottomBar, Button, Icon, Progress, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useRemainTimer, useScreenBackPress } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
 import { keepAwake } from "@/platform/keepAwake";
 
-import { BottomBar } from "../components/BottomBar";
 import { WayMap } from "../components/WayMap";
 import { useDockOnHeader } from "../useDockOnHeader";
 import { useVerdict } from "./useVerdict";

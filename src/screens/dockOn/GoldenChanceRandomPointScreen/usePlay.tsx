@@ -2,11 +2,10 @@ import { useState } from "react";
 
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
 import { type PlayRow, requestReceiveReward } from "@/api";
-import { lotties } from "@/assets";
+import { showWin } from "@/components";
 import { useScreenNavigation } from "@/navigation";
 import { goldenChancesQuery, invalidate } from "@/query";
-import { alertHasClosed, tellFailure, useAlertStore, useGeneralStore, useUserStore } from "@/stores";
-import { sleep } from "@/utils";
+import { tellFailure, useUserStore } from "@/stores";
 
 import { kickboardMap } from "../kickboardMap";
 import { ResultAlertContents } from "./components/ResultAlertContents";
@@ -14,22 +13,13 @@ import { offerReminder } from "./offerReminder";
 
 const RESULT_TIME = 3500;
 
-/** Shows what was won, once nothing else is on screen, and takes down no alert but its own. */
-const showResult = async ({ point, totalPoint }: PlayRow, remainCount: number) => {
-  const { show, dismiss } = useAlertStore.getState();
-  const contents = () => <ResultAlertContents remainCount={remainCount} point={point} totalPoint={totalPoint} />;
-  while (!show({ contents, dismissable: false })) {
-    await alertHasClosed();
-    await sleep(0);
-  }
-  const { showAppLottie, dismissAppLottie } = useGeneralStore.getState();
-  showAppLottie(lotties.COIN);
-  const key = remainCount > 1 ? events.GOLDKICK_RANDOM_MULTI_POPUP : events.GOLDKICK_RANDOM_LAST_POPUP;
-  sendView(key);
-  await sleep(RESULT_TIME);
-  dismissAppLottie();
-  if (useAlertStore.getState().contents === contents) dismiss();
-};
+const showResult = ({ point, totalPoint }: PlayRow, remainCount: number) =>
+  showWin({
+    contents: () => <ResultAlertContents remainCount={remainCount} point={point} totalPoint={totalPoint} />,
+    time: RESULT_TIME,
+    dismissable: false,
+    onShow: () => sendView(remainCount > 1 ? events.GOLDKICK_RANDOM_MULTI_POPUP : events.GOLDKICK_RANDOM_LAST_POPUP),
+  });
 
 /** Plays one golden chance; after the last one the map with its kickboards follows. */
 export const usePlay = () => {

@@ -4,7 +4,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { customEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { AppError, requestFetchRewardList } from "@/api";
 import { images } from "@/assets";
-import { Button, Pressable, SafeAreaView, Typography } from "@/components";
+import { BottomBar, Button, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useDialog } from "@/hooks";
 import { Reward } from "@/models";
@@ -13,7 +13,6 @@ import { config } from "@/platform/config";
 import { queryClient } from "@/query";
 import { openLink } from "@/utils";
 
-import { BottomBar } from "../components/BottomBar";
 
 /** Every list of what stands on a map, whatever else its key holds. */
 const refreshMaps = () =>

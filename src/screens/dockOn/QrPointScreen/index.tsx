@@ -4,14 +4,13 @@ import { StyleSheet, View } from "react-native";
 import { customEventCategories, sendCustomEvent } from "@/analytics";
 import { requestFetchSpotActivity, requestPointHistories, requestSpotActivities } from "@/api";
 import { lotties } from "@/assets";
-import { Button, Icon, LoadFailure, Loading, Typography, useSafeAreaInsets } from "@/components";
+import { BottomBar, Button, Icon, LoadFailure, Loading, Typography, useSafeAreaInsets } from "@/components";
 import { spotActivityType, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { queryKeys, useServerQuery } from "@/query";
 
-import { BottomBar } from "../components/BottomBar";
 import { TextLink } from "../components/TextLink";
 import { Done, Earned } from "./results";
 

@@ -2,19 +2,12 @@ import { useState } from "react";
 import { Easing, useReducedMotion, useSharedValue, withTiming } from "react-native-reanimated";
 
 import { AppError, type PlayRow, requestReceiveReward } from "@/api";
-import { lotties } from "@/assets";
+import { showWin } from "@/components";
 import { errors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import {
-  alertHasClosed,
-  tellFailure,
-  useAlertStore,
-  useGeneralStore,
-  useSnackBarStore,
-  useUserStore,
-} from "@/stores";
+import { tellFailure, useSnackBarStore, useUserStore } from "@/stores";
 import { sleep } from "@/utils";
 
 import { RouletteResultContents } from "./components/RouletteResultContents";
@@ -46,28 +39,20 @@ export const usePlay = (chances: ReturnType<typeof useChances>) => {
     angle.set(end);
   };
 
-  /** Comes once no other alert is on screen, and takes down no alert but its own. */
-  const showResult = async ({ point, totalPoint }: PlayRow, remainCount?: number) => {
-    const { show, dismiss } = useAlertStore.getState();
-    const contents = () => (
-      <RouletteResultContents
-        point={point}
-        totalPoints={totalPoint ?? point}
-        remainCount={remainCount}
-        isLowBatt={isLowBatt}
-        isMount={previous === "DockOnTimer"}
-      />
-    );
-    while (!show({ contents })) {
-      await alertHasClosed();
-      await sleep(0);
-    }
-    const { showAppLottie, dismissAppLottie } = useGeneralStore.getState();
-    if (point > 0) showAppLottie(lotties.COIN);
-    await sleep(RESULT_TIME);
-    dismissAppLottie();
-    if (useAlertStore.getState().contents === contents) dismiss();
-  };
+  const showResult = ({ point, totalPoint }: PlayRow, remainCount?: number) =>
+    showWin({
+      contents: () => (
+        <RouletteResultContents
+          point={point}
+          totalPoints={totalPoint ?? point}
+          remainCount={remainCount}
+          isLowBatt={isLowBatt}
+          isMount={previous === "DockOnTimer"}
+        />
+      ),
+      time: RESULT_TIME,
+      hasCoins: point > 0,
+    });
 
   /** Also after a refusal or without an answer: the chance may be gone all the same, and points may have come. */
   const refresh = () => {
