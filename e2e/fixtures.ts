@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from "node:child_process";
 
-import { test as base } from "@playwright/test";
+import { type Page, test as base } from "@playwright/test";
 
 import { providerAccounts } from "@/platform/signIn/accounts";
 import type { TestControls } from "@/platform/testControls.web";
@@ -21,6 +21,8 @@ type Start = {
   phone?: Partial<TestControls>;
   /** Lets the Home tab show its news and the badges that were earned; without it the user has seen them all. */
   withPopups?: boolean;
+  /** Another person's phone, in place of the test's own page. */
+  on?: Page;
 };
 
 /** Opens the app past its first-run screens, and waits for the tabs. */
@@ -79,7 +81,7 @@ export const test = base.extend<{ control: Control; openApp: OpenApp }, { addres
     { auto: true },
   ],
   openApp: ({ page, address }, provide) =>
-    provide(async ({ as, phone = {}, withPopups = false } = {}) => {
+    provide(async ({ as, phone = {}, withPopups = false, on = page } = {}) => {
       const stored: Record<string, object> = {
         "initialization-store": { tutorialInitialized: true, permissionInitialized: true },
       };
@@ -94,7 +96,7 @@ export const test = base.extend<{ control: Control; openApp: OpenApp }, { addres
         stored["user-store"] = { hasHydrated: true, authorization, user };
         if (!withPopups) await seeBadges(address, authorization);
       }
-      await page.addInitScript(
+      await on.addInitScript(
         ([stores, controls, newsSeenAt]) => {
           for (const [name, state] of Object.entries(stores)) {
             if (!localStorage.getItem(name)) localStorage.setItem(name, JSON.stringify({ state, version: 0 }));
@@ -104,8 +106,8 @@ export const test = base.extend<{ control: Control; openApp: OpenApp }, { addres
         },
         [stored, phone, withPopups ? null : new Date().toUTCString()] as const,
       );
-      await page.goto("/");
-      await page.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
+      await on.goto("/");
+      await on.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
     }),
 });
 

@@ -11,6 +11,8 @@ export type RouteRow = {
   back?: "none" | "white";
   /** A close button at the right of the header. */
   close?: boolean;
+  /** The parameter that tells one page from another: each has its own, on top of the last. Other routes are open once. */
+  pageFor?: string;
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
   /** A text button at the right of the header, and the route that it opens. */

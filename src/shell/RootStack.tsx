@@ -90,10 +90,17 @@ const screenOf = (name: string, { screen, needs = [], ...kinds }: RouteRow): Com
   return RouteScreen;
 };
 
+/** Without a page of its own, the next opening takes the place of the last one. */
+const pageOf = ({ pageFor }: RouteRow) =>
+  pageFor
+    ? ({ params }: { params: object | undefined }) => String(new Map<string, unknown>(Object.entries(params ?? {})).get(pageFor))
+    : undefined;
+
 const screens = Object.entries(routes).map(([name, row]) => ({
   name: name as RouteName,
   component: screenOf(name, row),
   options: optionsOf(row),
+  getId: pageOf(row),
 }));
 
 /** Every full screen of the app, over the five tabs of "MainTab". */

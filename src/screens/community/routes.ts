@@ -16,7 +16,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   UpdateCommunityComment: { title: "댓글 남기기", needs: ["comment"], objects: ["comment"] },
   InputComment: { objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"] },
   Report: { screen: () => import("./ReportScreen"), title: strings.ACTION_REPORT, needs: ["id"] },
-  Post: { screen: () => import("./PostScreen"), title: "커뮤니티", needs: ["id"], objects: ["invalidateKeys", "unMountedCallback"] },
+  Post: { screen: () => import("./PostScreen"), title: "커뮤니티", pageFor: "id", needs: ["id"], objects: ["invalidateKeys", "unMountedCallback"] },
   Posts: { screen: () => import("./PostsScreen"), title: "커뮤니티", needs: ["type", "postParams"], objects: ["postParams"] },
   CommunityPosting: { screen: () => import("./CommunityPostingScreen"), objects: ["comment", "postSubject", "postSpotGroup"] },
   CommunityPostingMap: { screen: () => import("./CommunityPostingMapScreen"), title: "스팟 추가", needs: ["onSubmit"], objects: ["onSubmit", "editSpotInfo"] },

@@ -34,12 +34,6 @@ import { usePost } from "./usePost";
 import { usePostActions } from "./usePostActions";
 import { useScrollToEntry } from "./useScrollToEntry";
 
-/** A push may put another post into the open page: nothing of the last one stays. */
-export default function PostScreen() {
-  const { id } = useScreenRoute<"Post">().params;
-  return <PostPage key={id} />;
-}
-
 const isMember = () => {
   if (useUserStore.getState().user) return true;
   useBottomSheetModalStore.getState().showSignInModal();
@@ -47,7 +41,7 @@ const isMember = () => {
 };
 
 /** A post with its comments, and the field to add one. */
-const PostPage = () => {
+export default function PostScreen() {
   const navigation = useScreenNavigation();
   const { id, childPostId, isFromSpotGroup, invalidateKeys, unMountedCallback } = useScreenRoute<"Post">().params;
   const field = useRef<TextInput>(null);
@@ -85,7 +79,8 @@ const PostPage = () => {
     };
     sheet.current?.present({ post: entry, onAction });
   });
-  const isLoaded = post !== undefined;
+  const isGone = AppError.from(error).statusCode === 404;
+  const isLoaded = post !== undefined && !isGone;
   const openPostMenu = useEvent(() => post && openMenu(post));
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -110,11 +105,11 @@ const PostPage = () => {
   });
   const reply = useEvent((comment: Post.ChildPost) => {
     if (!isMember()) return;
-    answer.answer(comment);
+    answer.writeTo(comment);
     setTimeout(() => scrollTo(comment.id), 300);
   });
 
-  if (AppError.from(error).statusCode === 404) return <Placeholder replace="앗! 존재하지 않는 게시글이에요." />;
+  if (isGone) return <Placeholder replace="앗! 존재하지 않는 게시글이에요." />;
   if (!post) {
     return error ? (
       <LoadFailure failure={error} onRetry={refetch} style={styles.wait} />
@@ -151,7 +146,7 @@ const PostPage = () => {
             onReact={showReaction}
             onPressAddComment={() => {
               sendClick(events.COMM_POST_COMMENT_BTN);
-              if (isMember()) answer.answer();
+              if (isMember()) answer.writeTo();
             }}
             onPressPicture={showPicture}
           />
@@ -175,7 +170,7 @@ const PostPage = () => {
       {answer.isSending && <BusyCover />}
     </SafeAreaView>
   );
-};
+}
 
 const styles = StyleSheet.create({
   wait: { flex: 1, justifyContent: "center", backgroundColor: colors.WHITE },

@@ -79,7 +79,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     submit,
     placeholder: placeholderOf(post, comments, commentId),
     /** Without a comment the post itself is answered. */
-    answer: useEvent((comment?: Post.ChildPost) => {
+    writeTo: useEvent((comment?: Post.ChildPost) => {
       if (comment) setText("");
       setCommentId(comment?.id);
       field.current?.focus();

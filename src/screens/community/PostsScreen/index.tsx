@@ -70,7 +70,7 @@ const Heading = () => {
         )}
         <Typography variant="H5_B" color="GRAY11">{`${placeName} 최신글`}</Typography>
       </View>
-      <Pressable hitSlop={12} onPress={() => open(() => openSubject(placeName))}>
+      <Pressable hitSlop={0} onPress={() => open(() => openSubject(placeName))} style={styles.link}>
         <Typography variant="BUTTON4" color="GRAY6">{`${placeName} 홈`}</Typography>
       </Pressable>
       {isOpening && <BusyCover />}
@@ -85,6 +85,8 @@ const styles = StyleSheet.create({
   placeHeading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
   title: { flexDirection: "row", flexShrink: 1, gap: 5, maxWidth: "70%" },
   region: { flexShrink: 1 },
+  // The padding widens the target, the margin keeps it out of the layout.
+  link: { padding: 12, margin: -12 },
   card: { paddingVertical: 24 },
   next: { borderTopWidth: 1, borderTopColor: colors.GRAY3 },
 });

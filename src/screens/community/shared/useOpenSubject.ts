@@ -10,7 +10,7 @@ export const useOpenSubject = () => {
     // Somebody may have gone elsewhere meanwhile.
     if (!navigation.isFocused()) return;
     const subject = rows.find((row) => row.title === title);
-    navigation.navigate("MainTab", { screen: "Community", params: { subject } });
     closePlaces();
+    navigation.navigate("MainTab", { screen: "Community", params: { subject } });
   };
 };

@@ -1,12 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { type PostListRow, requestFetchPost } from "@/api";
+import { AppError, type PostListRow, requestFetchPost } from "@/api";
 import { CommunityMediaCarousel, CommunityProfileBadges, PagedList, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { toDate } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { useAlertStore } from "@/stores";
+import { tellFailure, useAlertStore } from "@/stores";
 import { getSomeTimeAgo } from "@/utils";
 
 import { PaidPill } from "../../shared/PaidPill";
@@ -21,10 +21,11 @@ export const CommentList = ({ isShown }: { isShown: boolean }) => {
   const comments = useOwnEntries("myComment", ownComments, isShown);
   const openPost = useSingleFlight(async ({ parentPost }: PostListRow) => {
     try {
-      if (!parentPost) throw new Error("The post is gone");
+      if (!parentPost) throw AppError.of({ statusCode: 404, message: "" });
       await requestFetchPost({ postId: parentPost.id });
       if (navigation.isFocused()) navigation.navigate("Post", { id: parentPost.id });
-    } catch {
+    } catch (failure) {
+      if (AppError.from(failure).statusCode !== 404) return tellFailure(failure);
       useAlertStore.getState().show({
         title: "게시글이 삭제 또는 블라인드되어 더 이상 댓글을 확인할 수 없어요.",
         actions: [{ label: strings.SUBMIT }],

@@ -20,8 +20,6 @@ type Props = {
 
 /** The post's text. */
 export const WritingBox = ({ placeHolder, body, setBody, bodyRef, selection, onSelect }: Props) => {
-  /** The hint that the writer has tapped away; another subject brings another one. */
-  const [dismissed, setDismissed] = useState<string>();
   const hint = placeHolder || "내용을 자유롭게 작성해주세요 (필수)";
   return (
     <TextBox
@@ -33,26 +31,36 @@ export const WritingBox = ({ placeHolder, body, setBody, bodyRef, selection, onS
       selection={selection}
       onSelectionChange={({ nativeEvent }) => onSelect(nativeEvent.selection)}
     >
-      {body === "" && dismissed !== hint && (
-        <Pressable
-          accessible={false}
-          role="none"
-          hitSlop={0}
-          onPress={() => {
-            setDismissed(hint);
-            bodyRef.current?.focus();
-          }}
-          style={styles.hint}
-        >
-          <Typography variant="BODY5" color="GRAY6" numberOfLines={4}>
-            {hint}
-          </Typography>
-          <Typography variant="BODY8" color="GRAY6" numberOfLines={2} mt={8}>
-            건전한 커뮤니티 문화를 위해 욕설, 비방 등 타인을 불쾌하게 하는 글의 등록은 삼가주세요.
-          </Typography>
-        </Pressable>
-      )}
+      {/* Another subject brings another hint. */}
+      <Hint key={hint} text={hint} isNeeded={body === ""} onPress={() => bodyRef.current?.focus()} />
     </TextBox>
+  );
+};
+
+type HintProps = { text: string; isNeeded: boolean; onPress: () => void };
+
+/** Lies over the empty field until it is tapped. */
+const Hint = ({ text, isNeeded, onPress }: HintProps) => {
+  const [isDismissed, setIsDismissed] = useState(false);
+  if (!isNeeded || isDismissed) return null;
+  return (
+    <Pressable
+      accessible={false}
+      role="none"
+      hitSlop={0}
+      onPress={() => {
+        setIsDismissed(true);
+        onPress();
+      }}
+      style={styles.hint}
+    >
+      <Typography variant="BODY5" color="GRAY6" numberOfLines={4}>
+        {text}
+      </Typography>
+      <Typography variant="BODY8" color="GRAY6" numberOfLines={2} mt={8}>
+        건전한 커뮤니티 문화를 위해 욕설, 비방 등 타인을 불쾌하게 하는 글의 등록은 삼가주세요.
+      </Typography>
+    </Pressable>
   );
 };
 

@@ -93,7 +93,7 @@ export const Header = ({ post, commentTotalCount, onReact, onPressAddComment, on
           <Typography variant="H6_B" color="GRAY11" accessibilityRole="header">
             {`댓글 ${commentTotalCount}`}
           </Typography>
-          <Pressable onPress={onPressAddComment} hitSlop={12}>
+          <Pressable onPress={onPressAddComment} hitSlop={0} style={styles.link}>
             <Typography variant="BUTTON3" color="MAIN5">
               댓글달기
             </Typography>
@@ -122,5 +122,7 @@ const styles = StyleSheet.create({
   boardName: { flexShrink: 1 },
   place: { marginTop: 12 },
   comments: { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 8, borderTopWidth: 10, borderTopColor: colors.GRAY1 },
+  // The padding widens the target, the margin keeps it out of the layout.
+  link: { padding: 12, margin: -12 },
   commentsHeading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });

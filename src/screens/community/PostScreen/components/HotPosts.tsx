@@ -39,7 +39,7 @@ export const HotPosts = ({ postId, postSubject }: Props) => {
         <Typography variant="H5_B" color="GRAY11" accessibilityRole="header">
           {`${postSubject.title} 인기글`}
         </Typography>
-        <Pressable onPress={() => openSubject(postSubject.title)} hitSlop={12}>
+        <Pressable onPress={() => openSubject(postSubject.title)} hitSlop={0} style={styles.link}>
           <Typography variant="BUTTON4" color="GRAY6">
             전체보기
           </Typography>
@@ -81,6 +81,8 @@ export const HotPosts = ({ postId, postSubject }: Props) => {
 const styles = StyleSheet.create({
   block: { paddingHorizontal: 20, paddingBottom: 32, borderTopWidth: 10, borderTopColor: colors.GRAY1 },
   heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingVertical: 24 },
+  // The padding widens the target, the margin keeps it out of the layout.
+  link: { padding: 12, margin: -12 },
   card: { paddingBottom: 24 },
   next: { paddingTop: 24, borderTopWidth: 1, borderTopColor: colors.GRAY3 },
   more: { marginTop: 4 },

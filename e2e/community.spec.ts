@@ -1,0 +1,154 @@
+import type { Page } from "@playwright/test";
+
+import { expect as expectSoon, test } from "./fixtures";
+
+/** Two phones and pictures to draw take their time. */
+const expect = expectSoon.configure({ timeout: 20_000 });
+test.describe.configure({ timeout: 180_000 });
+
+const open = (page: Page, name: string, params?: object) =>
+  page.evaluate(([route, given]) => window.orvesta?.openScreen?.(route, given), [name, params] as const);
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
+const openCommunity = (page: Page) => page.getByRole("tab", { name: "커뮤니티" }).click();
+const pickPhoto = async (page: Page) => {
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "사진 보관함");
+  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: await page.screenshot() });
+};
+const writeAnswer = async (page: Page, field: string, text: string) => {
+  await page.getByRole("textbox", { name: field }).fill(text);
+  await press(page, "보내기");
+  await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+};
+/** A post of the seed, by "샛강지킴이". */
+const BUSY_POST = 5001;
+/** The service carries out the next call, but a gateway on the way gives up. */
+const lostAnswer = { method: "post", path: "/customers/posts", carryOut: true, status: 502 };
+
+test("a question leads to an answer and to its points, though answers of the service get lost", async ({
+  page,
+  browser,
+  baseURL,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  await openCommunity(page);
+  await press(page, "글쓰기");
+  await press(page, /^주제 주제를/);
+  await page.getByRole("radio", { name: "궁금해요" }).last().click();
+  await page.getByRole("textbox", { name: "글쓰기" }).pressSequentially("조용한 벤치가 어디 있나요? ");
+  await press(page, "#산책");
+  await press(page, "사진 추가 0/3");
+  await pickPhoto(page);
+  await press(page, "설정");
+  await press(page, "+100P");
+  await press(page, "확인");
+  await control.post("next-call", lostAnswer);
+  await press(page, "등록");
+  await expect(page.getByText("댓글을 아직 선택하지 않았어요.")).toBeVisible();
+  await expect(page.getByRole("link", { name: "#산책" })).toBeVisible();
+
+  const helper = await (await browser.newContext({ baseURL })).newPage();
+  await openApp({ as: "newcomer", on: helper });
+  await openCommunity(helper);
+  await expect(helper.getByText("조용한 벤치가 어디 있나요?")).toHaveCount(1);
+  await helper.getByText("조용한 벤치가 어디 있나요?").click();
+  await press(helper, "사진 추가");
+  await pickPhoto(helper);
+  await control.post("next-call", lostAnswer);
+  await writeAnswer(helper, "여의도산책러님에게 댓글 남기기", "느티나무 아래요");
+  await expect(helper.getByText("댓글 1")).toBeVisible();
+
+  await press(page, "더보기 메뉴");
+  await press(page, "수정하기");
+  await page.getByRole("textbox", { name: "글쓰기" }).fill("조용하고 그늘진 벤치가 어디 있나요?");
+  await press(page, "수정하기");
+  await expect(page.getByText("수정되었습니다", { exact: true })).toBeVisible();
+  await press(page, "답글 달기, 답글 0");
+  await writeAnswer(page, "새봄이님에게 답글 남기기", "고마워요!");
+  await press(page, "100 지급할래요");
+  await control.post("next-call", { ...lostAnswer, path: "/customers/posts/*" });
+  await press(page, "지급할래요");
+  await expect(page.getByText("100P를 지급했어요!")).toBeVisible();
+  await expect(page.getByText("12,240P")).toBeVisible();
+  await press(page, "확인");
+  await expect(page.getByText("100 지급 완료")).toBeVisible();
+
+  await open(helper, "MainTab", { screen: "Community" });
+  await helper.getByText("조용하고 그늘진 벤치가 어디 있나요?").click();
+  await expect(helper.getByText("댓글이 선택되어 100P 지급됐어요.")).toBeVisible();
+  await press(helper, "더보기 메뉴");
+  await press(helper, "신고하기");
+  await press(helper, "신고하기");
+  await expect(helper.getByText("신고되었습니다.")).toBeVisible();
+  await expect(helper.getByText("고마워요!")).toBeVisible();
+});
+
+test("a guest reads everything, and is asked to sign in only to take part", async ({ page, openApp }) => {
+  await openApp();
+  const signIn = page.getByRole("button", { name: "카카오로 로그인" });
+  const expectSignIn = async (act: () => Promise<void>) => {
+    await act();
+    await expect(signIn).toBeVisible();
+    await page.keyboard.press("Escape");
+    await expect(signIn).toBeHidden();
+  };
+  await openCommunity(page);
+  await expectSignIn(() => press(page, "글쓰기"));
+  await page.getByRole("radio", { name: "맛집수다" }).click();
+  await page.getByText("흑임자 라떼").last().click();
+  await expect(page.getByText("댓글 4")).toBeVisible();
+  await expect(signIn).toBeHidden();
+  for (const name of ["로그인하고 댓글 남기기", /^좋아요 \d+$/, /^답글 달기/, "댓글달기", "더보기 메뉴"]) {
+    await expectSignIn(() => press(page, name));
+  }
+  await page.getByRole("button", { name: "전체보기" }).click();
+  await expect(page.getByText("맛집수다 최신글")).toBeVisible();
+});
+
+test("a push leads to a comment far down, and on the way back everything stands as it was left", async ({
+  page,
+  request,
+  openApp,
+  control,
+}) => {
+  const signIn = await request.post("/api/customer/signin", { data: { provider: "kakao", pId: "7002" } });
+  const { authorization } = signIn.headers();
+  const comment = async (body: string) => {
+    const data = { parentPostId: BUSY_POST, body };
+    const answer = await request.post("/api/customers/posts", { headers: { authorization }, data });
+    return ((await answer.json()) as { row: { id: number } }).row.id;
+  };
+  let lastId = 0;
+  for (let number = 1; number <= 60; number++) lastId = await comment(`${number}번째 댓글`);
+
+  await openApp({ as: "rich" });
+  await openCommunity(page);
+  const post = page.getByText("두부가 오늘 처음으로").last();
+  await post.scrollIntoViewIfNeeded();
+  await page.waitForLoadState("networkidle");
+  const place = await post.boundingBox();
+  await post.click();
+
+  await control.post("next-call", { method: "post", path: "/customers/posts/*", status: 400, body: { message: "안 돼요" } });
+  await press(page, /^슬퍼요/);
+  await press(page, "확인");
+  await press(page, "슬퍼요 0");
+  await press(page, "슬퍼요 1");
+  await expect(page.getByRole("button", { name: "슬퍼요 0" })).toBeVisible();
+
+  const field = page.getByRole("textbox", { name: "두부집사님에게 댓글 남기기" });
+  await field.fill("쓰다 만 글");
+  const push = { linkTo: "Post", topPostId: String(BUSY_POST), postId: String(lastId) };
+  await page.evaluate((data) => window.orvesta?.tapNotification?.(data), push);
+  await expect(page.getByText("60번째 댓글").first()).toBeInViewport();
+  await expect(page.getByRole("textbox").filter({ visible: true }).last()).toHaveValue("");
+
+  await page.keyboard.press("Escape");
+  await expect(field).toHaveValue("쓰다 만 글");
+  await page.keyboard.press("Escape");
+  await page.waitForLoadState("networkidle");
+  await expect.poll(async () => Math.abs((await post.boundingBox())!.y - place!.y)).toBeLessThan(5);
+});
