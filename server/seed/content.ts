@@ -1,5 +1,6 @@
 import { buildValues } from "@/platform/config/buildValues";
 
+import type { MediaRow } from "@/api/media";
 import { ago, DAY, HOUR } from "../clock";
 import type { PublishedEvent, PublishedNotice } from "../world/content";
 import { designed } from "./designed";
@@ -13,6 +14,8 @@ const mapLink = `${buildValues.SHORT_LINK_URL}/launch`;
 type Notice = Pick<PublishedNotice, "id" | "title" | "body"> &
   Partial<PublishedNotice> & {
     daysAgo: number;
+    /** Stands over the text. */
+    scene?: Scene;
     /** Pops up with this picture when the app opens. */
     poster?: keyof typeof posters;
   };
@@ -22,6 +25,7 @@ const notices: Notice[] = [
     id: 112,
     title: "저녁 산책 지도를 새로 그렸어요",
     daysAgo: 1,
+    scene: "river",
     isInTicker: true,
     body:
       "<p>해가 진 뒤에도 걷기 좋은 길 위주로 동네 스팟 40곳을 새로 추가했어요.</p>" +
@@ -32,6 +36,7 @@ const notices: Notice[] = [
     id: 111,
     title: "$[서울]여의도 킥보드 스테이션 세 곳이 문을 열었어요",
     daysAgo: 4,
+    scene: "station",
     isInTicker: true,
     poster: "newStations",
     body: "<p>여의도역, 샛강역, 국회의사당역 앞에서 이제 킥보드를 충전하며 세워둘 수 있어요.</p>",
@@ -65,6 +70,7 @@ const notices: Notice[] = [
     id: 106,
     title: "비 오는 날엔 킥보드를 쉬게 해주세요",
     daysAgo: 41,
+    scene: "scooter",
     body: "<p>비나 눈이 오면 안전을 위해 킥보드 미션이 잠시 멈춰요.</p>",
   },
   {
@@ -172,6 +178,11 @@ const gifts: { name: string; price: number; scene: Scene }[] = [
   { name: "동네 밥집 식사권", price: 18000, scene: "meal" },
 ];
 
+/** As the editors of the service write: a picture first, and an empty line between two thoughts. */
+const article = (body: string | null, { bufferFullUrl }: Partial<MediaRow> = {}) =>
+  (bufferFullUrl ? `<figure class="image"><img src="${bufferFullUrl}" alt=""></figure><p>&nbsp;</p>` : "") +
+  (body ?? "").replaceAll(/(<\/(?:p|h2)>)(<p>)/g, "$1<p>&nbsp;</p>$2");
+
 export const seedContent: Seeder = (world, seed) => {
   seedTerms(world);
   gifts.forEach(({ scene, ...gift }, index) =>
@@ -179,23 +190,26 @@ export const seedContent: Seeder = (world, seed) => {
   );
   if (seed === "quiet") return;
 
-  for (const { daysAgo, poster, ...notice } of notices) {
+  for (const { daysAgo, scene, poster, body, ...notice } of notices) {
     world.content.notices.push({
       isInTicker: false,
       isInPopUp: !!poster,
       createdAt: ago(daysAgo * DAY).toISOString(),
       popUpMedia: poster ? designed(world, posters[poster]) : null,
+      body: article(body, scene && picture(world, scene, notice.id)),
       ...notice,
     });
   }
-  for (const { daysAgo, scene, poster, ...event } of events) {
+  for (const { daysAgo, scene, poster, body, ...event } of events) {
+    const banner = picture(world, scene, event.id);
     world.content.events.push({
       isInTicker: false,
       hasEnded: false,
       appPopUpViewable: !!poster,
       createdAt: ago(daysAgo * DAY + 3 * HOUR).toISOString(),
-      eventBannerMedia: picture(world, scene, event.id),
+      eventBannerMedia: banner,
       eventPopUpMedia: poster ? designed(world, posters[poster]) : null,
+      body: article(body, banner),
       ...event,
     });
   }

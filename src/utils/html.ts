@@ -15,6 +15,8 @@ const contentStyle = `
 html, body, div, p, span, h1, h2, h3, h4, h5, h6, strong, em, a, ul, ol, li, blockquote,
 table, thead, tbody, tr, th, td, figure, img { margin: 0; border: 0; text-align: start; }
 body { margin: 1rem; font: 16px/1.2 ${FONTS}; color: #000000; word-break: keep-all; }
+p, li { line-height: 1.6; }
+a { color: #7542DB; text-underline-offset: 3px; }
 figure, img { vertical-align: bottom; line-height: 0; }
 figure { width: auto !important; }
 img { display: block; width: calc(100% + 2rem) !important; max-width: none; height: auto !important; margin-left: -1rem; }

@@ -62,7 +62,7 @@ export const stamps: Pictures = {
   STAMP_CHECK_IN_MISSION: square(
     80,
     // Its middle stays free for the day and the name of the check-in.
-    circle(50, 50, 50, ink.purplePale) + ring(50, 50, 44, ink.white, 2.5) + place(solidSymbol("flag", ink.purpleSoft), 41, 9, 20) + place(solidSymbol("star", ink.purpleSoft), 30, 78, 9) + place(solidSymbol("star", ink.purpleSoft), 44, 80, 12) + place(solidSymbol("star", ink.purpleSoft), 61, 78, 9),
+    circle(50, 50, 50, ink.purplePale) + ring(50, 50, 44, ink.white, 2.5) + place(solidSymbol("flag", ink.purpleSoft), 43, 8, 15) + place(solidSymbol("star", ink.purpleSoft), 30, 78, 9) + place(solidSymbol("star", ink.purpleSoft), 44, 80, 12) + place(solidSymbol("star", ink.purpleSoft), 61, 78, 9),
   ),
   STAMP_DOCK_OFF: stamp(ink.red, scooter(ink.red)),
   STAMP_DOCK_ON: stamp(ink.blueDeep, station(ink.blueDeep)),
