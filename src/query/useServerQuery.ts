@@ -85,23 +85,23 @@ const useShortMemory = (queryKey: QueryKey) => {
   );
 };
 
-type PagedQuery<Row> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetched"> & {
-  queryFn: (page: number) => Promise<Page<Row>>;
+type PagedQuery<Row, Extra> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetched"> & {
+  queryFn: (page: number) => Promise<Page<Row> & Extra>;
   onFetched?: () => void;
 };
 
 /**
  * A list that grows by pages: `rows` joins those that are there, `loadMore` brings the next one, `count` is the
- * service's number of all.
+ * service's number of all, and `firstPage` what else came with the first one.
  */
-export const usePagedQuery = <Row>({
+export const usePagedQuery = <Row, Extra = object>({
   key,
   queryFn,
   onFetched,
   onFailed,
   keepPrevious,
   ...settings
-}: PagedQuery<Row>) => {
+}: PagedQuery<Row, Extra>) => {
   const queryKey = toQueryKey(key);
   useAnswers(queryKey, { onFetched, onFailed });
   const query = useInfiniteQuery({
@@ -117,6 +117,7 @@ export const usePagedQuery = <Row>({
     ...query,
     rows: withoutDoubles(getInfiniteData(query.data) ?? []),
     count: query.data?.pages[0]?.count,
+    firstPage: query.data?.pages[0],
     loadMore: () => {
       if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
     },

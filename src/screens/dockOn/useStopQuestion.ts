@@ -1,31 +1,5 @@
-import { useRef } from "react";
+import { useStopQuestion as useMissionQuestion } from "@/missions/useStopQuestion";
 
-import { useDialog, useEvent } from "@/hooks";
-import { useAlertStore } from "@/stores";
-
-/** Asks whether a running mission is to end. */
-export const useStopQuestion = (title: string) => {
-  const { confirm } = useDialog();
-  const isAsking = useRef(false);
-
-  /** Null when the question wasn't answered: then nothing ends. */
-  const askToStop = useEvent(async (): Promise<"goOn" | "stop" | null> => {
-    if (isAsking.current) return null;
-    isAsking.current = true;
-    const goesOn = await confirm(title, "종료하면 오늘 이 킥보드의 zuva 기회가 제한될 수 있어요.", {
-      altOK: "계속하기",
-      altCancel: "종료하기",
-      dismissable: false,
-    });
-    isAsking.current = false;
-    if (goesOn === null) return null;
-    return goesOn ? "goOn" : "stop";
-  });
-
-  /** The mission has gone on meanwhile, and the question with it. */
-  const takeDown = useEvent(() => {
-    if (isAsking.current) useAlertStore.getState().dismiss();
-  });
-
-  return { askToStop, takeDown };
-};
+/** Asks whether a running dock-on is to end, and says what that costs. */
+export const useStopQuestion = (title: string) =>
+  useMissionQuestion(title, "종료하면 오늘 이 킥보드의 zuva 기회가 제한될 수 있어요.");

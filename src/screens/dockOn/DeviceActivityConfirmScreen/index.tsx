@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from "react-native";
 import { images } from "@/assets";
 import { BottomBar, Button, Typography } from "@/components";
 import { spotActivityType, strings } from "@/constants";
+import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-import { TextLink } from "../components/TextLink";
 
 /** This kickboard has paid its points today; it may be ridden or taken out all the same. */
 export default function DeviceActivityConfirmScreen() {

@@ -5,11 +5,11 @@ import { images } from "@/assets";
 import { BottomBar, Button, Typography, UnorderedListItem } from "@/components";
 import { strings, URL_PM_SERVICE } from "@/constants";
 import { useDialog, useOpenAppLink } from "@/hooks";
+import { type Rule, Rules } from "@/missions/Rules";
 import { deviceViewActivity, getSpotSlotList } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { sleep } from "@/utils";
 
-import { type Rule, Rules } from "../components/Rules";
 import { Benefit } from "./Benefit";
 
 const SAFETY_GUIDE_LIST: Rule[] = [

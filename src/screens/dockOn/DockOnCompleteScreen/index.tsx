@@ -5,11 +5,11 @@ import { customDockOnEventCategories as events, sendClick, sendView } from "@/an
 import { images, lotties } from "@/assets";
 import { BottomBar, Button, Icon, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
+import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation } from "@/platform/animation";
 import { formatCurrency } from "@/utils";
 
-import { TextLink } from "../components/TextLink";
 import { kickboardMap } from "../kickboardMap";
 
 const eventsOf = {

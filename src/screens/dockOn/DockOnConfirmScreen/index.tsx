@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { BottomBar, Button, Typography } from "@/components";
+import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-import { TextLink } from "../components/TextLink";
 import { useDockOnHeader } from "../useDockOnHeader";
 
 /** This kickboard has paid its points today; it may be docked all the same. */

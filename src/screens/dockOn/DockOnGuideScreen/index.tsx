@@ -7,6 +7,7 @@ import { AppError, type NearestSpotRow, requestFetchNearestSpot } from "@/api";
 import { BottomBar, Button, Loading, Typography, UnorderedListItem } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
 import { useDialog } from "@/hooks";
+import { UnlockOverlay } from "@/missions/UnlockOverlay";
 import type { MapElements } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { config } from "@/platform/config";
@@ -15,7 +16,6 @@ import { getCoordDistanceMeter, getLocationFromGeoPoint } from "@/utils";
 
 import { useDockOnHeader } from "../useDockOnHeader";
 import { FloatingMap, type MapFrame, MapPlace } from "./components/FloatingMap";
-import { UnlockOverlay } from "./components/UnlockOverlay";
 import { useUnlock } from "./useUnlock";
 import { getWalkingTime } from "./walkingTime";
 
@@ -109,7 +109,7 @@ export default function DockOnGuideScreen() {
           onClose={() => setIsMapLarge(false)}
         />
       )}
-      {unlock.step === "unlocking" && <UnlockOverlay onStop={unlock.stop} />}
+      {unlock.step === "unlocking" && <UnlockOverlay picture="CHARACTER_DOCK_ON_UNLOCK" onStop={unlock.stop} />}
     </View>
   );
 }

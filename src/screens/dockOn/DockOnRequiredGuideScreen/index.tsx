@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { BottomBar, Button, Typography } from "@/components";
+import { type Rule, Rules } from "@/missions/Rules";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-import { type Rule, Rules } from "../components/Rules";
 import { useDockOnHeader } from "../useDockOnHeader";
 
 const SAFETY: Rule[] = [

@@ -5,10 +5,10 @@ import { customGoldenChanceEventCategories as events, sendClick, sendView } from
 import { Button, Gradient, Icon, Pressable, Typography, useBottomSpace } from "@/components";
 import { colors, radii, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
+import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { goldenChancesQuery, useServerQuery } from "@/query";
 
-import { TextLink } from "../components/TextLink";
 import { useDockOnHeader } from "../useDockOnHeader";
 import { FlippingCoin } from "./components/FlippingCoin";
 import { offerReminder } from "./offerReminder";

@@ -6,13 +6,13 @@ import { sendClick, sendView } from "@/analytics";
 import { useBackArrow } from "@/components";
 import { colors } from "@/constants";
 import { useAppState, useCameraAccess, useLocationPermission } from "@/hooks";
+import { TorchButton } from "@/missions/TorchButton";
 import { useScreenRoute } from "@/navigation";
 import { Camera } from "@/platform/camera";
 import { config } from "@/platform/config";
 
 import { DeveloperButtons } from "./components/DeveloperButtons";
 import { ScanFrame } from "./components/ScanFrame";
-import { TorchButton } from "./components/TorchButton";
 import { modes } from "./modes";
 import { useDockOnPlusScan } from "./useDockOnPlusScan";
 import { useDockOnScan } from "./useDockOnScan";

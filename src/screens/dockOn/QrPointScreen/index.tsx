@@ -7,11 +7,11 @@ import { lotties } from "@/assets";
 import { BottomBar, Button, Icon, LoadFailure, Loading, Typography, useSafeAreaInsets } from "@/components";
 import { spotActivityType, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
+import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { queryKeys, useServerQuery } from "@/query";
 
-import { TextLink } from "../components/TextLink";
 import { Done, Earned } from "./results";
 
 /** The points that a kickboard at its station has brought; a push leads here, too. */

@@ -14,7 +14,7 @@ import {
   useSafeAreaInsets,
 } from "@/components";
 import { colors, DEFAULT_LOCATION, shadowPresets } from "@/constants";
-import { useLocationPermission } from "@/hooks";
+import { useDialog, useLocationPermission } from "@/hooks";
 import { CustomerDetail } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { type MapHandle, MapView } from "@/platform/map";
@@ -23,6 +23,7 @@ import { useDockOnPlusActivityStore } from "@/stores";
 
 import { boxAround } from "../shared/boxAround";
 import { DeviceMarker, StationSpotMarker, Way } from "../shared/MissionMarkers";
+import { useTargetStations } from "../shared/useTargetStations";
 import { BottomFloatingButtons } from "./components/BottomFloatingButtons";
 import { GuideChip } from "./components/GuideChip";
 import { PlusDetailSheet } from "./components/PlusDetailSheet";
@@ -31,7 +32,6 @@ import { TimeRemainingTimer } from "./components/TimeRemainingTimer";
 import { useEndRide } from "./useEndRide";
 import { useReservation } from "./useReservation";
 import { useScan } from "./useScan";
-import { useTargetStations } from "./useTargetStations";
 
 /** One kickboard and the stations that want it: here it is reserved, scanned, and ridden against the clock. */
 export default function PlusMissionMapScreen() {
@@ -51,7 +51,12 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
     if (isPermitted === false && isFocused) showPermissionDeniedAlert();
   }, [isPermitted, isFocused, showPermissionDeniedAlert]);
 
-  const { stations, isBroken, refetch: readStationsAgain } = useTargetStations(targetPmId);
+  const { alert } = useDialog();
+  const tellNotWanted = async () => {
+    await alert("zuva 플러스 대상이 아닙니다", "이용할 수 없습니다.", { dismissable: false });
+    navigation.goBack();
+  };
+  const { stations, isBroken, refetch: readStationsAgain } = useTargetStations(targetPmId, tellNotWanted);
   const device = stations?.at(0)?.targetPm;
   const [selected, setSelected] = useState(0);
   const station = stations?.at(selected);

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { requestFetchUser, requestModifyUser } from "@/api";
 import { UnorderedListItem } from "@/components";
 import { colors } from "@/constants";
 import { useCheckCanDockOnPlus } from "@/missions/dockOnPlus/useCheckCanDockOnPlus";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure } from "@/stores";
+import { changeCustomerJson, tellFailure } from "@/stores";
 
 import { NoticePage } from "../shared/NoticePage";
 
@@ -21,8 +20,7 @@ export default function PlusPointDeductionConfirmScreen() {
 
   const agree = async () => {
     try {
-      const { row: customer } = await requestFetchUser();
-      await requestModifyUser({ json: { ...customer.json, isAgreePointDeductionGuide: true } });
+      await changeCustomerJson({ isAgreePointDeductionGuide: true });
       const { callback: openNextGate } = await checkCanDockOnPlus();
       if (!navigation.isFocused()) return;
       navigation.goBack();

@@ -4,8 +4,8 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { type ImageName, images } from "@/assets";
 import { BottomBar, Button, Typography } from "@/components";
 import { colors } from "@/constants";
+import { TextLink } from "@/missions/TextLink";
 
-import { TextLink } from "./TextLink";
 
 type Props = {
   title: ReactNode;

@@ -1,8 +1,7 @@
 import { AppError } from "@/api";
-import { useDialog } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
 import { invalidate, queryKeys, targetStationsQuery, useServerQuery } from "@/query";
 import { useDockOnPlusActivityStore } from "@/stores";
+import { useScreenNavigation } from "@/navigation";
 
 /** The service has answered, and not with stations. */
 const isRefusal = (failure: unknown): boolean => {
@@ -10,22 +9,24 @@ const isRefusal = (failure: unknown): boolean => {
   return statusCode !== undefined && !isUncertain;
 };
 
-/** The stations for a kickboard. Whoever has opened one that is no longer wanted is told so, and sent back. */
-export const useTargetStations = (targetPmId: number) => {
-  const navigation = useScreenNavigation();
-  const { alert } = useDialog();
+/** The stations for a kickboard. `onRefused` is told when it takes no part in the mission any more. */
+export const useTargetStations = (targetPmId: number, onRefused: (failure: Error) => unknown) => {
+  const { isFocused } = useScreenNavigation();
   const progress = useDockOnPlusActivityStore((state) => state.activityStatus);
   const { data, error, refetch } = useServerQuery({
     ...targetStationsQuery(targetPmId, progress),
     retry: false,
     keepPrevious: true,
-    onFailed: async (failure) => {
+    onFailed: (failure) => {
       if (!isRefusal(failure)) return;
       void invalidate(queryKeys.plusMapElements);
-      if (!navigation.isFocused()) return;
-      await alert("zuva 플러스 대상이 아닙니다", "이용할 수 없습니다.", { dismissable: false });
-      navigation.goBack();
+      if (isFocused()) onRefused(failure);
     },
   });
-  return { stations: data, isBroken: Boolean(error) && !isRefusal(error), refetch };
+  return {
+    stations: data,
+    /** They couldn't be read, and may be at another try. */
+    isBroken: !data && Boolean(error) && !isRefusal(error),
+    refetch,
+  };
 };

@@ -11,14 +11,14 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 
-import { images, lotties } from "@/assets";
+import { type ImageName, images, lotties } from "@/assets";
 import { Arrow, Layer, Typography, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
 import { Animation } from "@/platform/animation";
 import { FocusTrap } from "@/platform/focusTrap";
 
 /** Covers everything while the kickboard unlocks. */
-export const UnlockOverlay = ({ onStop }: { onStop: () => void }) => {
+export const UnlockOverlay = ({ picture, onStop }: { picture: ImageName; onStop: () => void }) => {
   const { top, bottom } = useSafeAreaInsets();
   if (!useIsFocused()) return null;
   return (
@@ -27,7 +27,7 @@ export const UnlockOverlay = ({ onStop }: { onStop: () => void }) => {
         <StatusBar barStyle="light-content" />
         <Arrow tintColor={colors.WHITE} onPress={onStop} style={styles.arrow} />
         <View style={styles.middle}>
-          <Image source={images.CHARACTER_DOCK_ON_UNLOCK} style={styles.picture} resizeMode="contain" alt="" />
+          <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
           <Titles />
           <Typography variant="BODY5" color="WHITE" textAlign="center" mt={12}>
             {"다음 화면으로 넘어가기 전까지\n이 화면을 끄지 말고 유지해주세요."}

@@ -1,0 +1,28 @@
+import { useEffect, useRef } from "react";
+
+import { useDialog, useEvent } from "@/hooks";
+import { useAlertStore } from "@/stores";
+
+/** Asks whether a running mission is to end. The main button keeps it. */
+export const useStopQuestion = (title: string, text: string) => {
+  const { confirm } = useDialog();
+  const isAsking = useRef(false);
+
+  /** Null when the question wasn't answered: then nothing ends. */
+  const askToStop = useEvent(async (): Promise<"goOn" | "stop" | null> => {
+    if (isAsking.current) return null;
+    isAsking.current = true;
+    const goesOn = await confirm(title, text, { altOK: "계속하기", altCancel: "종료하기", dismissable: false });
+    isAsking.current = false;
+    if (goesOn === null) return null;
+    return goesOn ? "goOn" : "stop";
+  });
+
+  /** The mission has gone on meanwhile, and the question with it. */
+  const takeDown = useEvent(() => {
+    if (isAsking.current) useAlertStore.getState().dismiss();
+  });
+  useEffect(() => takeDown, [takeDown]);
+
+  return { askToStop, takeDown };
+};

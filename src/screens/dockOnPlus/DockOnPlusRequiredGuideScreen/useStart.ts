@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from "react";
+
+import { AppError, requestFetchTargetStation } from "@/api";
+import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
+import { useDialog, useDockOnPlusActivity, useScreenBackPress, useSingleFlight } from "@/hooks";
+import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
+import { useStopQuestion } from "@/missions/useStopQuestion";
+import { build, TargetStation } from "@/models";
+import { navigationRef, useScreenNavigation } from "@/navigation";
+import { getCurrentPosition } from "@/platform/location";
+import { invalidate, queryKeys } from "@/query";
+import { tellFailure, useSnackBarStore } from "@/stores";
+import { getCoordDistanceMeter, type Location } from "@/utils";
+
+import { endRide } from "../shared/endRide";
+import { waitForUnlock } from "./waitForUnlock";
+
+/** From the press that stakes the points to the unlocked kickboard, or to the reason why it stays locked. */
+export const useStart = ({ targetPmId, position }: { targetPmId: number; position?: Location }) => {
+  const navigation = useScreenNavigation();
+  const { alert } = useDialog();
+  const { startActivity } = useDockOnPlusActivity();
+  const { askToStop, takeDown } = useStopQuestion(
+    "zuva 플러스 절차를 종료하시겠어요?",
+    "zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.",
+  );
+  const [step, setStep] = useState<"ready" | "starting" | "unlocking" | "overLimit">("ready");
+  const activityId = useRef<number>(undefined);
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => void (isLeft.current = true);
+  }, []);
+
+  const tellNotStarted = async (failure: unknown) => {
+    const dayLimit = dayLimitOf(failure);
+    if (dayLimit) {
+      setStep("overLimit");
+      return navigation.navigate("DockOnPlusDisable", dayLimit);
+    }
+    setStep("ready");
+    const { errorCode, statusCode, isUncertain, name, message } = AppError.from(failure);
+    if (errorCode === "OTHER_ERROR_예약중") return tellUnavailable();
+    if (statusCode === undefined || isUncertain) return tellFailure(failure);
+    await alert(name, message, { type: "Error", dismissable: false });
+    navigation.popToTop();
+  };
+  const tellUnavailable = () => alert("이 킥보드는 현재 이용할 수 없어요", "다른 킥보드를 이용해 주세요.");
+
+  /** Gives the ride's id; nothing when the user has been told why there is none. */
+  const stake = async (): Promise<number | undefined> => {
+    const stations = build(TargetStation, await requestFetchTargetStation(targetPmId));
+    const { latitude, longitude } = await getCurrentPosition();
+    const device = stations.at(0)?.targetPm;
+    if (isLeft.current) return;
+    if (!device) return void (await tellUnavailable());
+    const metres = getCoordDistanceMeter(device.pmLocation, { latitude, longitude });
+    if (metres > MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD) {
+      await alert("킥보드와 너무 멀리 떨어져 있어요", "킥보드와 일정거리 이내 있을 때 시작할 수 있어요!");
+      return;
+    }
+    return (await startActivity({ targetPmId, latitude, longitude })).activityId;
+  };
+
+  const followUnlock = async (id: number) => {
+    const outcome = await waitForUnlock(id, () => isLeft.current);
+    if (outcome === "left") return;
+    takeDown();
+    setStep("ready");
+    if (outcome === "unlocked") {
+      navigationRef.navigate("PlusMissionMap", { targetPmId });
+      useSnackBarStore.getState().show({ label: "참여 포인트 1,000P가 차감됐어요", position: "top" });
+    } else if (outcome === "locked") {
+      void invalidate(queryKeys.plusMapElements);
+      navigationRef.navigate("MainTab");
+      navigationRef.navigate("DockOnPlusUnlockFailure", { targetPmId });
+    }
+  };
+
+  const begin = useSingleFlight(async () => {
+    setStep("starting");
+    try {
+      activityId.current = await stake();
+    } catch (failure) {
+      if (!isLeft.current) await tellNotStarted(failure);
+      return;
+    }
+    if (activityId.current === undefined) return setStep("ready");
+    void invalidate(queryKeys.plusMapElements);
+    setStep("unlocking");
+    await followUnlock(activityId.current);
+  });
+
+  const stop = useSingleFlight(async () => {
+    if ((await askToStop()) !== "stop" || activityId.current === undefined) return;
+    await endRide({ activityId: activityId.current, targetPmId, position }).catch(tellFailure);
+  });
+  useScreenBackPress(() => {
+    if (step === "unlocking") stop();
+    return step === "unlocking";
+  });
+
+  return { step, begin, stop };
+};

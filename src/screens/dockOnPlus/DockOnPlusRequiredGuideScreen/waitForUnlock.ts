@@ -1,0 +1,34 @@
+import { AppError, requestFetchPlusActivity } from "@/api";
+import { plusDeviceStatus, plusParkingActivityType } from "@/constants";
+import { sleep } from "@/utils";
+
+const ASK_EVERY = 3000;
+/** How long a kickboard is waited for of which nothing can be heard. */
+const PATIENCE = 60_000;
+
+type Outcome =
+  | "unlocked"
+  | "locked"
+  /** The user has given the ride up. */
+  | "cancelled"
+  | "left";
+
+/** Asks until the kickboard has unlocked, or won't any more. */
+export const waitForUnlock = async (activityId: number, isLeft: () => boolean): Promise<Outcome> => {
+  let heardAt = Date.now();
+  while (!isLeft()) {
+    try {
+      const { row } = await requestFetchPlusActivity(activityId);
+      heardAt = Date.now();
+      if (isLeft()) break;
+      if (row.status === plusParkingActivityType.SELF_CANCEL_ACTIVITY) return "cancelled";
+      if (row.activeStartAt) return "unlocked";
+      if (row.deviceStatus !== plusDeviceStatus.NOT_YET_UNLOCK) return "locked";
+    } catch (failure) {
+      if (isLeft()) break;
+      if (!AppError.from(failure).isUncertain || Date.now() - heardAt > PATIENCE) return "locked";
+    }
+    await sleep(ASK_EVERY);
+  }
+  return "left";
+};

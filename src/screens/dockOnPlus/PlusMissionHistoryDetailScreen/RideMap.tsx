@@ -1,0 +1,57 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { markers } from "@/assets";
+import { MARKERS } from "@/components";
+import type { ActivityHistoryDetail } from "@/models";
+import { type MapHandle, MapView, Marker } from "@/platform/map";
+
+import { boxAround } from "../shared/boxAround";
+
+type Props = { device: ActivityHistoryDetail.Device; stations: ActivityHistoryDetail.SpotGroup[] };
+
+/** Where the kickboard stood, and the stations that wanted it. */
+export const RideMap = ({ device, stations }: Props) => {
+  const map = useRef<MapHandle>(null);
+  useEffect(() => {
+    if (!stations.length) return;
+    const points = [device.location, ...stations.map(({ location }) => location)];
+    map.current?.fitBox(...boxAround(points, { margin: 0.0008, above: 0.3 }));
+  }, [device, stations]);
+  return (
+    <View style={styles.frame}>
+      <MapView
+        ref={map}
+        initialCamera={{ ...device.location, zoom: 15 }}
+        isScrollEnabled={false}
+        isZoomEnabled={false}
+        style={styles.map}
+      >
+        {stations.map(({ id, name, location }) => (
+          <Marker
+            key={id}
+            {...location}
+            image={markers.STATION_SPOT_BASIC}
+            width={68}
+            height={95}
+            label={name}
+            isForceShown
+          />
+        ))}
+        <Marker
+          {...device.location}
+          image={MARKERS[device.pmCompanyEnum].INACTIVE}
+          width={48}
+          height={60}
+          label={`${device.pmCompanyName} 킥보드`}
+          isForceShown
+        />
+      </MapView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { aspectRatio: 67 / 40, borderRadius: 12, overflow: "hidden" },
+  map: { flex: 1 },
+});
