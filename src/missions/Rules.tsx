@@ -5,12 +5,14 @@ import { Typography } from "@/components";
 
 export type Rule = { picture: ImageName; title: string; description: string };
 
-/** Pictured rules under a heading. */
-export const Rules = ({ heading, rules }: { heading: string; rules: Rule[] }) => (
+/** Pictured rules, under a heading of their own where the page has others. */
+export const Rules = ({ heading, rules }: { heading?: string; rules: Rule[] }) => (
   <View style={styles.rules}>
-    <Typography variant="H7_B" color="GRAY11" accessibilityRole="header">
-      {heading}
-    </Typography>
+    {heading && (
+      <Typography variant="H7_B" color="GRAY11" accessibilityRole="header">
+        {heading}
+      </Typography>
+    )}
     {rules.map(({ picture, title, description }) => (
       <View key={title} style={styles.rule}>
         <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />

@@ -41,6 +41,7 @@ export const Success = ({ targetPmId, spotGroupId, ...page }: Props) => {
         </>
       }
       picture="POINT_GUIDE1"
+      pictureRatio={171 / 221}
       button="지도로 이동"
       {...page}
     >

@@ -12,6 +12,8 @@ type Props = {
   /** Under the title. */
   children: ReactNode;
   picture: ImageName;
+  /** Its width to its height. */
+  pictureRatio?: number;
   button: string;
   onPress: () => unknown;
   /** The lesser way on. */
@@ -19,7 +21,15 @@ type Props = {
 };
 
 /** A page that tells one thing, and leads on. */
-export const NoticePage = ({ title, children, picture, button, onPress, link }: Props) => (
+export const NoticePage = ({
+  title,
+  children,
+  picture,
+  pictureRatio = 68 / 81,
+  button,
+  onPress,
+  link,
+}: Props) => (
   <View style={styles.screen}>
     <ScrollView contentContainerStyle={styles.contents}>
       <Typography variant="H2_B" color="GRAY11" mb={12} accessibilityRole="header">
@@ -27,7 +37,7 @@ export const NoticePage = ({ title, children, picture, button, onPress, link }: 
       </Typography>
       {children}
       <View style={styles.middle}>
-        <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={images[picture]} style={[styles.picture, { aspectRatio: pictureRatio }]} resizeMode="contain" alt="" />
       </View>
     </ScrollView>
     <BottomBar>
@@ -47,5 +57,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   contents: { flexGrow: 1, padding: 20 },
   middle: { flex: 1, alignItems: "center", justifyContent: "center", minHeight: 220, paddingVertical: 20 },
-  picture: { width: "55%", maxWidth: 260, height: "auto", aspectRatio: 68 / 81 },
+  picture: { width: "55%", maxWidth: 260, height: "auto" },
 });
