@@ -32,9 +32,17 @@ export const Animation = ({
       rendererSettings: { preserveAspectRatio: `xMidYMid ${isCovering ? "slice" : "meet"}` },
     });
     player.current = loaded;
+    // The pictures between two steps of the drawing cost as much as the steps, sixty times a second.
+    loaded.setSubframe(!loop);
     loaded.addEventListener("complete", finish);
     if (autoPlay && !loop) start();
-    return () => loaded.destroy();
+    // Nobody sees what lies under another tab or below the edge.
+    const watch = new IntersectionObserver(([{ isIntersecting }]) => (isIntersecting ? loaded.play() : loaded.pause()));
+    if (autoPlay && loop) watch.observe(element.current);
+    return () => {
+      watch.disconnect();
+      loaded.destroy();
+    };
   }, [source, autoPlay, loop, isCovering, start, finish]);
 
   useImperativeHandle(ref, () => ({
