@@ -1,5 +1,7 @@
 import dayjs, { type Dayjs } from "dayjs";
 
+import "dayjs/locale/ko";
+
 import type { Post } from "@/models";
 
 /** Points, in steps of ten; 0 promises nothing. */
