@@ -111,6 +111,10 @@ export default function CommunityScreen() {
             )}
           </>
         }
+        // Cards with photos take long to draw: few at a time leave the finger its frames.
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={16}
+        windowSize={9}
         contentContainerStyle={{ paddingBottom: tabBarHeight + 20 }}
       />
       {!isErrorReport && <WritingButton subject={isAll ? undefined : subject} bottom={tabBarHeight + 36} />}

@@ -1,2 +1,2 @@
 /** How a post is named in an event. */
-export const labelOf = (body: string): string => body.slice(0, 10);
+export const labelOf = (body = ""): string => body.slice(0, 10);

@@ -7,12 +7,12 @@ import { getStringBeforeNewline } from "@/utils";
 type Props = {
   /** The post's subject; without one the post is marked as hot. */
   subject?: { title?: string };
-  body: string;
+  body?: string;
   onPress: () => void;
 };
 
 /** The first line of a post behind a pill. */
-export const HotLine = ({ subject, body, onPress }: Props) => (
+export const HotLine = ({ subject, body = "", onPress }: Props) => (
   <TouchableOpacity activeOpacity={0.5} onPress={onPress} accessibilityRole="button" style={styles.row}>
     {subject ? (
       <ProfileBadge label={subject.title} />
