@@ -14,6 +14,7 @@ import {
 } from "../http";
 import {
   type Comment,
+  commentFor,
   type CommentTarget,
   ownComment,
   personalNoteRow,
@@ -31,7 +32,7 @@ const write = (kind: CommentTarget["kind"]) => async (call: Call) => {
   return answerRow(call, { id });
 };
 
-const find = (call: Call): Comment => call.get("world").community.comments.find(idOf(call));
+const find = (call: Call): Comment => commentFor(call.get("world"), customerOf(call), idOf(call));
 
 export const comments = new Hono<ServiceEnv>()
   .get("/customers/me/communities", (call) => {

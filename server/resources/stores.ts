@@ -1,5 +1,7 @@
 import { Hono } from "hono";
 
+import type { MediaRow } from "@/api/media";
+
 import { now } from "../clock";
 import {
   answerDone,
@@ -36,8 +38,9 @@ const reviewMeant = (call: Call): StoreReview => {
 
 type ReviewBody = { description: string; storeReviewMediaIds: number[] };
 
-const textOf = ({ description }: Partial<ReviewBody>) => {
-  if (!description?.trim()) throw new Refusal(400, "내용을 입력해 주세요.");
+/** The text of a review; with photos it may be empty. */
+const textOf = ({ description = "" }: Partial<ReviewBody>, medias: MediaRow[]) => {
+  if (!description.trim() && !medias.length) throw new Refusal(400, "내용을 입력해 주세요.");
   return description;
 };
 
@@ -91,12 +94,13 @@ export const stores = new Hono<ServiceEnv>()
     const customer = requireCustomer(call);
     const { id: storeId } = storeMeant(call);
     const body = await bodyOf<ReviewBody>(call);
+    const medias = world.media.rows(body.storeReviewMediaIds);
     world.places.reviews.push({
       id: world.newId(),
       storeId,
       customerId: customer.id,
-      description: textOf(body),
-      medias: world.media.rows(body.storeReviewMediaIds),
+      description: textOf(body, medias),
+      medias,
       createdAt: now().toISOString(),
       comment: null,
       commentedAt: null,
@@ -110,8 +114,8 @@ export const stores = new Hono<ServiceEnv>()
   .put("/customers/me/store-reviews/:id", async (call) => {
     const review = reviewMeant(call);
     const body = await bodyOf<ReviewBody>(call);
-    review.description = textOf(body);
-    if (body.storeReviewMediaIds) review.medias = call.get("world").media.rows(body.storeReviewMediaIds);
+    const medias = body.storeReviewMediaIds ? call.get("world").media.rows(body.storeReviewMediaIds) : review.medias;
+    Object.assign(review, { description: textOf(body, medias), medias });
     return answerDone(call);
   })
   .delete("/customers/me/store-reviews/:id", (call) => {

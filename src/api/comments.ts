@@ -1,5 +1,38 @@
+import {
+  build,
+  PersonalSpot,
+  type PersonalSpotCommentRow,
+  SharedSpot,
+  type SharedSpotCommentRow,
+} from "@/models";
+
+import { type ListBody, type Page, pageUntilEmpty } from "./page";
 import type { Report } from "./reports";
 import { requestBody } from "./request";
+
+/** A comment on a shared spot with its replies. */
+export const requestFetchSharedSpotComment = async (id: number): Promise<SharedSpot.Comment> => {
+  const { row } = await requestBody<{ row: SharedSpotCommentRow }>({ method: "get", url: `/comments/${id}` });
+  return build(SharedSpot.Comment, row);
+};
+
+const fetchOwn = <Row>(type: "spotGroup" | "personalSpot", page: number): Promise<Page<Row>> =>
+  pageUntilEmpty(
+    requestBody<ListBody<Row>>({ method: "get", url: "/customers/me/communities", queryParams: { type, page } }),
+    page,
+  );
+
+/** What the user has written at shared spots, the newest first. */
+export const requestFetchMySharedSpotComments = async (page: number): Promise<Page<SharedSpot.Comment>> => {
+  const { rows, ...rest } = await fetchOwn<SharedSpotCommentRow>("spotGroup", page);
+  return { ...rest, rows: build(SharedSpot.Comment, rows) };
+};
+
+/** The user's notes at the own spots, the newest first. */
+export const requestFetchMyPersonalSpotComments = async (page: number): Promise<Page<PersonalSpot.Comment>> => {
+  const { rows, ...rest } = await fetchOwn<PersonalSpotCommentRow>("personalSpot", page);
+  return { ...rest, rows: build(PersonalSpot.Comment, rows) };
+};
 
 /** Writes a comment on a shared spot, or with `parentId` a reply to one. */
 export const requestCreateSharedSpotComment = async ({

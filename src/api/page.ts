@@ -25,3 +25,9 @@ export const orWhenMissing = async <Result, Empty>(answer: Promise<Result>, empt
     throw error;
   }
 };
+
+/** For lists that nobody has counted: a page without rows ends them, or a 404. */
+export const pageUntilEmpty = async <Row>(answer: Promise<ListBody<Row>>, page: number): Promise<Page<Row>> => {
+  const { rows } = await orWhenMissing(answer, { rows: [] });
+  return { rows, nextPage: page + 1, isLast: !rows.length };
+};

@@ -3,7 +3,7 @@ import type { AxiosResponse } from "axios";
 import { build, StoreSpot, type StoreCouponRow, type StoreReviewRow, type StoreSpotRow } from "@/models";
 
 import { AppError } from "./AppError";
-import { type ListBody, orWhenMissing, type Page } from "./page";
+import { type ListBody, type Page, pageUntilEmpty } from "./page";
 import { request, requestBody } from "./request";
 
 export const requestFetchStore = async (id: number): Promise<StoreSpot> => {
@@ -40,16 +40,17 @@ export const requestRemoveBookmarkStoreSpot = async (id: number): Promise<void> 
   await requestBody({ method: "delete", url: `/customers/me/stores/${id}/store-bookmarks` });
 };
 
-/** The newest first. Nobody knows how many there are: an empty page ends them. */
-export const requestFetchStoreReviews = async (storeId: number, page: number): Promise<Page<StoreSpot.Comment>> => {
-  const answer = requestBody<ListBody<StoreReviewRow>>({
-    method: "get",
-    url: `/customers/stores/${storeId}/store-reviews`,
-    queryParams: { page },
-  });
-  const { rows } = await orWhenMissing(answer, { rows: [] });
-  return { rows: build(StoreSpot.Comment, rows), nextPage: page + 1, isLast: !rows.length };
+const fetchReviews = async (url: string, page: number): Promise<Page<StoreSpot.Comment>> => {
+  const answer = requestBody<ListBody<StoreReviewRow>>({ method: "get", url, queryParams: { page } });
+  const { rows, ...rest } = await pageUntilEmpty(answer, page);
+  return { ...rest, rows: build(StoreSpot.Comment, rows) };
 };
+
+/** The newest first. */
+export const requestFetchStoreReviews = (storeId: number, page: number) =>
+  fetchReviews(`/customers/stores/${storeId}/store-reviews`, page);
+
+export const requestFetchMyStoreReviews = (page: number) => fetchReviews("/customers/me/store-reviews", page);
 
 /** Reviews carry a rating that nobody chooses any more. */
 const STAR_COUNT = 5;

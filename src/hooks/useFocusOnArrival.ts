@@ -7,10 +7,11 @@ import { useScreenNavigation } from "@/navigation/navigationRef";
 const LONGEST_TRANSITION = 700;
 
 /** For the field that takes the keyboard once its screen has slid in; before, the keyboard would make that stutter. */
-export const useFocusOnArrival = () => {
+export const useFocusOnArrival = (isWanted = true) => {
   const navigation = useScreenNavigation();
   const field = useRef<TextInput>(null);
   useEffect(() => {
+    if (!isWanted) return;
     const focus = () => {
       clearTimeout(timer);
       field.current?.focus();

@@ -1,4 +1,5 @@
 export * from "./badges";
+export * from "./comments";
 export * from "./coupons";
 export * from "./dockOnPlus";
 export * from "./keys";

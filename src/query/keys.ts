@@ -18,6 +18,10 @@ export const queryKeys = {
   /** The lists of the coupon box, in every order. */
   couponBox: "/customers/me/downloaded-coupons",
   storeReviews: (storeId: number) => `/customers/stores/${storeId}/store-reviews`,
+  /** What the user has written, by the kind of place. */
+  myStoreReviews: "/customers/me/store-reviews",
+  mySharedSpotComments: ["/customers/me/communities", { type: "spotGroup" }],
+  myPersonalSpotComments: ["/customers/me/communities", { type: "personalSpot" }],
   personalSpots: "/customers/me/personal-spots",
   neighborhoodSpotGroups: "/customers/me/neighborhood-spot-groups",
   publicNeighborhoodSpotGroups: "/neighborhood-spot-groups",

@@ -7,9 +7,9 @@ dayjs.extend(relativeTime);
 /** How long ago a moment was, in words. */
 export const getSomeTimeAgo = (date: ConfigType): string => dayjs(date).locale("ko").fromNow();
 
-/** How long ago a moment was while that says something, and its date later. */
-export const getRecentTimeOrDate = (date: ConfigType): string =>
-  Math.abs(dayjs(date).diff(dayjs(), "day")) > 30 ? dayjs(date).format("YYYY.MM.DD") : getSomeTimeAgo(date);
+/** How long ago a moment was while that says something, and its date when more than `recentDays` have gone by. */
+export const getRecentTimeOrDate = (date: ConfigType, recentDays = 30): string =>
+  Math.abs(dayjs(date).diff(dayjs(), "day")) > recentDays ? dayjs(date).format("YYYY.MM.DD") : getSomeTimeAgo(date);
 
 /** The time until a moment. The hours go on past 24; after the moment everything is 0. */
 export const calculateTimeLeft = (moment: ConfigType) => {

@@ -73,6 +73,40 @@ const comments: Seeded[] = [
   { by: "rich", on: own(personalSpotIds.gym), hoursAgo: 24 * 6, description: "스쿼트 100개. 다리가 내 다리가 아니다." },
 ];
 
+/** Enough for more than one page of the rich customer's own list; a week lies between two of them. */
+const diary = [
+  "퇴근길에 고양이 세 마리를 만났다.",
+  "비가 그쳐서 우산 없이 걸었다. 흙냄새가 좋았다.",
+  "새로 이사 온 이웃과 인사했다.",
+  "벚나무에 꽃봉오리가 맺혔다.",
+  "오늘은 한 정거장 먼저 내려서 걸어왔다.",
+  "저녁 노을이 유난히 붉었다.",
+  "골목 빵집에서 첫 소금빵을 샀다.",
+  "오랜만에 달렸다. 3km도 길다.",
+  "주말 아침, 아무도 없는 길.",
+  "첫눈. 발자국을 내가 먼저 남겼다.",
+];
+const remarks = [
+  "의자가 새로 칠해졌어요. 아직 마르지 않았으니 조심하세요!",
+  "해 질 무렵이 제일 예쁜 곳이에요.",
+  "가로등이 고쳐져서 밤에도 환해요.",
+  "자전거 거치대가 생겼어요.",
+  "강아지 물그릇이 놓여 있더라고요. 고마운 분!",
+  "주말엔 사람이 많으니 평일 아침을 추천해요.",
+  "단풍이 절정이에요. 이번 주가 마지막일 것 같아요.",
+  "바람이 시원해서 한참 앉아 있었어요.",
+  "공사가 끝나서 다시 지나갈 수 있어요.",
+  "여기서 보는 불꽃놀이가 명당입니다.",
+];
+const ownPlaces = [personalSpotIds.home, personalSpotIds.work, personalSpotIds.gym];
+const sharedPlaces = [spotIds.golden, spotIds.stage, spotIds.subwayExit, spotIds.viewpoint];
+const weekly = (texts: string[], on: (index: number) => CommentTarget): Seeded[] =>
+  texts.map((description, index) => ({ by: "rich", on: on(index), hoursAgo: 24 * 7 * (index + 2), description }));
+comments.push(
+  ...weekly(diary, (index) => own(ownPlaces[index % ownPlaces.length])),
+  ...weekly(remarks, (index) => spot(sharedPlaces[index % sharedPlaces.length])),
+);
+
 export const seedComments = (world: World) => {
   const { all } = world.community.comments;
   let id = 6000;

@@ -310,6 +310,20 @@ export const seedStores = (world: World, seed: SeedName) => {
   review(storeIds.florist, first, 9 * DAY, "기념일에 급하게 부탁드렸는데 너무 예쁘게 묶어주셨어요.", {
     photos: ["flowers"],
   });
+  // More than one page of one's own.
+  [
+    "책 추천을 부탁드렸더니 한참 같이 골라주셨어요.",
+    "떡볶이가 맵지 않아서 아이랑 먹기 좋아요.",
+    "통밀빵이 담백해서 매주 사러 와요.",
+    "수국 한 단을 샀는데 일주일 넘게 싱싱했어요.",
+    "신간이 빨리 들어오는 동네 책방이에요.",
+    "튀김은 꼭 국물에 찍어 드세요.",
+    "크루아상 결이 살아 있어요.",
+    "포장지가 예뻐서 선물하기 좋았어요.",
+  ].forEach((text, index) => {
+    const { bookshop, snackBar, bakery, florist } = storeIds;
+    review([bookshop, snackBar, bakery, florist][index % 4], people.rich, (70 + 9 * index) * DAY, text);
+  });
   review(storeIds.closed, people.rich, 60 * DAY, "국물이 진했는데 문을 닫는다니 아쉬워요.");
   review(storeIds.inactivated, people.rich, 50 * DAY, "콘센트 자리가 많아서 일하기 좋아요.");
 };

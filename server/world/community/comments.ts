@@ -6,7 +6,7 @@ import { now } from "../../clock";
 import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import type { Customer } from "../customers";
-import { personalSpotRow } from "../places/personalSpots";
+import { personalSpotRow, personalSpotsOf } from "../places/personalSpots";
 import { customerRecord, sharedSpotRow } from "../places/sharedSpots";
 
 /** What a comment is about. */
@@ -25,12 +25,14 @@ export type Comment = {
   likedBy: Set<number>;
 };
 
+const NO_COMMENT = "존재하지 않는 댓글입니다";
+
 export class Comments {
   all: Comment[] = [];
 
   find(id: number): Comment {
     const comment = this.all.find((candidate) => candidate.id === id);
-    if (!comment) throw notFound("존재하지 않는 댓글입니다");
+    if (!comment) throw notFound(NO_COMMENT);
     return comment;
   }
 
@@ -48,7 +50,21 @@ export class Comments {
 
 type Written = { description?: string; mediaIds?: number[]; parentId?: number };
 
+/** Refuses what nobody can write: at a place that is gone or somebody else's own, or under a comment that is gone. */
+const checkTarget = (world: World, customer: Customer, { kind, id }: CommentTarget, parentId?: number) => {
+  if (kind === "spotGroup" && (world.places.sharedSpot(id)?.status ?? "extinct") === "extinct") {
+    throw notFound("사라진 스팟이에요.");
+  }
+  if (kind === "personalSpot" && !personalSpotsOf(world, customer).some((spot) => spot.id === id)) {
+    throw notFound("없는 스팟이에요.");
+  }
+  if (parentId === undefined) return;
+  const parent = world.community.comments.find(parentId);
+  if (parent.on.kind !== kind || parent.on.id !== id || parent.parentId !== null) throw notFound(NO_COMMENT);
+};
+
 export const writeComment = (world: World, customer: Customer, on: CommentTarget, written: Written): Comment => {
+  checkTarget(world, customer, on, written.parentId);
   if (!written.description && !written.mediaIds?.length) throw new Refusal(400, "내용을 입력해 주세요.");
   const comment: Comment = {
     id: world.newId(),
@@ -64,8 +80,15 @@ export const writeComment = (world: World, customer: Customer, on: CommentTarget
   return comment;
 };
 
-export const ownComment = ({ community }: World, customer: Customer, id: number): Comment => {
+/** A comment as somebody sees it; notes at one's own spots exist for nobody else. */
+export const commentFor = ({ community }: World, viewer: Customer | undefined, id: number): Comment => {
   const comment = community.comments.find(id);
+  if (comment.on.kind === "personalSpot" && comment.customerId !== viewer?.id) throw notFound(NO_COMMENT);
+  return comment;
+};
+
+export const ownComment = (world: World, customer: Customer, id: number): Comment => {
+  const comment = commentFor(world, customer, id);
   if (comment.customerId !== customer.id) throw new Refusal(403, "내가 쓴 글만 바꿀 수 있어요.");
   return comment;
 };

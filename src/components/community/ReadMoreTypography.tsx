@@ -12,12 +12,14 @@ type Props = Omit<TypographyProps, "children"> & {
   children?: string;
   /** Drawn in place of the plain text: the same words, some of them as links. */
   contents?: ReactNode;
+  /** What a press on the text does; then only the link unfolds it. */
+  onPressText?: () => void;
 };
 
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
 /** A text that is cut after a few lines until the reader asks for the rest. */
-export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, contents, ...props }: Props) => {
+export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, contents, onPressText, ...props }: Props) => {
   const [isUnfolded, setIsUnfolded] = useState(false);
   const [shownHeight, setShownHeight] = useState<number>();
   // An unseen copy of the whole text tells its height, and then leaves.
@@ -25,12 +27,14 @@ export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, co
   const isMeasured = measured !== undefined && measured.text === children;
   const isLong = isMeasured && shownHeight !== undefined && measured.height > shownHeight + 1;
   const canUnfold = isLong && !isUnfolded;
+  const unfold = () => setIsUnfolded(true);
+  const press = onPressText ?? (canUnfold ? unfold : undefined);
   return (
     <Pressable
-      disabled={!canUnfold}
-      onPress={() => setIsUnfolded(true)}
-      accessible={canUnfold}
-      accessibilityRole={canUnfold ? "button" : undefined}
+      disabled={!press}
+      onPress={press}
+      accessible={!!press}
+      accessibilityRole={press ? "button" : undefined}
     >
       <Typography
         numberOfLines={isUnfolded ? undefined : line}
@@ -47,7 +51,7 @@ export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, co
         </View>
       )}
       {canUnfold && (
-        <Typography variant="BODY6" color={linkColor} mt={2}>
+        <Typography variant="BODY6" color={linkColor} mt={2} onPress={onPressText && unfold}>
           {strings.VIEW_MORE}
         </Typography>
       )}

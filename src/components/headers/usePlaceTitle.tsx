@@ -1,12 +1,11 @@
 import { useLayoutEffect } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from "react-native";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 
-import { colors, radii } from "@/constants";
 import { useScreenNavigation } from "@/navigation/navigationRef";
 
 import { Avatar } from "../community/Avatar";
-import { Typography } from "../primitives/Typography";
+import { PlacePill } from "./PlacePill";
 
 /** Scrolled by this much, the title shows in full. */
 const REACH = 200;
@@ -30,26 +29,8 @@ export const usePlaceTitle = ({ text, avatarUrl }: Partial<Title>) => {
 const PlaceTitle = ({ text, avatarUrl, offset }: Title & { offset: SharedValue<number> }) => {
   const fade = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(offset.get(), 0) / REACH, 1) }));
   return (
-    <Animated.View style={[styles.pill, fade]}>
-      {avatarUrl !== undefined && <Avatar url={avatarUrl} size={24} />}
-      <Typography variant="H9_M" color="GRAY11" numberOfLines={1} style={styles.text}>
-        {text}
-      </Typography>
+    <Animated.View style={fade}>
+      <PlacePill text={text} picture={avatarUrl !== undefined && <Avatar url={avatarUrl} size={24} />} />
     </Animated.View>
   );
 };
-
-const styles = StyleSheet.create({
-  pill: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    maxWidth: 220,
-    minHeight: 32,
-    paddingVertical: 4,
-    paddingHorizontal: 12,
-    borderRadius: radii.full,
-    backgroundColor: colors.GRAY2,
-  },
-  text: { flexShrink: 1 },
-});

@@ -27,15 +27,15 @@ type Props = {
   max: number;
   /** The user is about to pick photos. */
   onAdd?: () => void;
-  /** Leaves out the tile that adds photos, where something else does. */
-  hasTile?: boolean;
+  /** Where the tile stands that adds photos; none where something else does. */
+  tile?: "first" | "last" | "none";
   style?: StyleProp<ViewStyle>;
 };
 
 const addressOf = (photo: ChosenPhoto) => (isAsset(photo) ? photo.uri : photo.bufferFullUrl);
 
 /** The photos of a text that is being written, to add some and to take them away again. */
-export const ChosenPhotos = ({ ref, photos, onChange, max, onAdd, hasTile = true, style }: Props) => {
+export const ChosenPhotos = ({ ref, photos, onChange, max, onAdd, tile = "first", style }: Props) => {
   const sheet = useRef<SheetModalHandle>(null);
   const hasRoom = photos.length < max;
   const present = () => {
@@ -44,9 +44,10 @@ export const ChosenPhotos = ({ ref, photos, onChange, max, onAdd, hasTile = true
     sheet.current?.present();
   };
   useImperativeHandle(ref, () => ({ present }));
+  const addTile = hasRoom && <AddPhoto current={photos.length} max={max} onPress={present} />;
   return (
     <>
-      {(hasTile || photos.length > 0) && (
+      {(tile !== "none" || photos.length > 0) && (
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -54,7 +55,7 @@ export const ChosenPhotos = ({ ref, photos, onChange, max, onAdd, hasTile = true
           contentContainerStyle={styles.row}
           style={style}
         >
-          {hasTile && hasRoom && <AddPhoto current={photos.length} max={max} onPress={present} />}
+          {tile === "first" && addTile}
           {photos.map((photo, position) => (
             <Animated.View
               key={addressOf(photo)}
@@ -74,6 +75,7 @@ export const ChosenPhotos = ({ ref, photos, onChange, max, onAdd, hasTile = true
               </View>
             </Animated.View>
           ))}
+          {tile === "last" && addTile}
         </ScrollView>
       )}
       <AddPhotoSheet

@@ -1,13 +1,19 @@
 import { Pressable } from "../primitives/Pressable";
 import { Typography } from "../primitives/Typography";
 
-type Props = { label: string; isEnabled: boolean; onPress: () => void };
+type Props = {
+  label: string;
+  isEnabled: boolean;
+  /** Takes a press also before, for an answer that says what is missing. */
+  isPressable?: boolean;
+  onPress: () => void;
+};
 
 /** At the right of a form's header: sends what was written, once there is something. */
-export const HeaderAction = ({ label, isEnabled, onPress }: Props) => (
+export const HeaderAction = ({ label, isEnabled, isPressable = isEnabled, onPress }: Props) => (
   <Pressable
-    disabled={!isEnabled}
-    accessibilityState={{ disabled: !isEnabled }}
+    disabled={!isPressable}
+    accessibilityState={{ disabled: !isPressable }}
     hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }}
     onPress={onPress}
   >

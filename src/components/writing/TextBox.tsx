@@ -9,25 +9,43 @@ import { SectionTitle } from "./SectionTitle";
 type Props = Omit<TextInputProps, "style" | "multiline" | "maxLength"> & {
   ref?: Ref<TextInput>;
   title: string;
+  isRequired?: boolean;
   value: string;
-  /** Characters; what is typed or pasted beyond them is left out. */
+  /** The most characters. */
   limit: number;
+  /** What becomes of a text that would be longer: its end is left out, or the change isn't taken at all. */
+  overflow?: "cut" | "refuse";
+  height?: number;
   style?: StyleProp<ViewStyle>;
   /** Lies over the field. */
   children?: ReactNode;
 };
 
-/** The field for a longer text that has to be there, with its title and its length. */
-export const TextBox = ({ ref, title, value, limit, onChangeText, style, children, ...props }: Props) => (
+/** The field for a longer text, with its title and its length. */
+export const TextBox = ({
+  ref,
+  title,
+  isRequired = true,
+  value,
+  limit,
+  overflow = "cut",
+  height = 160,
+  onChangeText,
+  style,
+  children,
+  ...props
+}: Props) => (
   <View style={style}>
-    <SectionTitle isRequired>{title}</SectionTitle>
-    <View style={styles.box}>
+    <SectionTitle isRequired={isRequired}>{title}</SectionTitle>
+    <View style={[styles.box, { height }]}>
       <TextInput
         ref={ref}
         multiline
         allowFontScaling={false}
         value={value}
-        onChangeText={(text) => onChangeText?.(text.slice(0, limit))}
+        onChangeText={(text) => {
+          if (text.length <= limit || overflow === "cut") onChangeText?.(text.slice(0, limit));
+        }}
         placeholderTextColor={colors.GRAY6}
         accessibilityLabel={title}
         style={styles.field}
@@ -42,7 +60,7 @@ export const TextBox = ({ ref, title, value, limit, onChangeText, style, childre
 );
 
 const styles = StyleSheet.create({
-  box: { height: 160, borderWidth: 1, borderColor: colors.GRAY3, borderRadius: 10 },
+  box: { borderWidth: 1, borderColor: colors.GRAY3, borderRadius: 10 },
   field: {
     flex: 1,
     padding: 16,

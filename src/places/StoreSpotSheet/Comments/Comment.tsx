@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { Avatar, Icon, IconButton, Typography } from "@/components";
+import { Avatar, IconButton, Typography } from "@/components";
 import { strings } from "@/constants";
 import type { StoreSpot } from "@/models";
 import { useUserStore } from "@/stores";
 import { getRecentTimeOrDate } from "@/utils";
 
+import { OwnerReply } from "../../sections/OwnerReply";
 import { PhotoPager } from "../../sections/PhotoPager";
-import { SpeechBubble } from "../../sections/SpeechBubble";
 
 const PICTURE_SIZE = 32;
 const GAP = 8;
@@ -16,7 +16,7 @@ type Props = { comment: StoreSpot.Comment; onPressMore: () => void };
 
 /** A review with the owner's reply. Its writer can change it. */
 export const Comment = ({ comment, onPressMore }: Props) => {
-  const { author, createdAt, images, body, storeOwnerReply: reply, storeOwnerRepliedAt: repliedAt } = comment;
+  const { author, createdAt, images, body } = comment;
   const isMine = useUserStore(({ user }) => !!user && author?.id === user.id);
   return (
     <View style={styles.column}>
@@ -37,19 +37,7 @@ export const Comment = ({ comment, onPressMore }: Props) => {
           </Typography>
         </View>
       </View>
-      {reply && repliedAt && (
-        <View style={[styles.row, styles.reply]}>
-          <Icon name="BLUEBERRY_HEAD_CIRCLE" size={PICTURE_SIZE} />
-          <SpeechBubble color="#FEF5DB">
-            <Typography variant="BODY8" color="GRAY8">
-              {`사장님 ${strings.CHAR_DOT} ${getRecentTimeOrDate(repliedAt)}`}
-            </Typography>
-            <Typography variant="BODY6" color="GRAY11" mt={4}>
-              {reply}
-            </Typography>
-          </SpeechBubble>
-        </View>
-      )}
+      <OwnerReply review={comment} style={styles.reply} />
     </View>
   );
 };
@@ -60,6 +48,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 8 },
   heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8, minHeight: 32 },
   writer: { flexShrink: 1 },
-  /** Room for the bubble's tail. */
-  reply: { marginLeft: PICTURE_SIZE + GAP, gap: 17 },
+  reply: { marginLeft: PICTURE_SIZE + GAP },
 });

@@ -4,7 +4,7 @@ import { requestLikeComment, requestUnlikeComment } from "@/api";
 import { Avatar, Icon, IconButton, LikeButton, Pressable, ReadMoreTypography, Typography } from "@/components";
 import { strings } from "@/constants";
 import { type PersonalSpot, SharedSpot } from "@/models";
-import { useScreenNavigation } from "@/navigation";
+import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 import { useUserStore } from "@/stores";
 import { getRecentTimeOrDate } from "@/utils";
 
@@ -14,63 +14,76 @@ const AVATAR_SIZE = 32;
 const GAP = 8;
 
 type Props = {
-  /** On a shared spot, with its likes and replies, or the user's own note at a personal one. */
-  comment: SharedSpot.Comment | PersonalSpot.Comment;
-  /** The shared spot. */
-  spot?: SharedSpot;
+  /** On a shared spot with its likes and replies, such a reply, or the user's own note at a personal spot. */
+  comment: SharedSpot.Comment | SharedSpot.CommentBase | PersonalSpot.Comment;
+  /** The neighbourhood that is told beside the writer. */
+  region?: string;
+  /** At a place that is gone nothing changes any more. */
+  isClosed?: boolean;
   onPressMore: () => void;
+  /** Opens the comment with its replies. */
+  onOpen?: () => void;
 };
 
-export const Comment = ({ comment, spot, onPressMore }: Props) => {
-  const { body, images, createdAt } = comment;
+export const Comment = ({ comment, region, isClosed = false, onPressMore, onOpen }: Props) => {
+  const { body, createdAt } = comment;
   const user = useUserStore((state) => state.user);
-  const navigation = useScreenNavigation();
-  const shared = comment instanceof SharedSpot.Comment ? comment : undefined;
-  const author = shared ? shared.author : user;
-  const isExtinct = spot?.status === SharedSpot.Status.EXTINCT;
-  const openDetail = () => {
-    if (spot && shared) navigation.navigate("SharedSpotCommentDetail", { spot, comment: shared });
-  };
-
+  const author = "author" in comment ? comment.author : user;
+  const images = "images" in comment ? comment.images : [];
   return (
-    <Pressable hitSlop={0} disabled={!spot || !shared} onPress={openDetail} style={styles.row}>
+    <View style={styles.row}>
       <Avatar url={author?.profileMedia?.mediumFullUrl} size={AVATAR_SIZE} />
       <View style={styles.column}>
         <View style={styles.heading}>
           <Typography variant="BODY8" color="GRAY8" numberOfLines={1} style={styles.writer}>
-            {[author?.nick || strings.EXIT_USER, shared?.region, getRecentTimeOrDate(createdAt)]
+            {[author?.nick || strings.EXIT_USER, region, getRecentTimeOrDate(createdAt)]
               .filter(Boolean)
               .join(` ${strings.CHAR_DOT} `)}
           </Typography>
-          {!isExtinct && <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />}
+          {!isClosed && <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />}
         </View>
         {!!body && (
-          <ReadMoreTypography variant="BODY6" color="GRAY11" line={3}>
+          <ReadMoreTypography variant="BODY6" color="GRAY11" line={3} onPressText={onOpen}>
             {body}
           </ReadMoreTypography>
         )}
         {images.length > 0 && (
           <PhotoPager medias={images} besides={40 + AVATAR_SIZE + GAP} aspectRatio={295 / 180} />
         )}
-        {shared && (
-          <View style={styles.actions}>
-            {!isExtinct && (
-              <LikeButton
-                isLike={shared.liked}
-                likeCount={shared.likedCount}
-                onPress={(isLike) => (isLike ? requestLikeComment(shared.id) : requestUnlikeComment(shared.id))}
-              />
-            )}
-            <View style={styles.replies} accessibilityLabel={`답글 ${shared.replies.length}`}>
-              <Icon name="TALK" />
-              <Typography variant="BODY7" color="GRAY8">
-                {shared.replies.length}
-              </Typography>
-            </View>
-          </View>
+        {comment instanceof SharedSpot.Comment && (
+          <Reactions comment={comment} canLike={!isClosed} onPressReplies={onOpen} />
         )}
       </View>
-    </Pressable>
+    </View>
+  );
+};
+
+type ReactionsProps = { comment: SharedSpot.Comment; canLike: boolean; onPressReplies?: () => void };
+
+const Reactions = ({ comment, canLike, onPressReplies }: ReactionsProps) => {
+  const { id, liked, likedCount, replies } = comment;
+  const like = async (isLike: boolean) => {
+    await (isLike ? requestLikeComment(id) : requestUnlikeComment(id));
+    void invalidate(sharedSpotCommentQuery(id).key);
+    void invalidate(queryKeys.mySharedSpotComments);
+  };
+  return (
+    <View style={styles.reactions}>
+      {canLike && <LikeButton isLike={liked} likeCount={likedCount} onPress={like} />}
+      <Pressable
+        hitSlop={0}
+        disabled={!onPressReplies}
+        onPress={onPressReplies}
+        role={onPressReplies ? "button" : "none"}
+        accessibilityLabel={`답글 ${replies.length}`}
+        style={styles.replies}
+      >
+        <Icon name="TALK" />
+        <Typography variant="BODY7" color="GRAY8">
+          {replies.length}
+        </Typography>
+      </Pressable>
+    </View>
   );
 };
 
@@ -79,6 +92,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 8 },
   heading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 8, minHeight: 32 },
   writer: { flexShrink: 1 },
-  actions: { flexDirection: "row", gap: 16, marginTop: 4 },
-  replies: { flexDirection: "row", alignItems: "center", gap: 4 },
+  reactions: { flexDirection: "row", gap: 16, marginTop: 4 },
+  // The padding widens the target, the margin keeps it out of the layout.
+  replies: { flexDirection: "row", alignItems: "center", gap: 4, padding: 10, margin: -10 },
 });

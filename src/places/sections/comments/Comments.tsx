@@ -1,7 +1,8 @@
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 
-import type { SharedSpot } from "@/models";
+import { SharedSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation";
 
 import { EmptyRecords } from "../EmptyRecords";
 import { PostSeparator } from "../posts";
@@ -14,16 +15,25 @@ type Props = {
 };
 
 /** What visitors wrote at a shared spot. */
-export const Comments = ({ spot, comments, onPressCommentMore }: Props) => (
-  <View style={styles.list}>
-    {!comments.length && <EmptyRecords text="동네 스팟에 첫번째 글을 남겨 보세요." />}
-    {comments.map((comment, index) => (
-      <Fragment key={comment.id}>
-        {index > 0 && <PostSeparator />}
-        <Comment spot={spot} comment={comment} onPressMore={() => onPressCommentMore(comment)} />
-      </Fragment>
-    ))}
-  </View>
-);
+export const Comments = ({ spot, comments, onPressCommentMore }: Props) => {
+  const navigation = useScreenNavigation();
+  return (
+    <View style={styles.list}>
+      {!comments.length && <EmptyRecords text="동네 스팟에 첫번째 글을 남겨 보세요." />}
+      {comments.map((comment, index) => (
+        <Fragment key={comment.id}>
+          {index > 0 && <PostSeparator />}
+          <Comment
+            comment={comment}
+            region={comment.region}
+            isClosed={spot.status === SharedSpot.Status.EXTINCT}
+            onPressMore={() => onPressCommentMore(comment)}
+            onOpen={() => navigation.navigate("SharedSpotCommentDetail", { spot, comment })}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({ list: { paddingHorizontal: 20 } });

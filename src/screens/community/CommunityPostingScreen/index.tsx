@@ -11,6 +11,7 @@ import {
   type ChosenPhotosHandle,
   HeaderAction,
   KeyboardSpacer,
+  PlacePill,
   Pressable,
   SectionTitle,
   Typography,
@@ -62,7 +63,7 @@ export default function CommunityPostingScreen() {
       // The swipe would leave without a question.
       gestureEnabled: !isChanged,
       headerLeft: () => <Arrow onPress={leave} />,
-      headerTitle: name === undefined ? undefined : () => <PlaceChip name={name} imageUrl={spotImage} />,
+      headerTitle: name === undefined ? undefined : () => <PlacePill text={name} picture={<Avatar url={spotImage} size={24} />} />,
       title: isEdit ? "글 수정" : "글쓰기",
       headerRight: () => <HeaderAction label={isEdit ? "수정하기" : "등록"} isEnabled={isComplete} onPress={submit} />,
     });
@@ -184,16 +185,6 @@ export default function CommunityPostingScreen() {
   );
 }
 
-/** The place that the post is written at, in the header. */
-const PlaceChip = ({ name, imageUrl }: { name: string; imageUrl?: string }) => (
-  <View style={styles.place}>
-    <Avatar url={imageUrl} size={24} />
-    <Typography variant="H9_M" color="GRAY11" numberOfLines={1} style={styles.placeName}>
-      {name}
-    </Typography>
-  </View>
-);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   form: { flexGrow: 1 },
@@ -201,15 +192,4 @@ const styles = StyleSheet.create({
   next: { borderTopWidth: 10, borderTopColor: colors.GRAY1 },
   notice: { marginBottom: 20, padding: 12, borderRadius: 8, backgroundColor: colors.GRAY1 },
   subject: { marginBottom: 24 },
-  place: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    maxWidth: 200,
-    padding: 4,
-    paddingRight: 12,
-    borderRadius: 16,
-    backgroundColor: colors.GRAY2,
-  },
-  placeName: { flexShrink: 1 },
 });

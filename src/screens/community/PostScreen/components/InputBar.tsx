@@ -32,7 +32,7 @@ export const InputBar = ({ field, answer }: Props) => {
         photos={photos}
         onChange={setPhotos}
         max={MAX_PHOTOS}
-        hasTile={false}
+        tile="none"
         style={styles.photos}
       />
       <View style={styles.row}>

@@ -1,0 +1,39 @@
+import { requestDeleteComment, requestFetchMyPersonalSpotComments } from "@/api";
+import { useScreenNavigation } from "@/navigation";
+import { Comment } from "@/places/sections/comments";
+import { queryKeys, usePagedQuery } from "@/query";
+
+import { OwnList } from "../shared/OwnList";
+import { removeWriting } from "../shared/removeWriting";
+import { SpotName } from "../shared/SpotName";
+
+/** The user's notes at the own spots. */
+export default function MyPersonalSpotCommentScreen() {
+  const navigation = useScreenNavigation();
+  const notes = usePagedQuery({
+    key: queryKeys.myPersonalSpotComments,
+    queryFn: requestFetchMyPersonalSpotComments,
+    gcTime: 0,
+  });
+  return (
+    <OwnList
+      query={notes}
+      emptyText="내 스팟 작성글이 없어요"
+      onEdit={(comment) => {
+        if (comment.spot) navigation.navigate("PersonalSpotComment", { spotId: comment.spot.id, comment });
+      }}
+      onDelete={({ id }) => removeWriting({ request: () => requestDeleteComment(id), refresh: notes.refetch })}
+      renderItem={(comment, openMenu) => {
+        const { spot } = comment;
+        return (
+          <>
+            {spot && (
+              <SpotName name={spot.name} onPress={() => navigation.navigate("PersonalSpot", { id: spot.id })} />
+            )}
+            <Comment comment={comment} onPressMore={openMenu} />
+          </>
+        );
+      }}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { requestCreatePersonalSpotComment, requestEditComment, requestFetchMyPersonalSpotComments } from "@/api";
+import { useScreenRoute } from "@/navigation";
+import { invalidate, queryKeys } from "@/query";
+
+import { Editor, type Written } from "../shared/Editor";
+import { useWriteOnce } from "../shared/useWriteOnce";
+
+/** A note at one's own spot, which nobody else sees: written, or changed. */
+export default function PersonalSpotCommentScreen() {
+  const { spotId, comment } = useScreenRoute<"PersonalSpotComment">().params;
+  const writeOnce = useWriteOnce();
+
+  const submit = async ({ body, medias }: Written) => {
+    if (comment) await requestEditComment({ commentId: comment.id, body, medias });
+    else {
+      await writeOnce({
+        body,
+        create: () => requestCreatePersonalSpotComment({ spotId, body, medias }),
+        readOwn: requestFetchMyPersonalSpotComments,
+        isHere: ({ spot }) => spot?.id === spotId,
+      });
+    }
+    void invalidate(queryKeys.myPersonalSpotComments);
+  };
+
+  return (
+    <Editor
+      old={comment}
+      title={comment ? "글 수정" : "글쓰기"}
+      submitLabel={comment ? "수정하기" : "남기기"}
+      leaveQuestion="다음에 글을 남길까요?"
+      label="오늘의 기록"
+      placeholder="작성한 글은 나만 볼 수 있어요."
+      height={120}
+      onSubmit={submit}
+    />
+  );
+}

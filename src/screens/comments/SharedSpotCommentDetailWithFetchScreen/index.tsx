@@ -1,0 +1,19 @@
+import { AppError } from "@/api";
+import { LoadFailure, Loading, Placeholder } from "@/components";
+import { useScreenRoute } from "@/navigation";
+import { sharedSpotCommentQuery, sharedSpotQuery, useServerQuery } from "@/query";
+
+import { Thread } from "../shared/Thread";
+
+/** The thread of a comment of which only the ids are known. */
+export default function SharedSpotCommentDetailWithFetchScreen() {
+  const { spotId, commentId, focus } = useScreenRoute<"SharedSpotCommentDetailWithFetch">().params;
+  const spot = useServerQuery(sharedSpotQuery(spotId));
+  const comment = useServerQuery(sharedSpotCommentQuery(commentId));
+  if (AppError.from(comment.error).statusCode === 404) return <Placeholder replace="앗! 존재하지 않는 댓글이에요." />;
+  if (spot.data && comment.data) return <Thread spot={spot.data} comment={comment.data} focus={focus} />;
+  const failed = [spot, comment].find(({ isError }) => isError);
+  if (!failed) return <Loading />;
+  const retry = () => Promise.all([spot, comment].map(({ isError, refetch }) => isError && refetch()));
+  return <LoadFailure failure={failed.error} onRetry={retry} style={{ flex: 1, justifyContent: "center" }} />;
+}

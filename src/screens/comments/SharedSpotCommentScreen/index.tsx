@@ -1,0 +1,56 @@
+import { StyleSheet, View } from "react-native";
+
+import { requestCreateSharedSpotComment, requestEditComment, requestFetchMySharedSpotComments } from "@/api";
+import { Typography } from "@/components";
+import { colors } from "@/constants";
+import { SharedSpot } from "@/models";
+import { useScreenRoute } from "@/navigation";
+import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
+
+import { Editor, type Written } from "../shared/Editor";
+import { useWriteOnce } from "../shared/useWriteOnce";
+
+/** A comment at a neighbourhood spot: written, or changed, as is a reply to one. */
+export default function SharedSpotCommentScreen() {
+  const { spotId, comment, parentId } = useScreenRoute<"SharedSpotComment">().params;
+  const isReply = comment !== undefined && !(comment instanceof SharedSpot.Comment);
+  const writeOnce = useWriteOnce();
+
+  const submit = async ({ body, medias }: Written) => {
+    if (comment) {
+      await requestEditComment({ commentId: comment.id, body, medias });
+      void invalidate(sharedSpotCommentQuery(parentId ?? comment.id).key);
+    } else {
+      await writeOnce({
+        body,
+        create: () => requestCreateSharedSpotComment({ spotId, body, medias }),
+        readOwn: requestFetchMySharedSpotComments,
+        isHere: ({ spot }) => spot?.id === spotId,
+      });
+    }
+    void invalidate(queryKeys.mySharedSpotComments);
+  };
+
+  return (
+    <Editor
+      old={comment}
+      title={comment ? "글 수정" : "글쓰기"}
+      submitLabel={comment ? "수정하기" : "남기기"}
+      leaveQuestion="다음에 글을 남길까요?"
+      label="글쓰기"
+      placeholder="자유롭게 작성해 주세요."
+      hasPhotos={!isReply}
+      onSubmit={submit}
+    >
+      <View style={styles.notice}>
+        <Typography variant="BODY8" color="GRAY8">
+          건전한 커뮤니티 문화를 위해 욕설, 비방 등 타인을 불쾌하게 하는 글의 등록은 삼가주세요.
+        </Typography>
+      </View>
+    </Editor>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { marginTop: 12, marginHorizontal: 20, padding: 12, borderRadius: 8, backgroundColor: colors.GRAY1 },
+});

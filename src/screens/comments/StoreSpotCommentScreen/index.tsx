@@ -1,0 +1,71 @@
+import { StyleSheet, View } from "react-native";
+
+import { requestCreateStoreComment, requestEditStoreComment, requestFetchMyStoreReviews } from "@/api";
+import { images } from "@/assets";
+import { Photo, Typography } from "@/components";
+import { colors } from "@/constants";
+import { useScreenRoute } from "@/navigation";
+import { invalidate, queryKeys } from "@/query";
+
+import { Editor, type Written } from "../shared/Editor";
+import { useWriteOnce } from "../shared/useWriteOnce";
+
+/** A review of a store: written, or changed. */
+export default function StoreSpotCommentScreen() {
+  const { spot, comment } = useScreenRoute<"StoreSpotComment">().params;
+  const writeOnce = useWriteOnce();
+
+  const submit = async ({ body, medias }: Written) => {
+    if (comment) await requestEditStoreComment({ commentId: comment.id, body, medias });
+    else {
+      await writeOnce({
+        body,
+        create: () => requestCreateStoreComment({ storeId: spot.id, body, medias }),
+        readOwn: requestFetchMyStoreReviews,
+        isHere: ({ store }) => store?.id === spot.id,
+      });
+    }
+    await Promise.all([invalidate(queryKeys.storeReviews(spot.id)), invalidate(queryKeys.myStoreReviews)]);
+  };
+
+  return (
+    <Editor
+      old={comment}
+      title={comment ? "리뷰 수정" : "리뷰 작성"}
+      submitLabel={comment ? "수정하기" : "남기기"}
+      leaveQuestion="다음에 리뷰를 남길까요?"
+      label="리뷰"
+      placeholder="500자까지 입력 가능해요"
+      height={120}
+      needsText
+      onSubmit={submit}
+    >
+      <View style={styles.store}>
+        <Photo source={spot.media?.bufferFullUrl || images.EMPTY_STORE_SPOT} style={styles.picture} />
+        <View style={styles.texts}>
+          <Typography variant="H7_B" color="GRAY11" numberOfLines={1}>
+            {spot.name}
+          </Typography>
+          <Typography variant="BODY8" color="GRAY8" numberOfLines={1} mt={2}>
+            {spot.streetAddress || spot.lotNumberAddress}
+          </Typography>
+        </View>
+      </View>
+    </Editor>
+  );
+}
+
+const styles = StyleSheet.create({
+  store: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    borderBottomWidth: 10,
+    borderBottomColor: colors.GRAY1,
+  },
+  picture: { width: 44, height: 44, borderRadius: 22 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,141 @@
+import { type ReactNode, useLayoutEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { uploadMediaOrAssets } from "@/api";
+import {
+  Arrow,
+  BusyCover,
+  type ChosenPhoto,
+  ChosenPhotos,
+  HeaderAction,
+  KeyboardSpacer,
+  Pressable,
+  SectionTitle,
+  TextBox,
+  useBottomSpace,
+} from "@/components";
+import { colors } from "@/constants";
+import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
+import type { Media } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { useSnackBarStore } from "@/stores";
+
+const MAX_TEXT = 500;
+const MAX_PHOTOS = 3;
+
+/** A text with the media ids of its photos. */
+export type Written = { body: string; medias: number[] };
+
+type Props = {
+  /** What is changed; without it something new is written. */
+  old?: { body: string; images?: Media[] };
+  title: string;
+  submitLabel: string;
+  leaveQuestion: string;
+  /** Above the form. */
+  children?: ReactNode;
+  label: string;
+  placeholder: string;
+  height?: number;
+  /** Without a text nothing can be sent that is of use; who tries all the same is told why. */
+  needsText?: boolean;
+  hasPhotos?: boolean;
+  /** Sends it and sees to it that the lists show it. */
+  onSubmit: (written: Written) => Promise<void>;
+};
+
+/** A text with photos about a place: written, or changed. */
+export const Editor = ({
+  old,
+  title,
+  submitLabel,
+  leaveQuestion,
+  children,
+  label,
+  placeholder,
+  height,
+  needsText = false,
+  hasPhotos = true,
+  onSubmit,
+}: Props) => {
+  const navigation = useScreenNavigation();
+  const bottomSpace = useBottomSpace();
+  const [oldPhotos] = useState<ChosenPhoto[]>(old?.images ?? []);
+  const [photos, setPhotos] = useState(oldPhotos);
+  const [body, setBody] = useState(old?.body ?? "");
+  const field = useFocusOnArrival(!old);
+  const { isSending, send } = useSending();
+
+  const isEdit = old !== undefined;
+  const isEmpty = body === "" && photos.length === 0;
+  const isChanged = old ? body !== old.body || photos !== oldPhotos : !isEmpty;
+  const leave = useLeaveQuestion({
+    isChanged,
+    title: isEdit ? "다음에 수정할까요?" : leaveQuestion,
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
+  const submit = useEvent(() => {
+    if (isEdit && !isChanged) return navigation.goBack();
+    return send(async () => {
+      await onSubmit({ body, medias: await uploadMediaOrAssets(photos) });
+      dismissKeyboard();
+      navigation.goBack();
+      if (isEdit) useSnackBarStore.getState().show({ label: "수정되었습니다", position: "top" });
+    });
+  });
+
+  const isReady = needsText ? body !== "" : !isEmpty;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      // The swipe would leave without a question.
+      gestureEnabled: !isChanged,
+      headerLeft: () => <Arrow onPress={leave} />,
+      headerRight: () => (
+        <HeaderAction label={submitLabel} isEnabled={isReady} isPressable={isReady || needsText} onPress={submit} />
+      ),
+    });
+  }, [isChanged, isReady, leave, navigation, needsText, submit, submitLabel, title]);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.page, { paddingBottom: bottomSpace }]}
+      >
+        <Pressable accessible={false} role="none" opacity={1} hitSlop={0} onPress={dismissKeyboard} style={styles.page}>
+          {children}
+          <View style={styles.form}>
+            <TextBox
+              ref={field}
+              title={label}
+              isRequired={needsText}
+              value={body}
+              onChangeText={setBody}
+              limit={MAX_TEXT}
+              overflow="refuse"
+              height={height}
+              placeholder={placeholder}
+            />
+            {hasPhotos && (
+              <View>
+                <SectionTitle>사진</SectionTitle>
+                <ChosenPhotos photos={photos} onChange={setPhotos} max={MAX_PHOTOS} tile="last" />
+              </View>
+            )}
+          </View>
+        </Pressable>
+      </ScrollView>
+      <KeyboardSpacer offsetBottom={0} />
+      {isSending && <BusyCover />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  page: { flexGrow: 1 },
+  form: { gap: 20, paddingVertical: 24, paddingHorizontal: 20 },
+});

@@ -1,0 +1,47 @@
+import { useState } from "react";
+
+import { requestCreateSharedSpotComment, requestFetchSharedSpotComment } from "@/api";
+import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import type { SharedSpot } from "@/models";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
+import { useUserStore } from "@/stores";
+
+/** The viewer's own reply that wasn't there before. */
+const findReply = async (commentId: number, body: string, known: number[]) => {
+  const { replies } = await requestFetchSharedSpotComment(commentId);
+  const myId = useUserStore.getState().user?.id;
+  return replies.find((reply) => reply.author?.id === myId && reply.body === body && !known.includes(reply.id))?.id;
+};
+
+/** What the viewer is writing under a comment. */
+export const useReply = (spotId: number, { id: parentId, replies }: SharedSpot.Comment) => {
+  const [text, setText] = useState("");
+  const { isSending, send } = useSending();
+  const createOnce = useCreateOnce<number[], number | true>();
+
+  const submit = useEvent(() => {
+    if (!text) return;
+    return send(async () => {
+      setText("");
+      dismissKeyboard();
+      try {
+        await createOnce({
+          before: replies.map(({ id }) => id),
+          create: async () => {
+            await requestCreateSharedSpotComment({ spotId, body: text, parentId });
+            return true;
+          },
+          find: (known) => findReply(parentId, text, known),
+        });
+      } catch (failure) {
+        // Whoever has begun to write something else keeps that.
+        setText((written) => written || text);
+        throw failure;
+      }
+      void invalidate(queryKeys.mySharedSpotComments);
+      await invalidate(sharedSpotCommentQuery(parentId).key);
+    });
+  });
+  return { text, setText, isSending, submit };
+};
