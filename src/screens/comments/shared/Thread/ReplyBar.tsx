@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 
 import { IconButton } from "@/components";
@@ -11,9 +12,14 @@ type Props = {
   limit?: number;
 };
 
-/** Where a reply is written. */
+const LINE = 24;
+const MOST_LINES = 5;
+
+/** Where a reply is written; it grows with the text. */
 export const ReplyBar = ({ reply: { text, setText, isSending, submit }, limit = Infinity }: Props) => {
   const canSend = text !== "" && !isSending;
+  const [contentHeight, setContentHeight] = useState(LINE);
+  const height = text ? Math.min(Math.max(contentHeight, LINE), MOST_LINES * LINE) : LINE;
   return (
     <View style={styles.bar}>
       <View style={styles.box}>
@@ -25,7 +31,8 @@ export const ReplyBar = ({ reply: { text, setText, isSending, submit }, limit = 
           placeholder="댓글을 입력해주세요"
           placeholderTextColor={colors.GRAY6}
           accessibilityLabel="댓글을 입력해주세요"
-          style={styles.field}
+          onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+          style={[styles.field, { height }]}
         />
         <IconButton
           name="SEND"
@@ -55,12 +62,11 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     minWidth: 0,
-    minHeight: 28,
-    maxHeight: 120,
-    paddingVertical: 2,
+    marginVertical: 2,
+    padding: 0,
     fontFamily: typoPresets.BODY5.fontFamily,
     fontSize: 16,
-    lineHeight: 24,
+    lineHeight: LINE,
     color: colors.GRAY11,
   },
 });
