@@ -7,6 +7,7 @@ import { requestFetchKickboardMissionMapElements } from "./mapElements";
 import {
   requestCheckDockOn,
   requestCreateDockOnSpotActivity,
+  requestCreateSpotActivity,
   requestFetchSpotActivities,
   requestFetchSpotActivitiesWithoutStartDate,
   requestFetchSpotActivity,
@@ -74,6 +75,27 @@ test("walks a kickboard into a station", async () => {
   await expect(requestUpdateSpotActivityReferenceCode(started.id)).rejects.toMatchObject({
     errorCode: "CANNOT_DELETE_REFERENCE_CODE_ENDED_SPOT_ACTIVITY",
   });
+});
+
+test("pays a kickboard once a day, however often it is taken out and brought back", async () => {
+  const [{ id, pmId }] = await freeKickboards();
+  await start(id);
+  await service.control("unlock");
+  await service.control("dock");
+
+  const takeOut = () => requestCreateSpotActivity({ pmDeviceId: id, spotActivityType: "DockOut" });
+  await takeOut();
+  await expect(takeOut()).rejects.toMatchObject({ message: "이미 떼어놓는 중인 킥보드예요." });
+  await service.control("dock");
+  await service.control("move-clock", { minutes: 6 });
+
+  await expect(requestCheckDockOn({ pmId: pmId!, location: DEFAULT_LOCATION })).rejects.toMatchObject({
+    errorCode: "ALREADY_DOCK_ON_SUCCESS_TODAY",
+  });
+  const { row } = await start(id);
+  await service.control("unlock");
+  await service.control("dock");
+  expect((await requestFetchSpotActivity(row.id)).row).toMatchObject({ isSuccess: true, pointHistory: null });
 });
 
 test("counts the day's failures against the customer", async () => {
