@@ -112,6 +112,7 @@ const modules = {
     // "풍성한 사용자" of `src/platform/signIn/accounts.ts`.
     me: async () => ({ id: 7001 }),
   },
+  RNCKakaoShare: { shareOrSendMeOrSendFriendOrWhatever: done },
   RNNaverLogin: { initialize: () => {} },
   StatusBarManager: {
     getConstants: () => ({ HEIGHT: 24 }),
@@ -136,7 +137,10 @@ const modules = {
   DeeplinkInteractor: { ...listening, listen: () => {} },
   EventInteractor: { trackEvent: () => {} },
   FetchInteractor: listening,
-  PlacementInteractor: listening,
+  PlacementInteractor: {
+    ...listening,
+    createTrackingLink: (_channel, _option, tell) => tell({ shortURL: "https://link.example/1", qrcodeURL: "" }),
+  },
   RegisterInteractor: { setUserID: () => {}, setUserAttribute: () => {}, clearUser: () => {} },
   SwitchInteractor: { startTracking: () => {} },
   WebInterfaceInteractor: {},

@@ -50,7 +50,7 @@ export class DownloadedCoupon extends StoreSpot.DownloadedCoupon {
 
   /** The store has closed; its coupons can't be opened. */
   get isDeletedStore(): boolean {
-    const { store } = this.coupon;
+    const store = this.coupon?.store;
     return !store || Boolean(store.deletedAt);
   }
 }

@@ -11,7 +11,7 @@ export const useChances = () => {
   const { rewardIds } = useScreenRoute<"Roulette">().params ?? {};
   const [playedIds, setPlayedIds] = useState<number[]>([]);
   const { data, isFetchedAfterMount, refetch } = useRewardQuery(readyChances);
-  const idsOf = (chances: typeof data) => chances?.rows.map(({ id }) => id);
+  const idsOf = (chances: typeof data) => chances?.rows?.map(({ id }) => id);
 
   // New chances may have come since the list was last read elsewhere.
   const readyIds = rewardIds && !isFetchedAfterMount ? undefined : idsOf(data);

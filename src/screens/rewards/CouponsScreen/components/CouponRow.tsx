@@ -15,9 +15,9 @@ export const CouponRow = ({ coupon: own }: { coupon: DownloadedCoupon }) => {
   };
   return (
     <CouponView
-      storeName={coupon.store?.name}
-      couponName={coupon.name}
-      couponContent={coupon.couponContent}
+      storeName={coupon?.store?.name}
+      couponName={coupon?.name}
+      couponContent={coupon?.couponContent}
       usedAt={usedAt}
       expiredAt={expiredAt}
       dday={dday}

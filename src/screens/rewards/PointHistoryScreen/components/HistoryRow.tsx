@@ -35,12 +35,14 @@ export const HistoryRow = ({ history, usage }: Props) => {
             {secondLine}
           </Typography>
         )}
-        <Typography variant="BODY9" color="GRAY7" mt={2}>
-          {dayjs(createdAt).format("YYYY.MM.DD")}
-        </Typography>
+        {!!createdAt && (
+          <Typography variant="BODY9" color="GRAY7" mt={2}>
+            {dayjs(createdAt).format("YYYY.MM.DD")}
+          </Typography>
+        )}
       </View>
       <Typography variant="H6_B" color={usage ? "RED5" : "MAIN5"}>
-        {`${usage ? "-" : "+"} ${formatCurrency(Math.abs(value))}P`}
+        {Number.isFinite(value) && `${usage ? "-" : "+"} ${formatCurrency(Math.abs(value))}P`}
       </Typography>
     </View>
   );
