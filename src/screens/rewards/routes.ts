@@ -8,7 +8,11 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   Event: { needs: ["id"] },
   Roulette: {
     screen: () => import("./RouletteScreen"),
-    back: "none", close: true, slideFrom: "bottom", objects: ["rewardIds", "spotInfo"] },
+    back: "none",
+    close: true,
+    slideFrom: "bottom",
+    objects: ["rewardIds", "spotInfo"],
+  },
   PointGuide: { title: strings.POINT_GUIDE },
   ExchangeableBadgeList: { title: strings.EXCHANGE_BADGE },
   BadgeOrder: { title: strings.APPLY_EXCHANGE, objects: ["badgeList", "address"] },

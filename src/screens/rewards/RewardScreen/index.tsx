@@ -2,7 +2,7 @@ import { useBottomTabBarHeight } from "@react-navigation/bottom-tabs";
 import { useFocusEffect } from "@react-navigation/native";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { customRewardEventCategories as events, sendCustomDetailEvent } from "@/analytics";
+import { customRewardEventCategories as events, sendClick, sendView } from "@/analytics";
 import { requestFetchRewardCampaigns } from "@/api";
 import { icons } from "@/assets";
 import { GoldenChanceFloatingButton, Icon, Pressable, RefreshControl, Typography } from "@/components";
@@ -33,7 +33,7 @@ const useCampaigns = (subType: number[], pageSize: number) =>
 export default function RewardScreen() {
   const navigation = useScreenNavigation();
   const tabBarHeight = useBottomTabBarHeight();
-  const { totalPoint = 0, badgeCnt = 0 } = useUserStore((state) => state.user) ?? {};
+  const user = useUserStore((state) => state.user);
   const { hasGoldenChance, refetchGoldenChance } = useGoldenChance();
   const badges = useServerQuery(badgesQuery);
   const largeCampaigns = useCampaigns([1, 2, 5], 1);
@@ -51,7 +51,7 @@ export default function RewardScreen() {
   );
   useFocusEffect(
     useEvent(() => {
-      sendCustomDetailEvent({ key: events.REWARD, action: "view" });
+      sendView(events.REWARD);
       void refetchUser();
       void useGlobalConfigurationStore.getState().refetch();
       if (useUserStore.getState().user) void refetchGoldenChance();
@@ -61,7 +61,7 @@ export default function RewardScreen() {
   /** A press that leads to another screen. */
   const opening = (key: string, open: () => void) => () => {
     open();
-    sendCustomDetailEvent({ key, action: "click" });
+    sendClick(key);
   };
   const activatedBadges = badges.data?.filter(({ activated }) => activated).length;
   return (
@@ -73,8 +73,8 @@ export default function RewardScreen() {
       >
         <View style={styles.top}>
           <PointCard
-            totalPoint={totalPoint}
-            badgeCount={badgeCnt}
+            totalPoint={user?.totalPoint ?? 0}
+            badgeCount={user?.badgeCnt ?? 0}
             badgeTotal={activatedBadges ?? (badges.isError ? "-" : 0)}
             onPressHistory={opening(events.REWARD_POINTHISTORY_BTN, () => navigation.navigate("PointHistory"))}
             onPressBadges={opening(events.REWARD_SPECIALBADGE_BTN, () => navigation.navigate("SpecialBadges"))}

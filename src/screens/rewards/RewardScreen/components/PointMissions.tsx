@@ -1,7 +1,7 @@
 import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Carousel } from "react-native-reanimated-carousel";
 
-import { sendCustomDetailEvent } from "@/analytics";
+import { sendClick } from "@/analytics";
 import { Pressable, swipeSideways, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
@@ -55,7 +55,7 @@ export const PointMissions = () => {
           mission={mission}
           onPress={() => {
             mission.onPress(navigation);
-            sendCustomDetailEvent({ key: mission.event, action: "click" });
+            sendClick(mission.event);
           }}
         />
       )}
