@@ -97,14 +97,15 @@ export const test = base.extend<{ control: Control; openApp: OpenApp }, { addres
         if (!withPopups) await seeBadges(address, authorization);
       }
       await on.addInitScript(
-        ([stores, controls, newsSeenAt]) => {
+        ([stores, controls, hasSeenNews]) => {
           for (const [name, state] of Object.entries(stores)) {
             if (!localStorage.getItem(name)) localStorage.setItem(name, JSON.stringify({ state, version: 0 }));
           }
-          if (newsSeenAt) localStorage.setItem("latest-event-saw", newsSeenAt);
+          // By the page's clock, which a test may have moved.
+          if (hasSeenNews) localStorage.setItem("latest-event-saw", new Date().toUTCString());
           window.orvesta = controls;
         },
-        [stored, phone, withPopups ? null : new Date().toUTCString()] as const,
+        [stored, phone, !withPopups] as const,
       );
       await on.goto("/");
       await on.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
