@@ -51,7 +51,7 @@ export default function PostScreen() {
   const entries = comments.flatMap((comment) => [comment, ...comment.childPosts]);
   const answer = useAnswer(field, { post, comments, updatedAt, reload: refetch });
   const act = usePostActions(refetch);
-  const { list, scrollTo, onScrollToIndexFailed } = useScrollToEntry(entries);
+  const { list, frame, keepRow, onScroll, scrollTo } = useScrollToEntry();
   const refreshControl = useRefreshControl(refetch);
 
   // A push may name a comment that was written after the last read.
@@ -119,50 +119,55 @@ export default function PostScreen() {
   }
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <FlatList
-        ref={list}
-        data={entries}
-        keyExtractor={({ depth, id: entryId }) => `${depth}_${entryId}`}
-        renderItem={({ item, index }) => (
-          <>
-            {entries[index - 1]?.type === item.type && (
-              <View style={[styles.line, item.type === "REPLY" && styles.replyLine]} />
-            )}
-            <Comment
-              entry={item}
+      <View ref={frame} style={styles.frame}>
+        <FlatList
+          ref={list}
+          data={entries}
+          // All of them, so that a push finds its comment wherever it stands.
+          initialNumToRender={entries.length}
+          onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+          scrollEventThrottle={50}
+          keyExtractor={({ depth, id: entryId }) => `${depth}_${entryId}`}
+          renderItem={({ item, index }) => (
+            <View ref={(row) => keepRow(item.id, row)}>
+              {entries[index - 1]?.type === item.type && (
+                <View style={[styles.line, item.type === "REPLY" && styles.replyLine]} />
+              )}
+              <Comment
+                entry={item}
+                post={post}
+                onReact={showReaction}
+                onPressMore={openMenu}
+                onPressReply={reply}
+                onPressPicture={showPicture}
+              />
+            </View>
+          )}
+          ListHeaderComponent={
+            <Header
               post={post}
+              commentTotalCount={entries.length}
               onReact={showReaction}
-              onPressMore={openMenu}
-              onPressReply={reply}
+              onPressAddComment={() => {
+                sendClick(events.COMM_POST_COMMENT_BTN);
+                if (isMember()) answer.writeTo();
+              }}
               onPressPicture={showPicture}
             />
-          </>
-        )}
-        onScrollToIndexFailed={onScrollToIndexFailed}
-        ListHeaderComponent={
-          <Header
-            post={post}
-            commentTotalCount={entries.length}
-            onReact={showReaction}
-            onPressAddComment={() => {
-              sendClick(events.COMM_POST_COMMENT_BTN);
-              if (isMember()) answer.writeTo();
-            }}
-            onPressPicture={showPicture}
-          />
-        }
-        ListEmptyComponent={
-          <View style={styles.empty}>
-            <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.character} alt="" />
-            <Typography variant="BODY5" color="GRAY7" mt={12}>
-              첫번째 댓글을 남겨 보세요
-            </Typography>
-          </View>
-        }
-        ListFooterComponent={<Footer post={post} isFromSpotGroup={isFromSpotGroup} />}
-        keyboardShouldPersistTaps="handled"
-        refreshControl={<RefreshControl {...refreshControl} />}
-      />
+          }
+          ListEmptyComponent={
+            <View style={styles.empty}>
+              <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.character} alt="" />
+              <Typography variant="BODY5" color="GRAY7" mt={12}>
+                첫번째 댓글을 남겨 보세요
+              </Typography>
+            </View>
+          }
+          ListFooterComponent={<Footer post={post} isFromSpotGroup={isFromSpotGroup} />}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={<RefreshControl {...refreshControl} />}
+        />
+      </View>
       <InputBar field={field} answer={answer} />
       <KeyboardSpacer offsetBottom={0} />
       <ActionSheet ref={sheet} />
@@ -173,6 +178,7 @@ export default function PostScreen() {
 }
 
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
   wait: { flex: 1, justifyContent: "center", backgroundColor: colors.WHITE },
   line: { height: 1, backgroundColor: colors.GRAY3 },
   /** Begins where the replies do; left of it their ground goes on. */

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { requestCreatePostEmotion, requestDeletePostEmotion } from "@/api";
@@ -20,7 +21,14 @@ export type CommentActions = {
 type Props = CommentActions & { entry: Post.ChildPost; post: Post };
 
 /** A comment under a post, or a reply to one, which stands a step to the right. */
-export const Comment = ({ entry, post, onReact, onPressMore, onPressReply, onPressPicture }: Props) => {
+export const Comment = memo(function Comment({
+  entry,
+  post,
+  onReact,
+  onPressMore,
+  onPressReply,
+  onPressPicture,
+}: Props) {
   const { width } = useWindowDimensions();
   const { customer, postMediaUrls } = entry;
   const isReply = entry.type === "REPLY";
@@ -74,7 +82,7 @@ export const Comment = ({ entry, post, onReact, onPressMore, onPressReply, onPre
       </View>
     </View>
   );
-};
+});
 
 const Heart = ({ entry, onReact }: Pick<Props, "entry" | "onReact">) => {
   const { id: postId, myLike, likesCnt } = entry;
