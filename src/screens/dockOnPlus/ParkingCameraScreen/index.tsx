@@ -94,21 +94,23 @@ export default function ParkingCameraScreen() {
 const DARK = "rgba(0, 0, 0, 0.7)";
 const SIDE = 20;
 const ROUND = 16;
+/** So wide that its own outer corners lie off the screen. */
+const SHADE = 100;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.BLACK },
   dark: { backgroundColor: DARK },
   upper: { paddingVertical: 20, paddingHorizontal: 20 },
   middle: { flex: 1, overflow: "hidden" },
-  // A thick border around the window, whose own corners are round inside.
+  // A border around the window, round inside.
   shade: {
     position: "absolute",
-    top: -SIDE,
-    bottom: -SIDE,
-    left: 0,
-    right: 0,
-    borderWidth: SIDE,
-    borderRadius: SIDE + ROUND,
+    top: -SHADE,
+    bottom: -SHADE,
+    left: SIDE - SHADE,
+    right: SIDE - SHADE,
+    borderWidth: SHADE,
+    borderRadius: SHADE + ROUND,
     borderColor: DARK,
   },
   frame: {

@@ -88,8 +88,8 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
     isFitted.current = isPositionKnown;
     const points = [device.pmLocation, ...stations.map(({ spotGroup }) => spotGroup.location)];
     const [southWest, northEast] = boxAround(position ? [...points, position] : points, {
-      margin: 0.002,
-      above: (top + TOP_ROW) / height,
+      margin: 0.0005,
+      above: (top + TOP_ROW + PIN_HEIGHT) / height,
       below: Math.min(0.6, panelHeight / height),
     });
     map.current?.fitBox(southWest, northEast);
@@ -179,7 +179,9 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
   );
 };
 
-const TOP_ROW = 68;
+const TOP_ROW = 64;
+/** A pin stands on its place, and its price above it. */
+const PIN_HEIGHT = 72;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY1 },

@@ -97,7 +97,7 @@ const Tooltip = ({ text }: { text: string }) => {
   if (!isShown) return null;
   return (
     <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.tooltip}>
-      <Typography variant="H10_M" color="WHITE" textAlign="center" onPress={() => setIsShown(false)}>
+      <Typography variant="H11_M" color="WHITE" textAlign="center" onPress={() => setIsShown(false)}>
         {text}
       </Typography>
       <View style={styles.tip} />
@@ -135,9 +135,9 @@ const styles = StyleSheet.create({
   tooltip: {
     position: "absolute",
     right: 0,
-    bottom: 68,
+    bottom: 62,
     width: 280,
-    paddingVertical: 8,
+    paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 8,
     backgroundColor: "rgba(22, 25, 29, 0.9)",

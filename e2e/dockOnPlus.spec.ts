@@ -1,0 +1,148 @@
+import type { Page } from "@playwright/test";
+
+import { type Control, expect, type OpenApp, test } from "./fixtures";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
+const snack = (page: Page, text: string) => page.getByText(text, { exact: true });
+const showCode = (page: Page, text: string) => page.evaluate((code) => window.orvesta?.showCode?.(code), text);
+const openScreen = (page: Page, name: string, params?: object) =>
+  page.evaluate(([route, values]) => window.orvesta?.openScreen?.(route, values), [name, params] as const);
+
+const CODE = "https://gbike.example/k/GB3144";
+const IN_TIME = { timeout: 10_000 };
+
+type Road = { page: Page; control: Control; openApp: OpenApp };
+
+test.beforeEach(async ({ control }) => {
+  await control.post("mission-pace", { unlock: null, dock: null, ride: null });
+});
+
+/** Signed in, with the stake agreed to, on the map of the kickboard that stands near. */
+const openMissionMap = async ({ page, openApp }: Road) => {
+  await openApp({ as: "rich", phone: { permissions: { camera: "granted" } } });
+  await openScreen(page, "PlusMissionMap", { targetPmId: 501 });
+  await button(page, "킥보드 예약").click();
+  await expect(heading(page, /포인트 차감 내용을 확인해주세요/)).toBeVisible();
+  await button(page, "확인").click();
+  await expect(heading(page, /포인트 차감/)).toBeHidden();
+};
+
+const reserve = async ({ page }: Road) => {
+  await button(page, "킥보드 예약").click();
+  await button(page, "예약하기").click();
+  await expect(page.getByText("킥보드가 예약되었습니다")).toBeVisible();
+  await button(page, "확인").click();
+  await expect(button(page, "예약취소")).toBeVisible(IN_TIME);
+};
+
+/** From the map over the scanner to the running ride. */
+const startRide = async ({ page, control }: Road) => {
+  await button(page, "킥보드 QR촬영 후 시작").click();
+  await expect(page.getByText("zuva 플러스 QR")).toBeVisible();
+  await showCode(page, CODE);
+  await button(page, "zuva 플러스 시작하기").click();
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await control.post("unlock");
+  await expect(button(page, "그만하기")).toBeVisible(IN_TIME);
+};
+
+test("a kickboard that is reserved, ridden and parked in time pays, also when the app was closed on the way", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  const road = { page, control, openApp };
+  await openMissionMap(road);
+  await reserve(road);
+  await startRide(road);
+  await expect(snack(page, "참여 포인트 1,000P가 차감됐어요")).toBeVisible();
+  await expect(page.getByText("남은 시간", { exact: true })).toBeVisible();
+
+  await page.reload();
+  await button(page, /^남은 시간/).click(IN_TIME);
+  await expect(button(page, "그만하기")).toBeVisible();
+
+  await control.post("dock");
+  await expect(heading(page, /1,500P 획득했어요/)).toBeVisible(IN_TIME);
+  await button(page, "지도로 이동").click();
+  await page.getByRole("tab", { name: "홈" }).click();
+  // The stake has come back, and the reward with it.
+  await expect(page.getByText("13,840", { exact: true })).toBeVisible();
+});
+
+test("a reservation runs out, and the kickboard can be reserved again", async ({ page, control, openApp }) => {
+  const road = { page, control, openApp };
+  await openMissionMap(road);
+  await reserve(road);
+  await expect(page.getByText("예약 남은 시간", { exact: true })).toBeVisible();
+  await control.post("run-out");
+  await expect(page.getByText("예약 시간이 종료됐어요")).toBeVisible(IN_TIME);
+  await button(page, "확인").click();
+  await reserve(road);
+
+  await button(page, "예약취소").click();
+  await button(page, "계속하기").click();
+  await button(page, "예약취소").click();
+  await button(page, "취소하기").click();
+  await expect(snack(page, "zuva 플러스 예약이 취소되었습니다.")).toBeVisible();
+});
+
+test("who ends a ride in a no-parking zone is warned, reports a fault and leaves a photo", async ({
+  page,
+  context,
+  control,
+  openApp,
+}) => {
+  const road = { page, control, openApp };
+  const received = async (path: string) => (await control.received()).findLast((call) => call.path.endsWith(path));
+  await openMissionMap(road);
+  await startRide(road);
+
+  await context.setGeolocation({ latitude: 37.529659, longitude: 126.924572 });
+  await page.reload();
+  await expect.poll(async () => (await received("/locations"))?.body).toContain("37.529659");
+  await button(page, /^남은 시간/).click(IN_TIME);
+  await button(page, "그만하기").click();
+  await button(page, "종료하기").click();
+  await expect(heading(page, /현재 주차금지 구역에 있어요/)).toBeVisible();
+  await button(page, "계속하기").click();
+  await button(page, "그만하기").click();
+  await button(page, "종료하기").click();
+  await expect(heading(page, /현재 주차금지 구역에 있어요/)).toBeVisible();
+  await button(page, "종료하기").click();
+  await expect(heading(page, /1,000P가 반환되지 않아요/)).toBeVisible(IN_TIME);
+
+  await button(page, "오류 제보하기").click();
+  await page.getByRole("radio", { name: "기타" }).click();
+  await button(page, "다음").click();
+  await page.getByLabel("내용 입력").fill("브레이크가 잘 안 들어요");
+  await button(page, "완료").click();
+  await expect(snack(page, "오류가 성공적으로 접수되었습니다.")).toBeVisible();
+  expect(JSON.parse((await received("/registBoard"))?.body ?? "")).toMatchObject({ targetPmId: 501, reason: "기타" });
+
+  await button(page, /현장 사진 촬영하기/).click();
+  await expect(page.getByText("주차 사진을 촬영해주세요")).toBeVisible();
+  await page.waitForTimeout(1500);
+  await button(page, "촬영하기").click();
+  await expect(page.getByRole("tab", { name: "킥보드" })).toBeVisible(IN_TIME);
+  expect(JSON.parse((await received("/notifyParkingTrip"))?.body ?? "")).toMatchObject({ mediaId: expect.any(Number) });
+});
+
+test("a licence is enrolled on the way, and a refused one keeps what was typed", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "AddDriversLicense");
+  await page.getByLabel("이름").fill("남의이름");
+  await page.getByLabel("생년월일").fill("90010");
+  await page.getByLabel("면허증 번호").fill("112233445566");
+  await expect(page.getByLabel("면허증 번호")).toHaveValue("11-22-334455-66");
+  await page.getByLabel("일련번호").fill("AB12CD");
+  await expect(page.getByText("잘못된 생년월일입니다")).toBeVisible();
+  await page.getByLabel("생년월일").fill("900101");
+  await page.getByLabel("생년월일").blur();
+  await button(page, "등록하기").click();
+  await expect(snack(page, "운전면허와 회원 정보가 일치하지 않아요.")).toBeVisible();
+  await page.getByLabel("이름").fill("김산책");
+  await button(page, "등록하기").click();
+  await expect(snack(page, "운전면허가 등록되었습니다.")).toBeVisible();
+});
