@@ -23,9 +23,10 @@ const openMissionMap = async ({ page, openApp }: Road) => {
   await openApp({ as: "rich", phone: { permissions: { camera: "granted" } } });
   await openScreen(page, "PlusMissionMap", { targetPmId: 501 });
   await button(page, "킥보드 예약").click();
-  await expect(heading(page, /포인트 차감 내용을 확인해주세요/)).toBeVisible();
+  const stakeNotice = heading(page, /포인트 차감 내용을 확인해주세요/);
+  await expect(stakeNotice).toBeVisible();
   await button(page, "확인").click();
-  await expect(heading(page, /포인트 차감/)).toBeHidden();
+  await expect(stakeNotice).toBeHidden();
 };
 
 const reserve = async ({ page }: Road) => {
@@ -57,7 +58,7 @@ test("a kickboard that is reserved, ridden and parked in time pays, also when th
   await reserve(road);
   await startRide(road);
   await expect(snack(page, "참여 포인트 1,000P가 차감됐어요")).toBeVisible();
-  await expect(page.getByText("남은 시간", { exact: true })).toBeVisible();
+  await expect(page.getByRole("timer")).toContainText("남은 시간");
 
   await page.reload();
   await button(page, /^남은 시간/).click(IN_TIME);
@@ -75,7 +76,7 @@ test("a reservation runs out, and the kickboard can be reserved again", async ({
   const road = { page, control, openApp };
   await openMissionMap(road);
   await reserve(road);
-  await expect(page.getByText("예약 남은 시간", { exact: true })).toBeVisible();
+  await expect(page.getByRole("timer")).toContainText("예약 남은 시간");
   await control.post("run-out");
   await expect(page.getByText("예약 시간이 종료됐어요")).toBeVisible(IN_TIME);
   await button(page, "확인").click();

@@ -65,6 +65,8 @@ describe("target station", () => {
   test.each([
     [undefined, undefined],
     ["[]", [kickboard, station]],
+    ["[{", undefined],
+    ['[{"lat":37.55}]', undefined],
     ['[{"lat":37.55,"lng":127.1}]', [kickboard, { latitude: 37.55, longitude: 127.1 }, station]],
   ])("the path %s leads over %j", (movingPaths, path) => {
     expect(build(TargetStation, { ...row, movingPaths }).movingPathsForMap).toEqual(path);

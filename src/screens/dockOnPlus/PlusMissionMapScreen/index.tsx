@@ -112,21 +112,29 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
 
   return (
     <View style={styles.screen}>
-      <MapView ref={map} initialCamera={DEFAULT_LOCATION} style={StyleSheet.absoluteFill}>
-        <Way position={position} device={device} station={station} />
-        {stations?.map((one, index) => (
-          <StationSpotMarker
-            key={one.id}
-            station={one}
-            isSelected={index === selected}
-            onPress={() => {
-              setSelected(index);
-              cards.current?.scrollTo(index);
-            }}
-          />
-        ))}
-        {device && <DeviceMarker device={device} status={status.data} />}
-      </MapView>
+      {stations ? (
+        <MapView
+          ref={map}
+          initialCamera={{ ...DEFAULT_LOCATION, ...device?.pmLocation, zoom: 14 }}
+          style={StyleSheet.absoluteFill}
+        >
+          <Way position={position} device={device} station={station} />
+          {stations.map((one, index) => (
+            <StationSpotMarker
+              key={one.id}
+              station={one}
+              isSelected={index === selected}
+              onPress={() => {
+                setSelected(index);
+                cards.current?.scrollTo(index);
+              }}
+            />
+          ))}
+          {device && <DeviceMarker device={device} status={status.data} />}
+        </MapView>
+      ) : (
+        <View style={styles.cover}>{isBroken ? <LoadFailure onRetry={readStationsAgain} /> : <Loading />}</View>
+      )}
 
       <View style={[styles.top, { top: top + 12 }]} pointerEvents="box-none">
         <View style={[styles.round, styles.close]}>
@@ -166,11 +174,6 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
           {buttons}
         </View>
       )}
-      {!stations && (
-        <View style={styles.cover}>
-          {isBroken ? <LoadFailure onRetry={readStationsAgain} /> : <Loading />}
-        </View>
-      )}
 
       <PlusDetailSheet ref={detail} station={station} progress={progress} footer={buttons} />
       <DockOnPlusGuideSheet ref={parkingGuide} onClose={() => parkingGuide.current?.close()} />
@@ -198,5 +201,5 @@ const styles = StyleSheet.create({
   close: { position: "absolute", left: 0 },
   panel: { position: "absolute", left: 0, right: 0, bottom: 0, gap: 12 },
   tools: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },
-  cover: { ...StyleSheet.absoluteFill, justifyContent: "center", backgroundColor: "rgba(255, 255, 255, 0.7)" },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: "center" },
 });
