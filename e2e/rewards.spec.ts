@@ -32,6 +32,7 @@ test("the roulette shows what the service grants, pays once also when the answer
 
   await spin(page).click();
   await expect(page.getByText("500P", { exact: true })).toBeVisible({ timeout: 8000 });
+  await expect(page.getByText(/^현재 포인트: 1\d,\d{3}P$/)).toBeVisible();
   await expect(page.getByText("룰렛 기회가 아직 남았어요!")).toBeVisible();
   await expect(page.getByText("축하합니다!")).toBeHidden({ timeout: 4000 });
   await chances(page, 1);

@@ -32,7 +32,7 @@ export default function StampTypesScreen() {
           <View style={styles.stamp}>
             <Icon name={image} size={80} style={styles.picture} />
             <View style={styles.paper} />
-            <Typography variant="BODY9" color="GRAY11" fontSize={9} lineHeight={12}>
+            <Typography variant="BODY9" color="GRAY11" fontSize={8} lineHeight={12}>
               {now}
             </Typography>
             <Typography variant="H10_M" bold color="GRAY11" textAlign="center" fontSize={11} lineHeight={14}>

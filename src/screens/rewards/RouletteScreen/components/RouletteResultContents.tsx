@@ -43,7 +43,7 @@ const Win = ({ point, totalPoints, remainCount, isLowBatt, isMount }: Props) => 
     </Typography>
     {!!totalPoints && (
       <Typography variant="BODY6" color="GRAY8" textAlign="center" mt={4}>
-        {strings.TEMPLATE_CURRENT_POINT(formatCurrency(totalPoints))}
+        {strings.TEMPLATE_CURRENT_POINT(totalPoints)}
       </Typography>
     )}
     {!!remainCount && (
