@@ -1,11 +1,15 @@
 /** @jest-environment node */
 import { testService } from "../../server/testing";
-import { spotIds } from "../../server/seed/placeIds";
+import { personalSpotIds, spotIds } from "../../server/seed/placeIds";
 import { client } from "./client";
 import {
+  requestCreatePersonalSpotComment,
   requestCreateSharedSpotComment,
   requestDeleteComment,
   requestEditComment,
+  requestFetchMyPersonalSpotComments,
+  requestFetchMySharedSpotComments,
+  requestFetchSharedSpotComment,
   requestLikeComment,
   requestReportComment,
   requestUnlikeComment,
@@ -54,6 +58,26 @@ test("a spot's comments keep their replies, likes and changes", async () => {
   expect(await mine()).toMatchObject({ totalLikeCnt: 0, isLiked: false });
   await requestDeleteComment(id);
   await expect(requestLikeComment(id)).rejects.toMatchObject({ statusCode: 404 });
+});
+
+test("a note is its writer's alone, and nobody writes where nothing is any more", async () => {
+  await service.signIn("rich");
+  const { rows } = await requestFetchMyPersonalSpotComments(1);
+  const [{ id }] = rows;
+  const own = { spotId: personalSpotIds.work, body: "나만 볼 글" };
+  await requestCreatePersonalSpotComment(own);
+  const [comment] = (await requestFetchMySharedSpotComments(1)).rows;
+
+  await service.signIn("poor");
+  const refused = [
+    () => requestFetchSharedSpotComment(id),
+    () => requestLikeComment(id),
+    () => requestDeleteComment(id),
+    () => requestCreatePersonalSpotComment(own),
+    () => requestCreateSharedSpotComment({ spotId: spotIds.extinctVisited, body: "늦었네요" }),
+    () => requestCreateSharedSpotComment({ spotId: spotIds.stage, body: "여기가 아니에요", parentId: comment.id }),
+  ];
+  for (const call of refused) await expect(call()).rejects.toMatchObject({ statusCode: 404 });
 });
 
 test("missions' comments: replies, hearts, and two ways to have none", async () => {

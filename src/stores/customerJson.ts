@@ -2,8 +2,17 @@ import { type CustomerJson, requestModifyUser } from "@/api/account";
 
 import { changeUser, fetchUserOfSession } from "./userStore";
 
-/** Changes keys of what the app keeps with the customer. The service replaces it whole, so the others go along. */
-export const changeCustomerJson = async (changes: CustomerJson): Promise<void> => {
-  const { json } = await fetchUserOfSession();
-  await changeUser(() => requestModifyUser({ json: { ...json, ...changes } }));
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/**
+ * Changes keys of what the app keeps with the customer. The service replaces it whole, so the others go along, and one
+ * change waits for the other.
+ */
+export const changeCustomerJson = (changes: CustomerJson): Promise<void> => {
+  const change = lastChange.then(async () => {
+    const { json } = await fetchUserOfSession();
+    await changeUser(() => requestModifyUser({ json: { ...json, ...changes } }));
+  });
+  lastChange = change.catch(() => {});
+  return change;
 };

@@ -1,4 +1,5 @@
 export * from "./CheckInButton";
+export * from "./refreshAfterCheckIn";
 export * from "./tellCheckInFailure";
 export * from "./useSendCheckIn";
 export * from "./useSpotCheckIn";

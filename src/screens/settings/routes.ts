@@ -5,7 +5,12 @@ import type { RouteRows } from "@/navigation/route";
 export const settingsRoutes: RouteRows<SettingsParams> = {
   SettingAccount: { screen: () => import("./SettingAccountScreen"), title: strings.SETTING_ACCOUNT },
   SettingApp: { screen: () => import("./SettingAppScreen"), title: strings.SETTING },
-  OnBoarding: { back: "none", headerColor: colors.BLACK },
+  OnBoarding: {
+    screen: () => import("./OnBoardingScreen"),
+    back: "none",
+    headerColor: colors.BLACK,
+    swipeBack: false,
+  },
   Terms: { screen: () => import("./TermsScreen"), needs: ["id"], objects: ["unMountedCallback"] },
   TermsHardCoding: { screen: () => import("./TermsHardCodingScreen"), needs: ["id"] },
   SettingNotification: {
@@ -16,6 +21,6 @@ export const settingsRoutes: RouteRows<SettingsParams> = {
     screen: () => import("./SettingDoNotDisturbScreen"),
     title: strings.SETTING_DO_NOT_DISTURB,
   },
-  AdditionalPointGuide: { header: "hidden" },
-  OrvestaStoryIntro: { title: "오르베스타 스토리" },
+  AdditionalPointGuide: { screen: () => import("./AdditionalPointGuideScreen"), header: "hidden" },
+  OrvestaStoryIntro: { screen: () => import("./OrvestaStoryIntroScreen"), title: "오르베스타 스토리" },
 };

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+
+import { customOnboardingCategories as events, sendClick, sendView } from "@/analytics";
+import { requestPersonalSpotCheckIn } from "@/api";
+import { images, lotties } from "@/assets";
+import { useAppState } from "@/hooks";
+import { refreshAfterCheckIn, tellCheckInFailure } from "@/places";
+import { Animation } from "@/platform/animation";
+import { getCurrentPosition } from "@/platform/location";
+import { useGlobalConfigurationStore, useSnackBarStore } from "@/stores";
+import { formatCurrency } from "@/utils";
+
+import { AddressPanel } from "../components/AddressPanel";
+import { Block } from "../components/Block";
+import { Heading } from "../components/Heading";
+import { NextButton } from "../components/NextButton";
+import { Spotlight } from "../components/Spotlight";
+import { useScale } from "../useScale";
+import type { NextStep } from ".";
+
+const checkIn = async (spotId: number) => {
+  try {
+    const location = await getCurrentPosition();
+    await requestPersonalSpotCheckIn({ spotId, location });
+    const point = useGlobalConfigurationStore.getState().personalSpotCheckInPoint;
+    if (point) useSnackBarStore.getState().show({ label: `${formatCurrency(point)}P 획득`, position: "top" });
+  } catch (failure) {
+    tellCheckInFailure(failure);
+  }
+  // Also after a failure, whose answer may have been lost alone.
+  refreshAfterCheckIn({ type: "personalSpot", id: spotId });
+};
+
+type Props = { spotId?: number; address?: string; onNextStep: NextStep };
+
+/** The first check-in, at the new spot. */
+export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
+  const scale = useScale();
+  const appState = useAppState();
+  const [progress, setProgress] = useState<"open" | "checking" | "done">("open");
+  useEffect(() => {
+    sendView(events.ONBOARDING_MYSPOT_CHECKIN);
+    void useGlobalConfigurationStore.getState().refetch();
+  }, []);
+
+  const goOn = useEffectEvent(() => onNextStep(6));
+  useEffect(() => {
+    if (progress !== "done") return;
+    const timer = setTimeout(() => goOn(), 2000);
+    return () => clearTimeout(timer);
+  }, [progress]);
+
+  const press = async () => {
+    if (spotId === undefined || progress !== "open") return;
+    setProgress("checking");
+    sendClick(events.ONBOARDING_MYSPOT_CHECKIN_BTN);
+    await checkIn(spotId);
+    setProgress("done");
+  };
+
+  const coinSize = 96 * scale;
+  return (
+    <>
+      <Block order={0}>
+        <Heading title={"내 스팟에\n체크인 해볼까요?"} />
+      </Block>
+      <Block order={1} style={styles.scene}>
+        <Image source={images.ONBOARDING_STEP5} style={styles.picture} alt="" />
+        <Spotlight top={105} />
+        <View style={[styles.coin, { top: 148 * scale }]}>
+          <Animation
+            // The players stop while the app is away, and begin anew.
+            key={appState}
+            source={lotties.ONBOARDING_SPIN_COIN}
+            autoPlay
+            loop
+            style={{ width: coinSize, height: coinSize }}
+          />
+        </View>
+        <AddressPanel text={address} style={styles.panel} />
+      </Block>
+      <NextButton order={2} label="체크인 하기" onPress={press} />
+      {progress !== "open" && (
+        <View style={styles.coins}>
+          <Animation
+            key={appState}
+            source={lotties.GOLD_COIN2}
+            autoPlay
+            loop
+            isCovering
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  scene: { flex: 1 },
+  picture: { position: "absolute", top: 0, width: "100%", height: undefined, aspectRatio: 375 / 226 },
+  coin: { position: "absolute", left: 0, right: 0, alignItems: "center", zIndex: 1 },
+  panel: { marginTop: 200, paddingTop: 56 },
+  coins: { ...StyleSheet.absoluteFill, top: -10, bottom: 10, pointerEvents: "none" },
+});

@@ -1,0 +1,46 @@
+import { useState } from "react";
+
+import {
+  type AddressRow,
+  requestCreatePersonalSpot,
+  requestFetchCoordinateRegion,
+  requestFetchPersonalSpots,
+} from "@/api";
+import { OnBoardingStatus } from "@/constants";
+import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import { getCurrentPosition } from "@/platform/location";
+import { invalidate, queryKeys } from "@/query";
+import { changeCustomerJson, useUserStore } from "@/stores";
+
+const lineOf = ({ street, zibun, regionDepth1, regionDepth2, regionDepth3 }: AddressRow) =>
+  street || zibun || [regionDepth1, regionDepth2, regionDepth3].filter(Boolean).join(" ");
+
+/** The user's first own spot, made where they are: one, however often it is asked for. */
+export const useFirstSpot = () => {
+  const [address, setAddress] = useState<string>();
+  const [spotId, setSpotId] = useState<number>();
+  const { isSending: isMaking, send } = useSending();
+  const createOnce = useCreateOnce<number[], number>();
+
+  const make = useEvent(() => {
+    if (spotId !== undefined) return;
+    return send(async () => {
+      const location = await getCurrentPosition();
+      const { row } = await requestFetchCoordinateRegion(String(location.latitude), String(location.longitude));
+      setAddress(lineOf(row));
+      const idsOfSpots = async () => (await requestFetchPersonalSpots()).map(({ id }) => id);
+      const name = `${useUserStore.getState().user?.nick ?? "-"}님의 스팟`;
+      const id = await createOnce({
+        before: await idsOfSpots(),
+        create: async () => (await requestCreatePersonalSpot({ name, address: row, location })).id,
+        find: async (before) => (await idsOfSpots()).find((found) => !before.includes(found)),
+      });
+      setSpotId(id);
+      void invalidate(queryKeys.personalSpots);
+      void invalidate(queryKeys.checkInMapElements);
+      // There is a spot, whether or not it is noted down.
+      changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
+    });
+  });
+  return { address, spotId, isMaking, make };
+};
