@@ -30,6 +30,11 @@ import { storeElement } from "../world/places/stores";
 /** How many degrees of longitude a phone shows on either side of the centre. */
 const halfWidthAt = (zoomLevel: number) => 540 / 2 ** zoomLevel;
 
+/** From the centre to a corner of a phone's map, for each degree of that half width. */
+const CORNER_METRES = 170_000;
+/** Around a spot no other may be made; of a spot beyond the map's edge the circle still reaches into it. */
+const WIDEST_CIRCLE_METRES = 210;
+
 const centreOf = (call: Call): Position => ({ lat: numberOf(call, "lat") ?? NaN, lng: numberOf(call, "lng") ?? NaN });
 
 /** Whether something lies in the part of the map that the call shows. */
@@ -190,7 +195,7 @@ export const mapElements = new Hono<ServiceEnv>()
     const { places } = world;
     const filterType = call.req.query("filterType");
     const centre = centreOf(call);
-    const reach = halfWidthAt(numberOf(call, "zoomLevel") ?? 16) * 111_000;
+    const reach = halfWidthAt(numberOf(call, "zoomLevel") ?? 16) * CORNER_METRES + WIDEST_CIRCLE_METRES;
     const wantedId = numberOf(call, "spotGroupId");
     const isMeant = (place: Place) =>
       !place.deletedAt && (wantedId === undefined ? distance(place, centre) <= reach : place.id === wantedId);

@@ -15,12 +15,20 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { distance } from "../world/places/geography";
-import { PERSONAL_SPOT_LIMIT, personalSpotRow, personalSpotsOf } from "../world/places/personalSpots";
+import { distance, type Position } from "../world/places/geography";
+import {
+  type PersonalSpot,
+  PERSONAL_SPOT_LIMIT,
+  personalSpotRow,
+  personalSpotsOf,
+  removeNotesAt,
+} from "../world/places/personalSpots";
 import { Visits } from "../world/places/place";
 import { addressOf, positionOf } from "./placeBodies";
 
 type SpotBody = AddressRow & { name: string; lat: number; lng: number; personalSpotMediaId: number | null };
+
+const CLEARANCE_METRES = 110;
 
 /** The caller's own spot that the path names. */
 const spotMeant = (call: Call) => {
@@ -30,13 +38,17 @@ const spotMeant = (call: Call) => {
   return spot;
 };
 
+/** Own spots keep their distance from each other; one that moves is not in its own way. */
+const requireRoom = (others: PersonalSpot[], position: Position) => {
+  if (others.some((spot) => distance(spot, position) < CLEARANCE_METRES)) {
+    throw new Refusal(400, "내 스팟과 너무 가까운 곳이에요.");
+  }
+};
+
 const nameOf = (name: string | undefined) => {
   if (!name?.trim()) throw new Refusal(400, "스팟 이름을 입력해 주세요.");
   return name.trim();
 };
-
-/** Own spots keep this distance from each other. */
-const CLEARANCE_METRES = 110;
 
 export const personalSpots = new Hono<ServiceEnv>()
   .get("/customers/me/personal-spots", (call) => {
@@ -54,9 +66,7 @@ export const personalSpots = new Hono<ServiceEnv>()
     const position = positionOf(body);
     const mine = personalSpotsOf(world, customer);
     if (mine.length >= PERSONAL_SPOT_LIMIT) throw new Refusal(400, "내 스팟은 5개까지 만들 수 있어요.");
-    if (mine.some((spot) => distance(spot, position) < CLEARANCE_METRES)) {
-      throw new Refusal(400, "내 스팟과 너무 가까운 곳이에요.");
-    }
+    requireRoom(mine, position);
     const spot = {
       ...addressOf(world, body, position),
       ...position,
@@ -75,15 +85,22 @@ export const personalSpots = new Hono<ServiceEnv>()
     const world = call.get("world");
     const spot = spotMeant(call);
     const body = await bodyOf<SpotBody>(call);
-    if (body.name !== undefined) spot.name = nameOf(body.name);
-    if (body.personalSpotMediaId !== undefined) spot.media = world.media.row(body.personalSpotMediaId ?? 0) ?? null;
+    const name = body.name === undefined ? spot.name : nameOf(body.name);
     if (body.lat !== undefined) {
       const position = positionOf(body);
+      requireRoom(
+        personalSpotsOf(world, requireCustomer(call)).filter(({ id }) => id !== spot.id),
+        position,
+      );
       Object.assign(spot, addressOf(world, body, position), position);
     }
+    spot.name = name;
+    if (body.personalSpotMediaId !== undefined) spot.media = world.media.row(body.personalSpotMediaId ?? 0) ?? null;
     return answerRow(call, personalSpotRow(spot));
   })
   .delete("/customers/me/personal-spots/:id", (call) => {
-    spotMeant(call).deletedAt = now().toISOString();
+    const spot = spotMeant(call);
+    spot.deletedAt = now().toISOString();
+    removeNotesAt(call.get("world"), spot);
     return answerDone(call);
   });

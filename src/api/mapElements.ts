@@ -112,7 +112,7 @@ type SimpleSpotQuery = { filterType: "spotGroupWithStation" | "spotGroup" | "per
 );
 
 export const requestFetchSimpleMapElements = (query: SimpleSpotQuery): Promise<ListBody<SimpleSpotRow>> =>
-  requestBody({ method: "get", url: "/customers/simple-map-elements", queryParams: query });
+  orWhenMissing(requestBody({ method: "get", url: "/customers/simple-map-elements", queryParams: query }), { rows: [] });
 
 export type NearestSpotRow = {
   id: number;

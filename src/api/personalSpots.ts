@@ -21,9 +21,13 @@ export const positionOfNewSpot = async (
   return { lat: row.lat, lng: row.lng };
 };
 
-/** The customer's own spots. */
+/** The customer's own spots, the newest first. */
 export const requestFetchPersonalSpots = async (): Promise<PersonalSpot[]> => {
-  const read = requestBody<ListBody<PersonalSpotRow>>({ method: "get", url: "/customers/me/personal-spots" });
+  const read = requestBody<ListBody<PersonalSpotRow>>({
+    method: "get",
+    url: "/customers/me/personal-spots",
+    queryParams: { idSortDirection: "DESC" },
+  });
   return build(PersonalSpot, (await orWhenMissing(read, { rows: [] })).rows);
 };
 

@@ -23,6 +23,8 @@ export const queryKeys = {
   mySharedSpotComments: ["/customers/me/communities", { type: "spotGroup" }],
   myPersonalSpotComments: ["/customers/me/communities", { type: "personalSpot" }],
   personalSpots: "/customers/me/personal-spots",
+  /** Places around a point, as pickers of a place show them. */
+  simpleMapElements: "/customers/simple-map-elements",
   neighborhoodSpotGroups: "/customers/me/neighborhood-spot-groups",
   publicNeighborhoodSpotGroups: "/neighborhood-spot-groups",
   rewards: "/customers/me/rewards",

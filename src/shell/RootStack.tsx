@@ -3,7 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@
 import { type ComponentType, Suspense } from "react";
 import { StatusBar } from "react-native";
 
-import { Arrow, HeaderRight, Pressable, Typo } from "@/components";
+import { Arrow, HeaderRight, InvalidAccess, Pressable, Typo } from "@/components";
 import { colors, typoPresets } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import type { RootParams, RouteName } from "@/navigation/params";
@@ -11,7 +11,6 @@ import type { RouteRow } from "@/navigation/route";
 import { headerEdges, headerTitle } from "@/platform/stackHeader";
 import { routes } from "@/screens/routes";
 
-import { InvalidAccess } from "./InvalidAccess";
 import { MainTabNavigator } from "./MainTab";
 import { patientLazy } from "./patientLazy";
 import { readParams } from "./readParams";

@@ -29,3 +29,10 @@ export const personalSpotElement = (spot: PersonalSpot): MapElements.PersonalSpo
   ...reward(spot),
   type: "personalSpot",
 });
+
+/** What its owner has written at a spot goes with it. */
+export const removeNotesAt = ({ community }: World, spot: PersonalSpot) => {
+  const { comments, posts } = community;
+  for (const note of comments.about({ kind: "personalSpot", id: spot.id })) comments.remove(note);
+  for (const post of posts.all()) if (post.personalSpotId === spot.id) posts.remove(post);
+};

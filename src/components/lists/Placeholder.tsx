@@ -10,13 +10,14 @@ type Props = {
   prefix?: string;
   /** A whole sentence in place of the usual one. */
   replace?: string;
+  picture?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Stands where a list has nothing to show. */
-export const Placeholder = ({ prefix, replace, style }: Props) => (
+export const Placeholder = ({ prefix, replace, picture = images.EMPTY, style }: Props) => (
   <View style={[styles.block, style]}>
-    <Image source={images.EMPTY} style={styles.picture} alt="" />
+    <Image source={picture} style={styles.picture} alt="" />
     <Typography variant="H6_M" color="GRAY6" textAlign="center" mt={8}>
       {replace || strings.TEMPLATE_EMPTY_WITH_LABEL(prefix || "목록")}
     </Typography>

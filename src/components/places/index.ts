@@ -1,5 +1,6 @@
 export * from "./DockOnPlusStatusBox";
 export * from "./NoParkingZoneMap";
+export * from "./PlacePicture";
 export * from "./SlotNumber";
 export * from "./SpotGroupMinimap";
 export * from "./SpotSlotList";

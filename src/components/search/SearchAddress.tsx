@@ -6,6 +6,7 @@ import { colors, strings } from "@/constants";
 import { useFocusOnArrival } from "@/hooks/useFocusOnArrival";
 import { usePagedQuery } from "@/query";
 
+import { LoadFailure } from "../lists/LoadFailure";
 import { InputView } from "../inputs/InputView";
 import { AddressItem } from "./AddressItem";
 import { SearchGuideView } from "./SearchGuideView";
@@ -20,7 +21,7 @@ export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) =>
   const [keyword, setKeyword] = useState("");
   const wasDragged = useRef(false);
   const isSearching = keyword.length >= SHORTEST_KEYWORD;
-  const { rows, loadMore, isFetching } = usePagedQuery({
+  const { rows, loadMore, isFetching, isError, error, refetch } = usePagedQuery({
     key: ["requestFetchAddressList", keyword],
     queryFn: (page) => requestFetchAddressList({ keyword, pageParam: page }),
     enabled: isSearching,
@@ -47,7 +48,13 @@ export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) =>
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <AddressItem address={item} onPress={() => onSelect(item)} />}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={<SearchGuideView isSearching={isSearching && isFetching} />}
+        ListEmptyComponent={
+          isError && !isFetching ? (
+            <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
+          ) : (
+            <SearchGuideView isSearching={isSearching && isFetching} />
+          )
+        }
         ListFooterComponent={rows.length > 0 && isFetching ? <ActivityIndicator color={colors.MAIN5} /> : null}
         initialNumToRender={10}
         onScrollBeginDrag={() => {
@@ -70,5 +77,6 @@ const styles = StyleSheet.create({
   field: { marginTop: 12, marginHorizontal: 20 },
   results: { flex: 1, marginTop: 20, borderTopWidth: 8, borderTopColor: colors.GRAY1 },
   list: { flexGrow: 1, paddingBottom: 32 },
+  failure: { paddingVertical: 40 },
   separator: { height: 1, backgroundColor: colors.GRAY1 },
 });

@@ -5,6 +5,8 @@ import { type AddressRow, requestFetchPlaceList } from "@/api";
 import { colors } from "@/constants";
 import { usePagedQuery } from "@/query";
 
+import { LoadFailure } from "../lists/LoadFailure";
+import { Placeholder } from "../lists/Placeholder";
 import { Typography } from "../primitives/Typography";
 
 type Props = {
@@ -18,19 +20,24 @@ type Props = {
 
 /** The shops and buildings that match a keyword. */
 export const SearchPlace = ({ keyword, onSelect, contentContainerStyle, style }: Props) => {
-  const { rows, loadMore, isFetching } = usePagedQuery({
+  const { rows, loadMore, isFetching, isError, error, refetch } = usePagedQuery({
     key: ["/keywords", { keyword }],
     queryFn: (page) => requestFetchPlaceList(keyword, page),
     enabled: keyword !== "",
     staleTime: 0,
   });
+  const emptyState = () => {
+    if (isFetching) return <ActivityIndicator color={colors.MAIN5} style={styles.spinner} />;
+    if (isError) return <LoadFailure failure={error} onRetry={refetch} />;
+    return keyword ? <Placeholder prefix="검색 결과" style={styles.nothing} /> : null;
+  };
   return (
     <FlatList
       data={rows}
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item }) => <PlaceItem place={item} onPress={() => onSelect(item)} />}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={isFetching ? <ActivityIndicator color={colors.MAIN5} style={styles.spinner} /> : null}
+      ListEmptyComponent={emptyState()}
       onEndReached={loadMore}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[contentContainerStyle, styles.list]}
@@ -55,6 +62,8 @@ const Separator = () => <View style={styles.separator} />;
 const styles = StyleSheet.create({
   list: { flexGrow: 1 },
   spinner: { flex: 1 },
+  /** In sight above the keyboard. */
+  nothing: { flex: 0, paddingVertical: 40 },
   place: { paddingVertical: 12 },
   separator: { height: 1, backgroundColor: colors.GRAY3 },
 });

@@ -1,3 +1,7 @@
+import { StyleSheet } from "react-native";
+
+import type { ColorName } from "@/constants";
+
 import { Pressable } from "../primitives/Pressable";
 import { Typography } from "../primitives/Typography";
 
@@ -6,19 +10,24 @@ type Props = {
   isEnabled: boolean;
   /** Takes a press also before, for an answer that says what is missing. */
   isPressable?: boolean;
+  /** While it is enabled. */
+  color?: ColorName;
   onPress: () => void;
 };
 
 /** At the right of a form's header: sends what was written, once there is something. */
-export const HeaderAction = ({ label, isEnabled, isPressable = isEnabled, onPress }: Props) => (
+export const HeaderAction = ({ label, isEnabled, isPressable = isEnabled, color = "MAIN5", onPress }: Props) => (
   <Pressable
     disabled={!isPressable}
     accessibilityState={{ disabled: !isPressable }}
-    hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }}
+    hitSlop={{ left: 12, right: 12 }}
     onPress={onPress}
+    style={styles.reach}
   >
-    <Typography variant="H7_M" color={isEnabled ? "MAIN5" : "GRAY4"}>
+    <Typography variant="H7_M" color={isEnabled ? color : "GRAY4"}>
       {label}
     </Typography>
   </Pressable>
 );
+
+const styles = StyleSheet.create({ reach: { alignItems: "center", justifyContent: "center", minWidth: 44, minHeight: 44 } });

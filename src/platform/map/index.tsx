@@ -41,6 +41,7 @@ export const MapView = ({
   isScrollEnabled = true,
   isZoomEnabled = true,
   onCameraChange,
+  onMove,
   onPress,
   children,
   ...rest
@@ -94,6 +95,7 @@ export const MapView = ({
           coveringRegion: cornersOf(region),
         });
       }}
+      onCameraChanged={onMove && (() => onMove())}
       onTapMap={({ latitude, longitude }) => onPress?.({ latitude, longitude })}
       {...rest}
     >

@@ -79,6 +79,7 @@ export const MapView = ({
   isScrollEnabled = true,
   isZoomEnabled = true,
   onCameraChange,
+  onMove,
   onPress,
   onTouchStart,
   onTouchEnd,
@@ -113,6 +114,7 @@ export const MapView = ({
     element.current?.setAttribute("data-camera", `${camera.latitude},${camera.longitude},${camera.zoom}`);
     onCameraChange?.(camera);
   });
+  const tellMove = useEffectEvent(() => onMove?.());
   const press = useEffectEvent((point: Coordinates) => onPress?.(point));
 
   useEffect(() => {
@@ -134,6 +136,7 @@ export const MapView = ({
       reported = { centre, zoom };
       report(opened);
     };
+    opened.on("move", () => tellMove());
     opened.on("moveend", reportMovement);
     opened.on("click", ({ latlng }) => press(toCoordinates(latlng)));
 

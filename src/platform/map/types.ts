@@ -32,6 +32,8 @@ export type MapViewProps = {
   isZoomEnabled?: boolean;
   /** Told once when the map has its size, and then whenever a movement has ended; never without one. */
   onCameraChange?: (camera: MapCameraReport) => void;
+  /** Told again and again while the map moves. */
+  onMove?: () => void;
   /** A press on the ground; one on a marker is the marker's alone. */
   onPress?: (point: Coordinates) => void;
   /** A finger comes down on the map, and leaves it. */

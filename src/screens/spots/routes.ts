@@ -3,7 +3,7 @@ import type { SpotsParams } from "@/navigation/params/spots";
 import type { RouteRows } from "@/navigation/route";
 
 export const spotsRoutes: RouteRows<SpotsParams> = {
-  Complete: { header: "hidden", swipeBack: false },
+  Complete: { screen: () => import("./CompleteScreen"), header: "hidden", swipeBack: false },
   SpotFavorite: { title: "즐겨찾기 스팟" },
   SpotStoreDetail: { needs: ["spotGroupId", "storeId"] },
   SpotHarvestHistory: {},
@@ -42,11 +42,29 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
     title: "매장 쿠폰 전체보기",
     needs: ["spotId"],
   },
-  AddSpotIntro: { needs: ["type"] },
-  AddSpotSearchOnMap: { title: "지도에서 위치 확인", needs: ["type"], objects: ["location"] },
-  AddSpotSearchPlace: { title: "장소로 찾기", needs: ["type"] },
-  AddSpotSearchAddress: { title: "주소로 찾기", needs: ["type"] },
-  AddSpotForm: { title: "상세정보 입력", needs: ["type", "address"], objects: ["address", "location"] },
+  AddSpotIntro: { screen: () => import("./AddSpotIntroScreen"), needs: ["type"] },
+  AddSpotSearchOnMap: {
+    screen: () => import("./AddSpotSearchOnMapScreen"),
+    title: "지도에서 위치 확인",
+    needs: ["type"],
+    objects: ["location"],
+  },
+  AddSpotSearchPlace: {
+    screen: () => import("./AddSpotSearchPlaceScreen"),
+    title: "장소로 찾기",
+    needs: ["type"],
+  },
+  AddSpotSearchAddress: {
+    screen: () => import("./AddSpotSearchAddressScreen"),
+    title: "주소로 찾기",
+    needs: ["type"],
+  },
+  AddSpotForm: {
+    screen: () => import("./AddSpotFormScreen"),
+    title: "상세정보 입력",
+    needs: ["type", "address"],
+    objects: ["address", "location"],
+  },
   SharedSpotOwnerWord: { title: "소개글 작성", needs: ["spotId"], texts: ["word"] },
   CheckInMissionHistory: { title: "현황목록 보기" },
   ExtinguishedSpot: { title: "소멸 스팟 기록" },

@@ -2,14 +2,13 @@ import { StyleSheet, View } from "react-native";
 
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
-import { Icon, Photo, Pressable, Skeleton, Typography } from "@/components";
+import { Icon, Photo, PlacePicture, Pressable, Skeleton, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useShowOnMap } from "@/hooks";
 import { NeighborhoodSharedSpot } from "@/models";
 import { useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
-import { PlacePicture } from "./PlacePicture";
 
 const SHOWN_VISITORS = 4;
 
@@ -43,7 +42,7 @@ export const SharedSpot = ({ spot }: { spot: NeighborhoodSharedSpot }) => {
         </Typography>
         {spot.activeUsers > 0 && <Visitors spot={spot} />}
       </View>
-      <PlacePicture media={spot.media} placeholder={images.EMPTY_SHARED_SPOT} rewardStatus={spot.rewardStatus} />
+      <PlacePicture url={spot.media?.smallFullUrl} placeholder={images.EMPTY_SHARED_SPOT} rewardStatus={spot.rewardStatus} />
     </Pressable>
   );
 };

@@ -3,13 +3,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native"
 
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
-import { Icon, Pressable, Skeleton, Typography } from "@/components";
+import { Icon, PlacePicture, Pressable, Skeleton, Typography } from "@/components";
 import { type ColorName, colors, radii } from "@/constants";
 import { useAuthCheckNavigation, useShowOnMap } from "@/hooks";
 import { type PersonalSpot, SpotType } from "@/models";
 import { formatCurrency } from "@/utils";
 
-import { PlacePicture } from "../PlacePicture";
 import { MAX_PERSONAL_SPOTS } from "./Summary";
 
 /** Three of them and a bit of the fourth fit beside one another. */
@@ -64,7 +63,7 @@ const SpotTile = ({ spot }: { spot: PersonalSpot }) => {
   };
   return (
     <Tile name={spot.name} count={spot.checkInCount} onPress={open}>
-      <PlacePicture media={spot.media} placeholder={images.EMPTY_FARM} rewardStatus={spot.rewardStatus} />
+      <PlacePicture url={spot.media?.smallFullUrl} placeholder={images.EMPTY_FARM} rewardStatus={spot.rewardStatus} />
     </Tile>
   );
 };

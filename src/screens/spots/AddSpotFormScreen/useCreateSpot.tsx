@@ -1,0 +1,119 @@
+import {
+  AppError,
+  requestCreatePersonalSpot,
+  requestCreateSharedSpot,
+  requestFetchOwnedSharedSpots,
+  requestFetchPersonalSpots,
+} from "@/api";
+import type { ChosenPhoto } from "@/components";
+import { CheckInMissionFilter, OnBoardingStatus, Tab } from "@/constants";
+import { useCreateOnce, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
+import { SpotType } from "@/models";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { checkInRewardsQuery, invalidate, queryKeys } from "@/query";
+import { changeCustomerJson, showAlertInTurn } from "@/stores";
+import { getCoordDistanceMeter, type Location } from "@/utils";
+
+import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
+import { PersonalSpotCreated, SharedSpotCreated } from "./components/Created";
+
+const MOST_PERSONAL_SPOTS = 5;
+/** More than anybody owns. */
+const ALL_OWNED = 100;
+
+type CreatedSpot = { id: number; location: Location };
+
+/** Whatever shows spots, and the tickets that they cost. */
+const refresh = () => {
+  const changed = [
+    queryKeys.personalSpots,
+    queryKeys.ownedSpotGroups,
+    queryKeys.checkInMapElements,
+    queryKeys.checkInMapClusters,
+    queryKeys.simpleMapElements,
+    queryKeys.rewards,
+    checkInRewardsQuery.key,
+  ];
+  for (const key of changed) void invalidate(key);
+};
+
+/** Makes the spot of the form, and leads to where it can be seen. */
+export const useCreateSpot = () => {
+  const navigation = useScreenNavigation();
+  const { type, address, fromMap, location } = useScreenRoute<"AddSpotForm">().params;
+  const isPersonal = type === SpotType.PERSONAL;
+  const { data: personalSpots } = usePersonalSpotsQuery();
+  const showOnMap = useShowOnMap();
+  const { isSending, send } = useSending();
+  const createOnce = useCreateOnce<void, CreatedSpot>();
+
+  const create = async (name: string, mediaId?: number): Promise<CreatedSpot> => {
+    if (isPersonal) return requestCreatePersonalSpot({ address, name, location, personalSpotMediaId: mediaId });
+    const { id, lat, lng } = await requestCreateSharedSpot({ address, location, spotGroupMediaId: mediaId });
+    return { id, location: { latitude: lat, longitude: lng } };
+  };
+  /** Two spots never stand at the same place. */
+  const find = async (): Promise<CreatedSpot | undefined> => {
+    const mine = isPersonal
+      ? await requestFetchPersonalSpots()
+      : await requestFetchOwnedSharedSpots({ pageSize: ALL_OWNED });
+    return mine.find((spot) => location && getCoordDistanceMeter(spot.location, location) < 1);
+  };
+
+  const backToMap = () => navigation.navigate("AddSpotSearchOnMap", { type, fromMap });
+  const tellPersonal = (spot: CreatedSpot, hasRoom: boolean) =>
+    showAlertInTurn({
+      dismissable: false,
+      contents: PersonalSpotCreated,
+      actions: [
+        {
+          label: "확인",
+          onPress: () => {
+            if (fromMap) showOnMap({ type: "personalSpot", ...spot });
+            else navigation.navigate("MainTab", { screen: "Home" });
+          },
+        },
+        ...(hasRoom ? [{ label: "내 스팟 추가", onPress: backToMap }] : []),
+      ],
+    });
+  const tellShared = (spot: CreatedSpot) =>
+    showAlertInTurn({
+      dismissable: false,
+      contents: SharedSpotCreated,
+      actions: [
+        {
+          label: "확인",
+          onPress: () =>
+            navigation.navigate("MainTab", {
+              screen: "Mission",
+              params: {
+                tab: Tab.CHECK_IN_MISSION,
+                filter: CheckInMissionFilter.SHARED_SPOT,
+                locateTo: spot.location,
+              },
+            }),
+        },
+      ],
+    });
+
+  const createSpot = ({ name, photo }: { name: string; photo?: ChosenPhoto }) =>
+    send(async () => {
+      const hasRoom = personalSpots !== undefined && personalSpots.length + 1 < MOST_PERSONAL_SPOTS;
+      const mediaId = await uploadSpotPhoto(photo, "spot-media");
+      try {
+        const { id, location: place } = await createOnce({ before: undefined, create: () => create(name, mediaId), find });
+        void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
+        if (isPersonal) tellPersonal({ id, location: place }, hasRoom);
+        else tellShared({ id, location: place });
+      } catch (failure) {
+        showAlertInTurn({
+          dismissable: false,
+          title: AppError.from(failure).message,
+          actions: [{ label: "확인", onPress: backToMap }],
+        });
+      }
+      // Also after a failure: the spot may be there, and only the answer have been lost.
+      refresh();
+    });
+  return { isCreating: isSending, createSpot };
+};

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from "react-native";
+
+import { Button, Pressable, Typography, useBottomSpace } from "@/components";
+import { colors, radii } from "@/constants";
+
+import type { PlaceAt } from "../usePlaceAt";
+
+type Props = {
+  place: PlaceAt;
+  /** While it is in the air, nobody knows where it will stand. */
+  isPinDown: boolean;
+  onChange: () => void;
+  onSubmit: () => void;
+};
+
+/** The address below the pin, and the way on with it. */
+export const PlacePanel = ({ place, isPinDown, onChange, onSubmit }: Props) => {
+  const bottomSpace = useBottomSpace();
+  const { address, isBlocked, isFree, hasFailed, retry } = place;
+  return (
+    <View style={[styles.panel, { paddingBottom: bottomSpace }]}>
+      <View style={styles.notices} pointerEvents="box-none">
+        {isBlocked ? (
+          <View style={styles.pill} accessibilityLiveRegion="polite">
+            <Typography variant="H9_M" color="WHITE">
+              붉은색 지역을 피해 스팟을 만들어 주세요
+            </Typography>
+          </View>
+        ) : (
+          hasFailed && (
+            <Pressable onPress={retry} style={styles.pill}>
+              <Typography variant="H9_M" color="WHITE">
+                위치를 확인하지 못했어요. 다시 시도
+              </Typography>
+            </Pressable>
+          )
+        )}
+      </View>
+      <View style={styles.address}>
+        <Typography variant="H6_M" color={address ? "GRAY11" : "GRAY6"} numberOfLines={2} flex={1}>
+          {address?.street || address?.zibun || "주소를 찾고 있습니다"}
+        </Typography>
+        <Button type="solid-light-gray" size="H_32" label="변경하기" hitSlop={8} onPress={onChange} />
+      </View>
+      <Button label="이 위치로 설정" disabled={!isFree || !isPinDown} onPress={onSubmit} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { paddingTop: 20, paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  notices: { position: "absolute", bottom: "100%", left: 0, right: 0, alignItems: "center", paddingBottom: 24 },
+  pill: {
+    justifyContent: "center",
+    minHeight: 44,
+    paddingHorizontal: 18,
+    borderRadius: radii.full,
+    backgroundColor: colors.GRAY10,
+  },
+  address: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52, marginBottom: 16 },
+});

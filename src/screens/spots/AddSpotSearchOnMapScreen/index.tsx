@@ -1,0 +1,113 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { BusyCover, Icon, Pressable, Typography } from "@/components";
+import { colors, DEFAULT_LOCATION, shadowPresets } from "@/constants";
+import { SpotType } from "@/models";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { Circle, type MapCamera, type MapHandle, MapView, Marker } from "@/platform/map";
+
+import { addedSpotKinds, PIN_SIZE } from "../shared/addedSpotKinds";
+import { forAddedSpots } from "../shared/forAddedSpots";
+import { CentrePin } from "./components/CentrePin";
+import { PlacePanel } from "./components/PlacePanel";
+import { useCentring } from "./useCentring";
+import { useLiftedPin } from "./useLiftedPin";
+import { useMoveSpot } from "./useMoveSpot";
+import { usePlaceAt } from "./usePlaceAt";
+
+/** Where a new spot will stand, or where one of the user's own moves to: the place below the pin. */
+function AddSpotSearchOnMapScreen() {
+  const navigation = useScreenNavigation();
+  const { type, spotId, fromMap, location } = useScreenRoute<"AddSpotSearchOnMap">().params;
+  const { pin: picture, boundary } = addedSpotKinds[type];
+  const map = useRef<MapHandle>(null);
+  const [camera, setCamera] = useState<MapCamera>(DEFAULT_LOCATION);
+  const pin = useLiftedPin();
+  const { isSettled, locateMe, keepStill } = useCentring({ map, location });
+  const place = usePlaceAt({ camera, type, spotId });
+  const { isMoving, moveSpot } = useMoveSpot();
+
+  const searchPlace = () => navigation.navigate("AddSpotSearchPlace", { type, spotId, fromMap });
+  const takePlace = () => {
+    const { address } = place;
+    if (!address) return;
+    if (type === SpotType.PERSONAL && spotId !== undefined) return moveSpot({ spotId, address, location: camera });
+    navigation.navigate("AddSpotForm", { type, address, fromMap, location: camera });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.screen}>
+        <MapView
+          ref={map}
+          initialCamera={location ? { ...location, zoom: DEFAULT_LOCATION.zoom } : DEFAULT_LOCATION}
+          minZoom={13}
+          maxZoom={21}
+          onTouchStart={() => {
+            keepStill();
+            pin.lift();
+          }}
+          onTouchEnd={pin.release}
+          onMove={pin.follow}
+          onCameraChange={({ latitude, longitude, zoom }) => {
+            setCamera({ latitude, longitude, zoom });
+            pin.lower();
+          }}
+          style={styles.screen}
+        >
+          {place.spots.map(({ id, lat, lng }) => (
+            <Circle key={`area ${id}`} latitude={lat} longitude={lng} radius={boundary} color="rgba(242, 67, 74, 0.32)" />
+          ))}
+          {place.spots.map(({ id, name, lat, lng }) => (
+            <Marker key={id} latitude={lat} longitude={lng} image={picture} {...PIN_SIZE} label={name} />
+          ))}
+        </MapView>
+        <CentrePin picture={picture} isLifted={isSettled && pin.isLifted} hasHint={!(isSettled && pin.wasLifted)} />
+        <Pressable onPress={searchPlace} style={styles.search}>
+          <Typography variant="BODY5" color="GRAY6">
+            장소 검색으로 찾기
+          </Typography>
+          <Icon name="SEARCH" />
+        </Pressable>
+        <Pressable accessibilityLabel="내 위치로" onPress={locateMe} style={styles.locate}>
+          <Icon name="CURRENT_LOCATION" />
+        </Pressable>
+      </View>
+      <PlacePanel place={place} isPinDown={!pin.isLifted} onChange={searchPlace} onSubmit={takePlace} />
+      {isMoving && <BusyCover />}
+    </View>
+  );
+}
+
+export default forAddedSpots(AddSpotSearchOnMapScreen);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  search: {
+    position: "absolute",
+    top: 16,
+    left: 20,
+    right: 20,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 52,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: colors.WHITE,
+    ...shadowPresets.MAP_DP2,
+  },
+  locate: {
+    position: "absolute",
+    right: 20,
+    bottom: 84,
+    alignItems: "center",
+    justifyContent: "center",
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: colors.WHITE,
+    ...shadowPresets.MAP_DP2,
+  },
+});

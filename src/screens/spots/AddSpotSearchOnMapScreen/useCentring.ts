@@ -1,0 +1,61 @@
+import { type RefObject, useEffect, useRef, useState } from "react";
+
+import { useEvent, useLocationPermission } from "@/hooks";
+import type { MapHandle } from "@/platform/map";
+import type { Location } from "@/utils";
+
+/** Degrees that the map shows on every side of the place that it is taken to. */
+const AROUND = 0.0005;
+/** After that the map stands still, and the pin may answer to a finger. */
+const ARRIVAL_TIME = 250;
+
+type Options = {
+  map: RefObject<MapHandle | null>;
+  /** The place that a search has found. */
+  location?: Location;
+};
+
+/** Takes the map to the place that was searched for, at first to the user. */
+export const useCentring = ({ map, location }: Options) => {
+  const { isPermitted, getCurrentLocation } = useLocationPermission({ autoWatch: false });
+  const [isSettled, setIsSettled] = useState(false);
+  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(arrival.current), []);
+
+  /** A position may be slow to come; by then the user may have moved the map, or searched. */
+  const isWaitedFor = useRef(true);
+  const keepStill = () => {
+    isWaitedFor.current = false;
+  };
+
+  const settle = () => {
+    clearTimeout(arrival.current);
+    arrival.current = setTimeout(() => setIsSettled(true), ARRIVAL_TIME);
+  };
+  const show = useEvent(({ latitude, longitude }: Location) => {
+    keepStill();
+    map.current?.fitBox(
+      { latitude: latitude - AROUND, longitude: longitude - AROUND },
+      { latitude: latitude + AROUND, longitude: longitude + AROUND },
+    );
+    settle();
+  });
+
+  const locateMe = useEvent(async () => {
+    isWaitedFor.current = true;
+    const position = await getCurrentLocation().catch(() => undefined);
+    if (!position) return;
+    if (isWaitedFor.current) show(position);
+    else settle();
+  });
+
+  useEffect(() => {
+    if (location) show(location);
+  }, [location, show]);
+  const start = useEvent(() => isWaitedFor.current && locateMe());
+  useEffect(() => {
+    if (isPermitted) void start();
+  }, [isPermitted, start]);
+
+  return { isSettled, locateMe, keepStill };
+};

@@ -1,0 +1,20 @@
+import { useLayoutEffect } from "react";
+
+import { HeaderAction } from "@/components";
+import { useEvent } from "@/hooks";
+import { useScreenNavigation } from "@/navigation";
+
+type Action = { label: string; isEnabled?: boolean; onPress: () => void };
+
+/** The text button at the right of the calling screen's header. */
+export const useHeaderAction = ({ label, isEnabled = true, onPress }: Action) => {
+  const { setOptions } = useScreenNavigation();
+  const press = useEvent(onPress);
+  useLayoutEffect(
+    () =>
+      setOptions({
+        headerRight: () => <HeaderAction label={label} isEnabled={isEnabled} color="GRAY11" onPress={press} />,
+      }),
+    [setOptions, label, isEnabled, press],
+  );
+};
