@@ -1,3 +1,4 @@
+import { fillHistory, type History } from "../seed/history";
 import { type Crowd, fillMap } from "../seed/town/crowd";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
@@ -51,4 +52,7 @@ export const missionSteps = {
   },
   /** Puts many more places and kickboards around the default position, to measure how the app bears them. */
   "fill-map": (world, crowd: Crowd) => fillMap(world, crowd),
+  /** Adds as many `checkIns` and `bookmarks` as it says. */
+  "fill-history": (world, { customer, ...history }: Whom & History) =>
+    fillHistory(world, customerMeant(world, { customer }), history),
 } satisfies ControlSteps;

@@ -81,9 +81,12 @@ export const checkIns = new Hono<ServiceEnv>()
     if (!found.length) throw notFound();
     return answerPage(call, found, (activity) => activityRow(world, activity));
   })
+  /** Those at neighbourhood spots, with what was harvested meanwhile. */
   .get("/customers/me/spot-activities-with-child-activities", (call) => {
     const world = call.get("world");
-    const found = world.missions.activitiesOf(requireCustomer(call)).filter(isCheckIn);
+    const found = world.missions
+      .activitiesOf(requireCustomer(call))
+      .filter((activity) => isCheckIn(activity) && isAt(activity, "spotGroup"));
     if (!found.length) throw notFound();
     return answerPage(call, found, (activity) => activityRow(world, activity));
   })

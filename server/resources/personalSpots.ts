@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
 import type { AddressRow } from "@/api/addresses";
+import { MOST_PERSONAL_SPOTS, PERSONAL_SPOT_BOUNDARY_METER } from "@/constants/limits";
 
 import { now } from "../clock";
 import {
@@ -18,7 +19,6 @@ import {
 import { distance, type Position } from "../world/places/geography";
 import {
   type PersonalSpot,
-  PERSONAL_SPOT_LIMIT,
   personalSpotRow,
   personalSpotsOf,
   removeNotesAt,
@@ -27,8 +27,6 @@ import { Visits } from "../world/places/place";
 import { addressOf, positionOf } from "./placeBodies";
 
 type SpotBody = AddressRow & { name: string; lat: number; lng: number; personalSpotMediaId: number | null };
-
-const CLEARANCE_METRES = 110;
 
 /** The caller's own spot that the path names. */
 const spotMeant = (call: Call) => {
@@ -40,7 +38,7 @@ const spotMeant = (call: Call) => {
 
 /** Own spots keep their distance from each other; one that moves is not in its own way. */
 const requireRoom = (others: PersonalSpot[], position: Position) => {
-  if (others.some((spot) => distance(spot, position) < CLEARANCE_METRES)) {
+  if (others.some((spot) => distance(spot, position) < PERSONAL_SPOT_BOUNDARY_METER)) {
     throw new Refusal(400, "내 스팟과 너무 가까운 곳이에요.");
   }
 };
@@ -65,7 +63,7 @@ export const personalSpots = new Hono<ServiceEnv>()
     const body = await bodyOf<SpotBody>(call);
     const position = positionOf(body);
     const mine = personalSpotsOf(world, customer);
-    if (mine.length >= PERSONAL_SPOT_LIMIT) throw new Refusal(400, "내 스팟은 5개까지 만들 수 있어요.");
+    if (mine.length >= MOST_PERSONAL_SPOTS) throw new Refusal(400, "내 스팟은 5개까지 만들 수 있어요.");
     requireRoom(mine, position);
     const spot = {
       ...addressOf(world, body, position),

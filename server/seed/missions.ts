@@ -2,7 +2,7 @@ import { ago, DAY, HOUR, MINUTE, now } from "../clock";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
 import type { Mission } from "../world/missions";
-import { addActivity } from "../world/missions/activities";
+import { addActivity, type SpotActivity } from "../world/missions/activities";
 import { recordCheckIn } from "../world/missions/checkIns";
 import { endOfRanking } from "../world/places/sharedSpots";
 import type { PlusRide } from "../world/missions/plus";
@@ -102,8 +102,18 @@ const seedCheckIns = (world: World, customer: Customer) => {
       const store = stores.get(index % 2 ? storeIds.bakery : storeIds.cafe)!;
       recordCheckIn(world, customer, { store }, { points: store.paidCash, at });
     } else {
-      recordCheckIn(world, customer, { spotGroup: pick(random, open) }, { points: 20, at });
+      // One of the spots has gone since.
+      const spotGroup = index === 9 ? world.places.sharedSpot(spotIds.extinctVisited)! : pick(random, open);
+      const checkIn = recordCheckIn(world, customer, { spotGroup }, { points: 20, at });
+      if (index === 27) seedHarvests(world, customer, checkIn);
     }
+  }
+};
+
+/** What was harvested during a check-in. */
+const seedHarvests = (world: World, customer: Customer, { id, endAt, spotGroupId }: SpotActivity) => {
+  for (const type of ["FruitHarvesting", "StoreHarvesting"] as const) {
+    addActivity(world, customer, { type, parentId: id, spotGroupId, startAt: endAt, endAt, isSuccess: true });
   }
 };
 

@@ -60,6 +60,16 @@ export const requestRemoveBookmarkSpotGroup = async (id: number): Promise<void> 
   await requestBody({ method: "delete", url: `/customers/me/spot-groups/${id}/spot-bookmarks` });
 };
 
+/** Tells the operators what is wrong with a shared spot; `reportDetail` is the customer's own words. */
+export const requestReportSharedSpot = async (report: {
+  spotGroupId: number;
+  reportType: "OWNER_DESC" | "SPOT_IMAGE";
+  reportCategory: string;
+  reportDetail?: string;
+}): Promise<void> => {
+  await requestBody({ method: "post", url: "/customers/spot-reports", requestBody: report });
+};
+
 /** Recommends a place for a new spot. */
 export const requestCreateSpotRecommendations = (body: object): Promise<object> =>
   requestBody({ method: "post", url: "/customers/me/spot-recommendations", requestBody: body });
@@ -114,6 +124,16 @@ export const requestBookmarkedSpotGroups = async (query: {
   return (await orWhenMissing(answer, { rows: [] })).rows;
 };
 
+/** The spots that have gone: those of which the customer was the owner, or where the customer wrote. */
+export const requestFetchExtinguishedSpots = async (filterType: "owner" | "comment"): Promise<SharedSpot[]> => {
+  const answer = requestBody<ListBody<SharedSpotRow>>({
+    method: "get",
+    url: "/customers/me/extinguished-spot-groups",
+    queryParams: { filterType },
+  });
+  return build(SharedSpot, (await orWhenMissing(answer, { rows: [] })).rows);
+};
+
 type NeighborhoodSpots = { spots: NeighborhoodSharedSpot[]; /** How many there are in all. */ count: number };
 
 const readNeighborhoodSpots = async (url: string, queryParams: object): Promise<NeighborhoodSpots> => {
@@ -132,6 +152,12 @@ export const requestFetchOwnedSharedSpots = async (query: { pageSize: number }):
 /** Shared spots of the neighbourhood that the customer has chosen. */
 export const requestFetchNeighborhoodSpotGroups = async (query: { pageSize: number }) =>
   (await readNeighborhoodSpots("/customers/me/neighborhood-spot-groups", query)).spots;
+
+/** One page of either list; the first one without a spot is the last. */
+export const requestFetchSharedSpotPage = async (list: "owned" | "neighborhood", page: number) => {
+  const { spots, count } = await readNeighborhoodSpots(`/customers/me/${list}-spot-groups`, { page });
+  return { rows: spots, nextPage: page + 1, isLast: !spots.length, count };
+};
 
 /** The same for anyone. */
 export const requestFetchPublicNeighborhoodSpotGroups = async (query: { regionId?: number; pageSize: number }) =>

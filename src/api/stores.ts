@@ -110,3 +110,12 @@ export const requestSpotStore = async (id: number): Promise<PublicStoreRow> =>
 
 export const requestSpotStores = async (ids: number[]): Promise<PublicStoreRow[]> =>
   (await requestBody<ListBody<PublicStoreRow>>({ method: "get", url: "/stores", queryParams: { ids } })).rows;
+
+/** Tells the operators what is wrong with a store. */
+export const requestReportStoreSpot = async (report: {
+  storeId: number;
+  reportType: "WRONG_INFO" | "ETC";
+  reportDetail: string;
+}): Promise<void> => {
+  await requestBody({ method: "post", url: "/customers/store-reports", requestBody: report });
+};

@@ -17,6 +17,9 @@ export const MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD = 200;
 /** The farthest a user may be from a dock-on plus kickboard to reserve it. */
 export const RESERVATION_LIMIT_BOUNDARY_METER = 30000;
 
+/** Personal spots that one user may have at a time. */
+export const MOST_PERSONAL_SPOTS = 5;
+
 // Speeds and times
 /** Walking speed in metres per second. */
 export const WORKING_SPEED = 1.29;

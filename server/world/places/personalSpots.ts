@@ -7,8 +7,6 @@ import { type Place, placeFields } from "./place";
 /** A place of one customer's own. */
 export type PersonalSpot = Place & { customerId: number };
 
-export const PERSONAL_SPOT_LIMIT = 5;
-
 export const personalSpotsOf = ({ places }: World, customer: Customer): PersonalSpot[] =>
   [...places.personalSpots.values()].filter((spot) => spot.customerId === customer.id && !spot.deletedAt);
 

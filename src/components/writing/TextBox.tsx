@@ -15,6 +15,7 @@ type Props = Omit<TextInputProps, "style" | "multiline" | "maxLength"> & {
   limit: number;
   /** What becomes of a text that would be longer: its end is left out, or the change isn't taken at all. */
   overflow?: "cut" | "refuse";
+  onOverflow?: () => void;
   height?: number;
   style?: StyleProp<ViewStyle>;
   /** Lies over the field. */
@@ -29,6 +30,7 @@ export const TextBox = ({
   value,
   limit,
   overflow = "cut",
+  onOverflow,
   height = 160,
   onChangeText,
   style,
@@ -44,6 +46,7 @@ export const TextBox = ({
         allowFontScaling={false}
         value={value}
         onChangeText={(text) => {
+          if (text.length > limit) onOverflow?.();
           if (text.length <= limit || overflow === "cut") onChangeText?.(text.slice(0, limit));
         }}
         placeholderTextColor={colors.GRAY6}

@@ -6,7 +6,7 @@ import {
   requestFetchPersonalSpots,
 } from "@/api";
 import type { ChosenPhoto } from "@/components";
-import { CheckInMissionFilter, OnBoardingStatus, Tab } from "@/constants";
+import { CheckInMissionFilter, MOST_PERSONAL_SPOTS, OnBoardingStatus, Tab } from "@/constants";
 import { useCreateOnce, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -14,10 +14,10 @@ import { checkInRewardsQuery, invalidate, queryKeys } from "@/query";
 import { changeCustomerJson, showAlertInTurn } from "@/stores";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
+import { refreshPersonalSpots } from "../shared/personalSpots";
 import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
 import { PersonalSpotCreated, SharedSpotCreated } from "./components/Created";
 
-const MOST_PERSONAL_SPOTS = 5;
 /** More than anybody owns. */
 const ALL_OWNED = 100;
 
@@ -25,16 +25,8 @@ type CreatedSpot = { id: number; location: Location };
 
 /** Whatever shows spots, and the tickets that they cost. */
 const refresh = () => {
-  const changed = [
-    queryKeys.personalSpots,
-    queryKeys.ownedSpotGroups,
-    queryKeys.checkInMapElements,
-    queryKeys.checkInMapClusters,
-    queryKeys.simpleMapElements,
-    queryKeys.rewards,
-    checkInRewardsQuery.key,
-  ];
-  for (const key of changed) void invalidate(key);
+  void refreshPersonalSpots();
+  for (const key of [queryKeys.ownedSpotGroups, queryKeys.rewards, checkInRewardsQuery.key]) void invalidate(key);
 };
 
 /** Makes the spot of the form, and leads to where it can be seen. */

@@ -1,9 +1,10 @@
 import { type AddressRow, requestModifyPersonalSpot } from "@/api";
 import { useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
-import { invalidate, personalSpotQuery, queryKeys } from "@/query";
 import { tellFailure, useSnackBarStore } from "@/stores";
 import type { Location } from "@/utils";
+
+import { refreshPersonalSpots } from "../shared/personalSpots";
 
 type Move = { spotId: number; address: AddressRow; location: Location };
 
@@ -20,10 +21,7 @@ export const useMoveSpot = () => {
         tellFailure(failure);
       }
       // Also after a failure: the spot may have moved, and only the answer been lost.
-      void invalidate(queryKeys.checkInMapElements);
-      void invalidate(queryKeys.simpleMapElements);
-      void invalidate(queryKeys.personalSpots);
-      await invalidate(personalSpotQuery(spotId).key).catch(() => {});
+      await refreshPersonalSpots();
       if (navigation.isFocused()) navigation.pop(2);
     });
   return { isMoving: isSending, moveSpot };

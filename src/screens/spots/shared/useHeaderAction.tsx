@@ -4,17 +4,17 @@ import { HeaderAction } from "@/components";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 
-type Action = { label: string; isEnabled?: boolean; onPress: () => void };
+type Action = { label: string; isEnabled?: boolean; isPressable?: boolean; onPress: () => void };
 
 /** The text button at the right of the calling screen's header. */
-export const useHeaderAction = ({ label, isEnabled = true, onPress }: Action) => {
+export const useHeaderAction = ({ label, isEnabled = true, isPressable = isEnabled, onPress }: Action) => {
   const { setOptions } = useScreenNavigation();
   const press = useEvent(onPress);
   useLayoutEffect(
     () =>
       setOptions({
-        headerRight: () => <HeaderAction label={label} isEnabled={isEnabled} color="GRAY11" onPress={press} />,
+        headerRight: () => <HeaderAction label={label} isEnabled={isEnabled} isPressable={isPressable} color="GRAY11" onPress={press} />,
       }),
-    [setOptions, label, isEnabled, press],
+    [setOptions, label, isEnabled, isPressable, press],
   );
 };

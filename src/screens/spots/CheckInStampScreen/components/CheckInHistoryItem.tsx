@@ -3,11 +3,10 @@ import { StyleSheet, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
 import { images } from "@/assets";
-import { Photo, Typography } from "@/components";
-import { colors } from "@/constants";
+import { Typography } from "@/components";
 import { formatCurrency } from "@/utils";
 
-const PICTURE_SIZE = 42;
+import { TimelineRow } from "../../shared/TimelineRow";
 
 const placeOf = ({ personalSpot, store, spotGroup }: SpotActivityRow) => {
   if (personalSpot) {
@@ -34,37 +33,31 @@ export const CheckInHistoryItem = ({ activity, isLast }: Props) => {
   const region = [place?.regionDepth1, place?.regionDepth2, place?.regionDepth3].filter(Boolean).join(" ");
   const points = activity.pointHistories?.[0]?.value;
   return (
-    <View style={styles.row}>
-      <View style={styles.rail}>
-        <Photo source={picture} style={styles.picture} />
-        {!isLast && <View style={styles.line} />}
+    <TimelineRow picture={picture} isLast={isLast}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Typography variant="BODY8" color="GRAY8">
+            {kind}
+          </Typography>
+          <Typography variant="H7_M" color="GRAY11" numberOfLines={1}>
+            {place?.name ?? "-"}
+          </Typography>
+          <Typography variant="BODY8" color="GRAY6" numberOfLines={1}>
+            {region}
+          </Typography>
+          <Typography variant="BODY8" color="GRAY6">
+            {dayjs(activity.activityEndAt).format("HH:mm")}
+          </Typography>
+        </View>
+        <Typography variant="H7_B" color="MAIN5">
+          {`+${typeof points === "number" ? formatCurrency(points) : "-"}P`}
+        </Typography>
       </View>
-      <View style={[styles.texts, !isLast && styles.apart]}>
-        <Typography variant="BODY8" color="GRAY8">
-          {kind}
-        </Typography>
-        <Typography variant="H7_M" color="GRAY11" numberOfLines={1}>
-          {place?.name ?? "-"}
-        </Typography>
-        <Typography variant="BODY8" color="GRAY6" numberOfLines={1}>
-          {region}
-        </Typography>
-        <Typography variant="BODY8" color="GRAY6">
-          {dayjs(activity.activityEndAt).format("HH:mm")}
-        </Typography>
-      </View>
-      <Typography variant="H7_B" color="MAIN5">
-        {`+${typeof points === "number" ? formatCurrency(points) : "-"}P`}
-      </Typography>
-    </View>
+    </TimelineRow>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 12, paddingHorizontal: 20 },
-  rail: { alignItems: "center" },
-  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
-  line: { flex: 1, width: 2, backgroundColor: colors.GRAY3 },
+  row: { flexDirection: "row", gap: 12 },
   texts: { flex: 1 },
-  apart: { paddingBottom: 20 },
 });

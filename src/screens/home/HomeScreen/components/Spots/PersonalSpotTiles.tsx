@@ -4,12 +4,10 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native"
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { images } from "@/assets";
 import { Icon, PlacePicture, Pressable, Skeleton, Typography } from "@/components";
-import { type ColorName, colors, radii } from "@/constants";
+import { type ColorName, colors, MOST_PERSONAL_SPOTS, radii } from "@/constants";
 import { useAuthCheckNavigation, useShowOnMap } from "@/hooks";
 import { type PersonalSpot, SpotType } from "@/models";
 import { formatCurrency } from "@/utils";
-
-import { MAX_PERSONAL_SPOTS } from "./Summary";
 
 /** Three of them and a bit of the fourth fit beside one another. */
 const useTileWidth = () => (useWindowDimensions().width - 80) / 3 - 8;
@@ -28,7 +26,7 @@ export const PersonalSpotTiles = ({ spots, isLoading }: { spots: PersonalSpot[];
         [0, 1, 2].map((index) => <Skeleton key={index} width={width} height={TILE_HEIGHT} style={styles.skeleton} />)
       ) : (
         <>
-          {spots.length < MAX_PERSONAL_SPOTS && <AddTile />}
+          {spots.length < MOST_PERSONAL_SPOTS && <AddTile />}
           {spots.map((spot) => (
             <SpotTile key={spot.id} spot={spot} />
           ))}

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Icon, Pressable, Skeleton, Typography } from "@/components";
-import { colors, radii } from "@/constants";
-
-/** A user may have so many personal spots. */
-export const MAX_PERSONAL_SPOTS = 5;
+import { colors, MOST_PERSONAL_SPOTS, radii } from "@/constants";
 
 type Props = {
   /** Each is absent until it is known, and null when it couldn't be loaded. */
@@ -17,7 +14,7 @@ type Props = {
 /** How many places of each kind the user has; each half leads to their list. */
 export const Summary = ({ personalCount, ownedCount, onPressPersonal, onPressOwned }: Props) => (
   <View style={styles.box}>
-    <Half label="내 스팟" count={personalCount} unit={`/${MAX_PERSONAL_SPOTS}개`} onPress={onPressPersonal} />
+    <Half label="내 스팟" count={personalCount} unit={`/${MOST_PERSONAL_SPOTS}개`} onPress={onPressPersonal} />
     <View style={styles.divider} />
     <Half label="내 동네 스팟" count={ownedCount} unit="개" onPress={onPressOwned} />
   </View>

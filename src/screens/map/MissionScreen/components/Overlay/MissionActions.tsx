@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { customDockOnPlusEventCategories, customMapEventCategories, sendClick } from "@/analytics";
 import { Icon, Pressable, shadowPresets } from "@/components";
-import { CheckInMissionFilter, colors, KickboardMissionFilter, Tab } from "@/constants";
+import { CheckInMissionFilter, colors, KickboardMissionFilter, MOST_PERSONAL_SPOTS, Tab } from "@/constants";
 import { usePersonalSpotsQuery, useSpotTicketsQuery } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation } from "@/navigation";
@@ -30,7 +30,6 @@ export type MissionActionsProps = {
 
 /** Far enough to be out of view. */
 const BELOW = 150;
-const MOST_PERSONAL_SPOTS = 5;
 
 const { MAP_CHECKIN_LIST_BTN, MAP_KICK_LIST_BTN, MAP_KICK_QR_BTN } = customMapEventCategories;
 

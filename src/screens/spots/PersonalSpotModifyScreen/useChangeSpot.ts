@@ -1,0 +1,57 @@
+import { AppError, requestModifyPersonalSpot } from "@/api";
+import type { ChosenPhoto } from "@/components";
+import { useSending } from "@/hooks";
+import type { PersonalSpot } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { showAlertInTurn, tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
+
+import { deletePersonalSpot, refreshPersonalSpots } from "../shared/personalSpots";
+import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
+
+const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
+
+/** Saves what the editor holds, or deletes the spot, and leaves the editor. */
+export const useChangeSpot = ({ id }: PersonalSpot) => {
+  const navigation = useScreenNavigation();
+  const { isSending, send } = useSending();
+
+  const save = ({ name, photo }: { name: string; photo?: ChosenPhoto }) => {
+    dismissKeyboard();
+    void send(async () => {
+      const mediaId = (await uploadSpotPhoto(photo, "personal-spots")) ?? null;
+      try {
+        await requestModifyPersonalSpot({ id, name, mediaId });
+        navigation.goBack();
+        tell("수정되었습니다");
+      } catch (failure) {
+        showAlertInTurn({
+          title: AppError.from(failure).message,
+          actions: [{ label: "확인", onPress: navigation.goBack }],
+        });
+      }
+      void refreshPersonalSpots();
+    });
+  };
+
+  const remove = () =>
+    send(async () => {
+      try {
+        await deletePersonalSpot(id);
+        tell("삭제되었습니다");
+      } catch (failure) {
+        tellFailure(failure);
+      }
+      if (navigation.isFocused()) navigation.popToTop();
+    });
+  const askToDelete = () =>
+    useAlertStore.getState().show({
+      type: "Error",
+      dismissable: false,
+      title: "내 스팟을 삭제할까요?",
+      description: "내 스팟 삭제 시, 지금까지 해당 스팟에 작성한 글도 모두 삭제됩니다.",
+      actions: [{ label: "삭제하기", onPress: () => void remove() }, { label: "취소" }],
+    });
+
+  return { isSending, save, askToDelete };
+};

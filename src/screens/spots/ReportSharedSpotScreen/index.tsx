@@ -1,0 +1,114 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, TextInput } from "react-native";
+
+import { requestReportSharedSpot } from "@/api";
+import { BottomButton, BusyCover, DropDown, KeyboardSpacer, SafeAreaView } from "@/components";
+import { colors, strings, typoPresets } from "@/constants";
+import { useSending } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { dismissKeyboard } from "@/platform/keyboard";
+import { useSnackBarStore } from "@/stores";
+
+import { ReasonRadios } from "../shared/ReasonRadios";
+
+/** The reason that the user may explain. */
+const OTHER = "기타";
+
+const categories = [
+  {
+    title: "주인 한줄평 신고하기",
+    reportType: "OWNER_DESC",
+    reasons: [
+      "스팸 / 도배글",
+      "음란성 내용 및 링크",
+      "불법광고",
+      "저작권 등 권리 침해",
+      "개인정보 노출",
+      "욕설, 비방 등 폭력적인 내용",
+      OTHER,
+    ],
+  },
+  {
+    title: "대표 이미지 신고하기",
+    reportType: "SPOT_IMAGE",
+    reasons: ["성인 이미지", "혐오 / 불쾌감을 주는 콘텐츠", "저작권 등 권리 침해", OTHER],
+  },
+] as const;
+
+/** Reports what the owner of a neighbourhood spot has written, or the spot's picture. */
+export default function ReportSharedSpotScreen() {
+  const navigation = useScreenNavigation();
+  const { id } = useScreenRoute<"ReportSharedSpot">().params;
+  const [index, setIndex] = useState(0);
+  const [reason, setReason] = useState<string>();
+  const [detail, setDetail] = useState("");
+  const { isSending, send } = useSending();
+  const { reportType, reasons } = categories[index];
+
+  const submit = () => {
+    if (!reason) return;
+    dismissKeyboard();
+    void send(async () => {
+      await requestReportSharedSpot({
+        spotGroupId: id,
+        reportType,
+        reportCategory: reason,
+        reportDetail: reason === OTHER ? detail : undefined,
+      });
+      navigation.goBack();
+      useSnackBarStore.getState().show({ label: "신고되었습니다", position: "top" });
+    });
+  };
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form} style={styles.fill}>
+        <DropDown
+          items={categories.map(({ title }) => title)}
+          value={index}
+          heading="신고 유형"
+          onChange={(next) => {
+            setIndex(next);
+            setReason(undefined);
+          }}
+        />
+        <ReasonRadios
+          reasons={reasons.map((text) => ({ value: text, label: text }))}
+          chosen={reason}
+          onChoose={setReason}
+        />
+        {reason === OTHER && (
+          <TextInput
+            multiline
+            allowFontScaling={false}
+            value={detail}
+            onChangeText={setDetail}
+            placeholder={strings.REQUEST_PLEASE_ENTER_REASON}
+            placeholderTextColor={colors.GRAY6}
+            accessibilityLabel={strings.REQUEST_PLEASE_ENTER_REASON}
+            style={styles.field}
+          />
+        )}
+      </ScrollView>
+      <BottomButton label="신고하기" disabled={!reason} isLoading={false} onPress={submit} />
+      <KeyboardSpacer offsetBottom={0} />
+      {isSending && <BusyCover />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  form: { gap: 12, padding: 20 },
+  field: {
+    height: 160,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: colors.GRAY3,
+    borderRadius: 10,
+    fontFamily: typoPresets.BODY5.fontFamily,
+    fontSize: 16,
+    lineHeight: 24,
+    color: colors.GRAY11,
+    textAlignVertical: "top",
+  },
+});

@@ -1,0 +1,74 @@
+import { Image, StyleSheet, View } from "react-native";
+
+import { requestRemoveBookmarkSpotGroup } from "@/api";
+import { images } from "@/assets";
+import { IconButton, Photo, Pressable, Typography } from "@/components";
+import { useSingleFlight } from "@/hooks";
+import type { SharedSpotRow } from "@/models";
+import { useScreenNavigation } from "@/navigation";
+import { invalidate, queryKeys } from "@/query";
+import { tellFailure, useSnackBarStore } from "@/stores";
+
+const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
+
+const addressOf = ({ zibun, regionDepth1, regionDepth2, regionDepth3, detail }: SharedSpotRow) =>
+  [zibun || [regionDepth1, regionDepth2, regionDepth3].filter(Boolean).join(" "), detail].filter(Boolean).join(" ");
+
+type Props = {
+  spot: SharedSpotRow;
+  /** Brings the list without it. */
+  onRemoved: () => Promise<unknown>;
+};
+
+/** A bookmarked spot. One that has gone can only be taken off the list. */
+export const FavoriteRow = ({ spot, onRemoved }: Props) => {
+  const navigation = useScreenNavigation();
+  const isGone = !!spot.deletedAt;
+  const remove = useSingleFlight(async () => {
+    try {
+      await requestRemoveBookmarkSpotGroup(spot.id);
+      void invalidate(queryKeys.spotGroup(spot.id));
+      await onRemoved();
+      tell(`${spot.name}의 즐겨찾기를 해제했어요`);
+    } catch (failure) {
+      tellFailure(failure);
+    }
+  });
+  const open = () => {
+    if (isGone) tell("운영이 중지된 매장 스팟이에요.");
+    else navigation.navigate("SharedSpot", { id: spot.id });
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Pressable hitSlop={0} onPress={open}>
+          <Typography variant="H7_M" color={isGone ? "GRAY5" : "GRAY11"} numberOfLines={1}>
+            {spot.name}
+          </Typography>
+          <Typography variant="BODY7" color={isGone ? "GRAY4" : "GRAY7"} numberOfLines={2} mt={2}>
+            {addressOf(spot)}
+          </Typography>
+        </Pressable>
+        <View style={styles.star}>
+          <IconButton name="STAR_FILL" label={`${spot.name} 즐겨찾기 해제`} onPress={remove} />
+        </View>
+      </View>
+      {!isGone && (
+        <Pressable hitSlop={0} accessibilityLabel={`${spot.name} 열기`} onPress={open}>
+          {spot.spotGroupMedia?.bufferFullUrl ? (
+            <Photo source={spot.spotGroupMedia.bufferFullUrl} style={styles.picture} />
+          ) : (
+            <Image source={images.EMPTY_SHARED_SPOT} style={styles.picture} alt="" />
+          )}
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 16, paddingVertical: 10, paddingHorizontal: 20 },
+  texts: { flex: 1 },
+  star: { alignSelf: "flex-start", marginTop: 10, marginBottom: 6 },
+  picture: { width: 64, height: 64, borderRadius: 32 },
+});

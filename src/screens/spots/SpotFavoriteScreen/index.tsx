@@ -1,0 +1,46 @@
+import { StyleSheet } from "react-native";
+
+import { customMoreEventCategories as events, sendClick } from "@/analytics";
+import { requestFavoriteSpotGroups } from "@/api";
+import { PagedList, SafeAreaView, useBackArrow, ViewOnMapButton } from "@/components";
+import { CheckInMissionFilter, colors, Tab } from "@/constants";
+import { useScreenNavigation } from "@/navigation";
+import { usePagedQuery } from "@/query";
+
+import { EmptySpots } from "../shared/EmptySpots";
+import { FavoriteRow } from "./FavoriteRow";
+
+/** The neighbourhood spots that the user has bookmarked. */
+export default function SpotFavoriteScreen() {
+  const navigation = useScreenNavigation();
+  const bookmarks = usePagedQuery({
+    key: "/customers/me/spot-bookmarks",
+    queryFn: async (page) => {
+      const rows = await requestFavoriteSpotGroups({ page });
+      return { rows, nextPage: page + 1, isLast: !rows.length };
+    },
+    // Bookmarks are set in many places: every visit reads them anew.
+    gcTime: 0,
+  });
+  useBackArrow({ event: events.FAVSPOT_BACK_BTN });
+  const showMap = () => {
+    sendClick(events.FAVSPOT_GOTOMAP_BTN);
+    navigation.navigate("MainTab", {
+      screen: "Mission",
+      params: { tab: Tab.CHECK_IN_MISSION, filter: CheckInMissionFilter.SHARED_SPOT },
+    });
+  };
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
+      <PagedList
+        query={bookmarks}
+        renderItem={({ item }) => <FavoriteRow spot={item.spotGroup} onRemoved={bookmarks.refetch} />}
+        empty={<EmptySpots text="즐겨찾기한 동네 스팟이 없어요" />}
+        contentContainerStyle={styles.list}
+      />
+      <ViewOnMapButton label="지도에서 보기" onPress={showMap} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: 10, paddingBottom: 96 } });
