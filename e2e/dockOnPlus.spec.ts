@@ -12,6 +12,10 @@ const openScreen = (page: Page, name: string, params?: object) =>
 const CODE = "https://gbike.example/k/GB3144";
 const IN_TIME = { timeout: 10_000 };
 
+/** The next such call is carried out, but the app doesn't hear of it. */
+const loseAnswer = (control: Control, path: string) =>
+  control.post("next-call", { method: "POST", path, carryOut: true, drop: true });
+
 type Road = { page: Page; control: Control; openApp: OpenApp };
 
 test.beforeEach(async ({ control }) => {
@@ -80,10 +84,12 @@ test("a reservation runs out, and the kickboard can be reserved again", async ({
   await control.post("run-out");
   await expect(page.getByText("예약 시간이 종료됐어요")).toBeVisible(IN_TIME);
   await button(page, "확인").click();
+  await loseAnswer(control, "/rozode-vuzed-plus/reservation/registReservation");
   await reserve(road);
 
   await button(page, "예약취소").click();
   await button(page, "계속하기").click();
+  await loseAnswer(control, "/rozode-vuzed-plus/reservation/cancelReservation");
   await button(page, "예약취소").click();
   await button(page, "취소하기").click();
   await expect(snack(page, "zuva 플러스 예약이 취소되었습니다.")).toBeVisible();
@@ -98,6 +104,7 @@ test("who ends a ride in a no-parking zone is warned, reports a fault and leaves
   const road = { page, control, openApp };
   const received = async (path: string) => (await control.received()).findLast((call) => call.path.endsWith(path));
   await openMissionMap(road);
+  await loseAnswer(control, "/rozode-vuzed-plus/activity/startActivity");
   await startRide(road);
 
   await context.setGeolocation({ latitude: 37.529659, longitude: 126.924572 });
@@ -111,6 +118,7 @@ test("who ends a ride in a no-parking zone is warned, reports a fault and leaves
   await button(page, "그만하기").click();
   await button(page, "종료하기").click();
   await expect(heading(page, /현재 주차금지 구역에 있어요/)).toBeVisible();
+  await loseAnswer(control, "/rozode-vuzed-plus/activity/stopActivity");
   await button(page, "종료하기").click();
   await expect(heading(page, /1,000P가 반환되지 않아요/)).toBeVisible(IN_TIME);
 

@@ -79,4 +79,9 @@ test("a new customer walks through the town, and every number along the way is r
   await service.control("unlock");
   await service.control("dock");
   expect(await balance()).toBe(beforeRide + 1500);
+
+  // It stands where it was wanted, which its page still tells.
+  const [{ spotGroup }] = await api.requestFetchTargetStation(501);
+  const wish = { ...ride, spotGroupId: spotGroup.id };
+  await expect(api.requestCreatePlusReservation(wish)).rejects.toThrow("오늘 이미 스테이션에 주차된 킥보드예요.");
 });

@@ -23,21 +23,25 @@ const beginWatch = () => {
   void invalidate(queryKeys.plusParkingStatus);
 };
 
-/** When the answer was lost, it may have begun all the same: the service is asked, and the watch goes on asking. */
+/**
+ * When the answer was lost, it may have begun all the same: the service is asked, and the watch goes on asking. So it is
+ * after a refusal, too: a phone sends what it got no answer to once more by itself, and the second time is refused.
+ */
 const findBegun = async (
   failure: unknown,
   isBegun: (status: PlusParkingStatusRow) => boolean,
 ): Promise<PlusParkingStatusRow> => {
-  if (!AppError.from(failure).isUncertain) throw failure;
-  beginWatch();
-  const status = await requestFetchPlusParkingStatus().catch(() => undefined);
-  if (!status || !isBegun(status.row)) throw failure;
-  return status.row;
+  const status = (await requestFetchPlusParkingStatus().catch(() => undefined))?.row;
+  const hasBegun = status !== undefined && isBegun(status);
+  if (hasBegun || AppError.from(failure).isUncertain) beginWatch();
+  if (!hasBegun) throw failure;
+  return status;
 };
 
 const startReservation = async (wish: Parameters<typeof requestCreatePlusReservation>[0]): Promise<void> => {
   try {
     await requestCreatePlusReservation(wish);
+    beginWatch();
   } catch (failure) {
     await findBegun(
       failure,
@@ -45,7 +49,6 @@ const startReservation = async (wish: Parameters<typeof requestCreatePlusReserva
         reservationStatus === plusParkingReservationType.ON_BOOKING && eventTargetId === wish.targetPmId,
     );
   }
-  beginWatch();
 };
 
 const startActivity = async (

@@ -5,7 +5,7 @@ import { customDockOnPlusEventCategories as events, sendClick, sendView } from "
 import { requestFetchGBikeCoupon } from "@/api";
 import type { IconName } from "@/assets";
 import { BottomBar, Button, Icon, LoadFailure, Loading, Pressable, Typography } from "@/components";
-import { colors, pmServiceScreenUrl, radii } from "@/constants";
+import { type ColorName, colors, pmServiceScreenUrl, radii } from "@/constants";
 import { useOpenAppLink } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { copyText } from "@/platform/clipboard";
@@ -46,7 +46,7 @@ export default function GBikeCouponRegisterScreen() {
           {"지쿠 쿠폰을 복사한 후\n지쿠앱에 등록해 주세요"}
         </Typography>
         <Step icon="COPY_FILL_GRAY" text="아래 쿠폰 번호를 복사해 주세요." />
-        <Step icon="COUPON" text="지쿠 앱 쿠폰등록란에 붙여넣기하면 끝!" />
+        <Step icon="COUPON" color="GREEN4" text="지쿠 앱 쿠폰등록란에 붙여넣기하면 끝!" />
         <Pressable
           hitSlop={0}
           onPress={() => copy(events.PLUS_COUPON_COPY_ONPAGE_BTN)}
@@ -98,9 +98,9 @@ export default function GBikeCouponRegisterScreen() {
   );
 }
 
-const Step = ({ icon, text }: { icon: IconName; text: string }) => (
+const Step = ({ icon, color, text }: { icon: IconName; color?: ColorName; text: string }) => (
   <View style={styles.step}>
-    <Icon name={icon} />
+    <Icon name={icon} color={color} />
     <Typography variant="BODY6" color="GRAY10" flex={1}>
       {text}
     </Typography>

@@ -2,9 +2,19 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { customDockOnPlusEventCategories as events, sendClick, sendView } from "@/analytics";
-import { AppError, requestCreatePlusCounting, requestUpdatePlusReservation } from "@/api";
+import {
+  AppError,
+  requestCreatePlusCounting,
+  requestFetchPlusParkingStatus,
+  requestUpdatePlusReservation,
+} from "@/api";
 import { LabelValueRow, Typography } from "@/components";
-import { colors, RESERVATION_LIMIT_BOUNDARY_METER, RESERVATION_LIMIT_TIME } from "@/constants";
+import {
+  colors,
+  plusParkingReservationType,
+  RESERVATION_LIMIT_BOUNDARY_METER,
+  RESERVATION_LIMIT_TIME,
+} from "@/constants";
 import { useDialog, useDockOnPlusActivity, useSingleFlight } from "@/hooks";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
 import { useCheckCanDockOnPlus } from "@/missions/dockOnPlus/useCheckCanDockOnPlus";
@@ -15,6 +25,17 @@ import { tellFailure, useSnackBarStore } from "@/stores";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
 import { currentMissionWith } from "../shared/currentMission";
+
+/** When the answer was lost it may be cancelled all the same, and a second call is refused. */
+const cancelReservation = async (id: number): Promise<void> => {
+  try {
+    await requestUpdatePlusReservation(id);
+  } catch (failure) {
+    const status = await requestFetchPlusParkingStatus().catch(() => undefined);
+    const isCancelled = status?.row.reservationStatus === plusParkingReservationType.SELF_CANCEL_BOOKING;
+    if (!isCancelled || status.row.reservationId !== id) throw failure;
+  }
+};
 
 type Options = { targetPmId: number; station?: TargetStation; position?: Location };
 
@@ -105,13 +126,11 @@ export const useReservation = ({ targetPmId, station, position }: Options) => {
     setIsCancelling(true);
     try {
       const { reservationId } = await currentMissionWith(targetPmId);
-      if (reservationId !== null) await requestUpdatePlusReservation(reservationId);
+      if (reservationId !== null) await cancelReservation(reservationId);
       for (const key of [queryKeys.plusParkingStatus, queryKeys.plusMapElements]) void invalidate(key);
       navigationRef.popToTop();
       useSnackBarStore.getState().show({ label: "zuva 플러스 예약이 취소되었습니다.", position: "top" });
     } catch (failure) {
-      // It may have been cancelled all the same.
-      void invalidate(queryKeys.plusParkingStatus);
       tellFailure(failure);
     }
     setIsCancelling(false);

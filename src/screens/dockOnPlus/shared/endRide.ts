@@ -1,4 +1,4 @@
-import { AppError, requestFetchPlusActivity, requestUpdatePlusActivity } from "@/api";
+import { requestFetchPlusActivity, requestUpdatePlusActivity } from "@/api";
 import { plusParkingActivityType } from "@/constants";
 import { showResult } from "@/missions/dockOnPlus/showResult";
 import { invalidate, queryKeys } from "@/query";
@@ -11,10 +11,8 @@ export const endRide = async ({ activityId, targetPmId, position }: Ride): Promi
   try {
     await requestUpdatePlusActivity({ activityId, ...position });
   } catch (failure) {
-    // Without an answer it may have ended all the same.
-    const answer = AppError.from(failure).isUncertain
-      ? await requestFetchPlusActivity(activityId).catch(() => undefined)
-      : undefined;
+    // When the answer was lost it may have ended all the same, and a second call is refused.
+    const answer = await requestFetchPlusActivity(activityId).catch(() => undefined);
     if (answer?.row.status !== plusParkingActivityType.SELF_CANCEL_ACTIVITY) throw failure;
   }
   for (const key of [queryKeys.plusParkingStatus, queryKeys.plusMapElements]) void invalidate(key);
