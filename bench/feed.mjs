@@ -31,7 +31,9 @@ export const measureFeed = async (openContext, posts) => {
   await page.evaluate(watchFrames);
   const fling = { x: 195, y: 600, yDistance: -9000, speed: 9000, gestureSourceType: "mouse" };
   const lastPost = page.getByText(`${posts}번째 이야기`);
-  while (!(await lastPost.count())) await devtools.send("Input.synthesizeScrollGesture", fling);
+  let flings = 0;
+  do await devtools.send("Input.synthesizeScrollGesture", fling);
+  while (++flings < 3 || !(await lastPost.count()));
   const frames = (await page.evaluate(() => window.frames)).sort((one, other) => one - other);
   const ms = (value) => `${Math.round(value)} ms`;
   const row = {
