@@ -152,3 +152,27 @@ test("a push leads to a comment far down, and on the way back everything stands 
   await page.waitForLoadState("networkidle");
   await expect.poll(async () => Math.abs((await post.boundingBox())!.y - place!.y)).toBeLessThan(5);
 });
+
+test("a post's place is found on the map, and what was written isn't left by mistake", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await openCommunity(page);
+  await press(page, "글쓰기");
+  await page.getByRole("textbox", { name: "글쓰기" }).fill("물이 시원해요");
+  await press(page, "검색");
+  await press(page, "스팟 이름으로 검색해보세요");
+  const search = page.getByRole("textbox", { name: "스팟 이름을 검색해보세요" });
+  await search.fill("물빛");
+  await search.press("Enter");
+  await page.getByRole("radio", { name: /물빛광장 분수대/ }).click();
+  await press(page, "선택");
+  await expect(page.getByText("동네스팟", { exact: true }).last()).toBeInViewport();
+  await press(page, "선택");
+  await expect(page.getByText("물빛광장 분수대").filter({ visible: true })).toBeVisible();
+
+  await page.keyboard.press("Escape");
+  await press(page, "취소");
+  await expect(page.getByRole("textbox", { name: "글쓰기" })).toHaveValue("물이 시원해요");
+  await press(page, "뒤로");
+  await press(page, "나가기");
+  await expect(page.getByRole("tab", { name: "커뮤니티", selected: true })).toBeVisible();
+});
