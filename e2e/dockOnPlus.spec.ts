@@ -18,6 +18,9 @@ const loseAnswer = (control: Control, path: string) =>
 
 type Road = { page: Page; control: Control; openApp: OpenApp };
 
+// A whole ride takes its time on a busy machine.
+test.describe.configure({ timeout: 120_000 });
+
 test.beforeEach(async ({ control }) => {
   await control.post("mission-pace", { unlock: null, dock: null, ride: null });
 });

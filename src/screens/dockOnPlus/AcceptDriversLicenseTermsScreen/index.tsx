@@ -19,7 +19,7 @@ export default function AcceptDriversLicenseTermsScreen() {
   const [tickedIds, setTickedIds] = useState<number[]>([]);
   const tick = (id: number, isTicked: boolean) =>
     setTickedIds((ids) => [...ids.filter((other) => other !== id), ...(isTicked ? [id] : [])]);
-  const isAllTicked = Boolean(terms?.length) && tickedIds.length === terms?.length;
+  const isAllTicked = terms !== undefined && tickedIds.length === terms.length;
   const [isSending, setIsSending] = useState(false);
 
   const agree = async () => {
