@@ -57,6 +57,14 @@ module.exports = [
   { files: ["phone/jest.config.js"], languageOptions: { globals: { __dirname: "readonly" } } },
   // Loads the app once a test has set the phone up.
   { files: ["phone/start.tsx"], rules: { "@typescript-eslint/no-require-imports": "off" } },
+  {
+    // A screen is evaluated when it is first opened.
+    files: ["src/screens/**/routes.ts", "src/shell/MainTab.tsx"],
+    rules: {
+      "@typescript-eslint/no-require-imports": "off",
+      "import/no-unresolved": ["error", { commonjs: true }],
+    },
+  },
   // A test's component hands what a hook gave it to the test.
   { files: ["**/*.test.tsx"], rules: { "react-hooks/globals": "off" } },
 ];

@@ -14,6 +14,7 @@ module.exports = {
   moduleNameMapper: {
     // Pictures exist in two and three times their size; the bundler looks for these by itself.
     "^(\\./.+)\\.png$": ["$1@2x.png", "$1.png"],
+    "^@/(.+)\\.png$": "<rootDir>/src/$1@2x.png",
     // Pulling a list down takes a real page; the toolkit's own control can be told to refresh.
     "^@/platform/refreshControl$": "<rootDir>/src/platform/refreshControl/index.tsx",
     "^@/platform/([^/]+)$": ["<rootDir>/src/platform/$1/index.web", "<rootDir>/src/platform/$1"],

@@ -2,26 +2,10 @@
  * How long the map takes for 500, 5,000 and 50,000 places in view: from the service's answer to markers on the
  * screen, and while a finger drags the map. Figures are of this machine's browser; look at how they grow.
  */
-import { spawn } from "node:child_process";
-import { once } from "node:events";
+import { ADDRESS, CENTRE, post } from "./app.mjs";
 
-import { chromium } from "@playwright/test";
-
-import { buildApp, install } from "../scripts/prepare.mjs";
-
-const PORT = process.env.PORT ?? "4390";
-const ADDRESS = `http://localhost:${PORT}`;
-const CENTRE = { latitude: 37.528042, longitude: 126.929325 };
 /** The farthest out that places are drawn one by one. */
 const ZOOM = 14.4;
-const counts = (process.argv[2] ?? "500,5000,50000").split(",").map(Number);
-
-const post = async (path, body = {}) => {
-  const headers = { "content-type": "application/json" };
-  const answer = await fetch(ADDRESS + path, { method: "POST", headers, body: JSON.stringify(body) });
-  if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
-  return answer;
-};
 
 /** Runs in the page: notes when markers were last drawn, and how long each frame took. */
 const watchMap = () => {
@@ -48,21 +32,6 @@ const readDrawing = () => {
 };
 
 const openMap = async (context) => {
-  const signIn = { provider: "kakao", pId: "7002", oauthAccessToken: "kakao-access-7002", keepLogin: true };
-  const answer = await post("/api/customer/signin", signIn);
-  const user = (await answer.json()).row;
-  const session = { hasHydrated: true, authorization: answer.headers.get("authorization"), user };
-  const start = { tutorialInitialized: true, permissionInitialized: true };
-  await context.addInitScript(
-    (stored) => {
-      for (const [name, state] of Object.entries(stored)) {
-        localStorage.setItem(name, JSON.stringify({ state, version: 0 }));
-      }
-      // Today's news have been read.
-      localStorage.setItem("latest-event-saw", new Date().toUTCString());
-    },
-    { "initialization-store": start, "user-store": session },
-  );
   const page = await context.newPage();
   await page.goto(ADDRESS);
   await page.getByRole("tab", { name: "지도" }).click({ timeout: 10_000 });
@@ -89,16 +58,10 @@ const dragMap = async (page) => {
   return { moving, landing: Math.max(...landing) };
 };
 
-const measure = async (browser, places) => {
+export const measureMap = async (openContext, places) => {
   await post("/control/reset");
   await post("/control/fill-map", { places, reach: 1000 });
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    hasTouch: true,
-    locale: "ko-KR",
-    geolocation: CENTRE,
-    permissions: ["geolocation"],
-  });
+  const context = await openContext();
   const page = await openMap(context);
   await page.evaluate(watchMap);
   await page.getByRole("button", { name: "현재 지도에서 보기" }).click();
@@ -120,21 +83,3 @@ const measure = async (browser, places) => {
     "longest after letting go": ms(landing),
   };
 };
-
-install();
-if (!process.env.APP_FOLDER) buildApp();
-const service = spawn("node_modules/.bin/tsx", ["server/index.ts"], {
-  env: { ...process.env, PORT, NODE_ENV: "test" },
-  stdio: ["ignore", "pipe", "inherit"],
-});
-let browser;
-try {
-  await once(service.stdout, "data");
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
-  const rows = [];
-  for (const places of counts) rows.push(await measure(browser, places));
-  console.table(rows);
-} finally {
-  await browser?.close();
-  service.kill();
-}

@@ -176,6 +176,6 @@ test("the kickboard map: its daily notice, and the operators that the user picks
 
   await page.getByRole("tab", { name: "체크인" }).click();
   await page.getByRole("tab", { name: "킥보드" }).click();
-  await page.getByRole("button", { name: "zuva 플러스" }).click();
+  await page.getByRole("radio", { name: "zuva 플러스" }).click();
   await expect(page.getByRole("button", { name: "확인" })).toHaveCount(0);
 });

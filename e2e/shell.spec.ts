@@ -60,12 +60,18 @@ test("a second back press on the tabs closes the app", async ({ page, openApp })
   await expect(page.getByTestId("app-closed")).toBeAttached();
 });
 
-test("a screen that the connection keeps away comes once it is back", async ({ page, context, openApp }) => {
-  await openApp();
+test("an app that the connection keeps away comes once it is back, and then needs it for no screen", async ({
+  page,
+  context,
+}) => {
+  let isAway = true;
+  await page.route(/\/main-\w+\.js$/, (call) => (isAway ? call.abort() : call.continue()));
+  await page.goto("/");
+  await expect(page.getByText(/^연결이 느려요/)).toBeVisible({ timeout: 8000 });
+  isAway = false;
+  await page.getByRole("button", { name: "바로 시작하기" }).waitFor();
   await context.setOffline(true);
   await open(page, "AppVersion");
-  await expect(page.getByText(/^연결이 느려요/)).toBeVisible({ timeout: 8000 });
-  await context.setOffline(false);
   await expect(page.getByText("현재 버전")).toBeVisible();
 });
 

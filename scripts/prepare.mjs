@@ -46,6 +46,6 @@ export const buildApp = () => {
   const state = hashOf(JSON.stringify(publicValues.sort()) + sources.map(stateOf).join(""));
   if (existsSync("dist/index.html") && isAsBefore("built", state)) return;
   console.log("Building the app for the browser…");
-  run("npx", ["expo", "export", "--platform", "web", "--output-dir", "dist"], { EXPO_NO_TELEMETRY: "1" });
+  run("npm", ["run", "--silent", "build"], { EXPO_NO_TELEMETRY: "1" });
   remember("built", state);
 };

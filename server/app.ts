@@ -1,8 +1,9 @@
-import { serveStatic } from "@hono/node-server/serve-static";
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
+import { compress } from "hono/compress";
 import { cors } from "hono/cors";
 
+import { builtApp } from "./builtApp";
 import { resetClock } from "./clock";
 import { controlDoor, underControl } from "./control";
 import { Refusal, type ServiceEnv } from "./http";
@@ -34,6 +35,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
   let world = createWorld();
   const service = new Hono<ServiceEnv>();
 
+  service.use(compress());
   service.use(async (call, next) => {
     call.set("world", world);
     await next();
@@ -56,15 +58,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
     throw new Refusal(404, "없는 주소입니다", { error: "Not Found" });
   });
 
-  if (appFolder) {
-    service.use("*", serveStatic({ root: appFolder }));
-    // Pages ask for a picture by its plain name; the build has it in sharper sizes only.
-    service.get(
-      "/assets/*",
-      serveStatic({ root: appFolder, rewriteRequestPath: (path) => path.replace(/\.png$/, "@3x.png") }),
-    );
-    service.get("*", serveStatic({ root: appFolder, path: "index.html" }));
-  }
+  if (appFolder) service.route("/", builtApp(appFolder));
 
   service.onError((failure, call) => {
     if (failure instanceof Refusal) return call.json(failure.body, failure.status);

@@ -12,8 +12,8 @@ import { spotsRoutes } from "./spots/routes";
 import { startRoutes } from "./start/routes";
 
 const developmentRoutes: Record<string, RouteRow> = {
-  Test: { screen: () => import("./development/TestScreen") },
-  ComponentGallery: { screen: () => import("./development/ComponentGalleryScreen"), header: "hidden" },
+  Test: { screen: () => require("./development/TestScreen") },
+  ComponentGallery: { screen: () => require("./development/ComponentGalleryScreen"), header: "hidden" },
 };
 
 /** Every route of the root stack but "MainTab". A screen is added to its area's file. */

@@ -13,7 +13,7 @@ import { KeyboardRoom } from "@/platform/keyboardRoom";
 import { hideNativeSplash } from "@/platform/splash";
 import { useGeneralStore } from "@/stores";
 
-import { preloadFirstTab } from "./MainTab";
+import { prepareFirstTab } from "./MainTab";
 import { RootStackNavigator } from "./RootStack";
 import { useMockLocationWatch } from "./useMockLocationWatch";
 
@@ -31,7 +31,7 @@ export const AppContents = () => {
   useEffect(() => {
     const timer = setTimeout(() => {
       hideNativeSplash();
-      preloadFirstTab();
+      prepareFirstTab();
     }, NATIVE_SPLASH_TIME);
     return () => clearTimeout(timer);
   }, []);

@@ -1,15 +1,13 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { type EventArg, type NavigationState, useRoute } from "@react-navigation/native";
-import { type ComponentType, Suspense } from "react";
+import { type ComponentType, createElement } from "react";
 
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
 import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 import type { TabParams } from "@/navigation/params/tabs";
 import { closePlaces } from "@/stores";
 
-import { patientLazy } from "./patientLazy";
 import { ScreenBoundary } from "./ScreenBoundary";
-import { ScreenWait } from "./ScreenWait";
 import { Header } from "./tabs/Header";
 import { PlaceSheets } from "./tabs/PlaceSheets";
 import { TabBar } from "./tabs/TabBar";
@@ -23,26 +21,24 @@ type TabRow = {
   label: string;
   /** Shown in the shared header; the other tabs draw their own top. */
   title?: string;
-  /** Loaded when the tab is first opened. */
-  screen?: () => Promise<{ default: ComponentType }>;
+  /** Evaluated when the tab is first opened. */
+  screen?: () => { default: ComponentType };
 };
 
 /** What waits for the Home tab to be in front, links and the end of the start, is led on by `src/incoming`. */
 const tabs: TabRow[] = [
-  { name: "Home", label: "홈", screen: () => import("@/screens/home/HomeScreen") },
-  { name: "Mission", label: "지도", screen: () => import("@/screens/map/MissionScreen") },
-  { name: "Community", label: "커뮤니티", title: "커뮤니티", screen: () => import("@/screens/community/CommunityScreen") },
-  { name: "Reward", label: "리워드", title: "리워드", screen: () => import("@/screens/rewards/RewardScreen") },
-  { name: "More", label: "더 보기", title: "더 보기", screen: () => import("@/screens/settings/MoreScreen") },
+  { name: "Home", label: "홈", screen: () => require("@/screens/home/HomeScreen") },
+  { name: "Mission", label: "지도", screen: () => require("@/screens/map/MissionScreen") },
+  { name: "Community", label: "커뮤니티", title: "커뮤니티", screen: () => require("@/screens/community/CommunityScreen") },
+  { name: "Reward", label: "리워드", title: "리워드", screen: () => require("@/screens/rewards/RewardScreen") },
+  { name: "More", label: "더 보기", title: "더 보기", screen: () => require("@/screens/settings/MoreScreen") },
 ];
 
 const screenOf = ({ name, screen }: TabRow) => {
-  const Contents = screen ? patientLazy(screen) : () => <UnbuiltScreen name={name} isTab />;
+  const Contents = screen ? () => createElement(screen().default) : () => <UnbuiltScreen name={name} isTab />;
   const TabScreen = () => (
     <ScreenBoundary params={useRoute().params} isTab>
-      <Suspense fallback={<ScreenWait />}>
-        <Contents />
-      </Suspense>
+      <Contents />
     </ScreenBoundary>
   );
   TabScreen.displayName = name;
@@ -59,8 +55,8 @@ const screens = tabs.map((tab) => ({
   } satisfies BottomTabNavigationOptions,
 }));
 
-/** Fetches the tab that will be shown first, while something else is still on screen. */
-export const preloadFirstTab = () => void tabs[0].screen?.().catch(() => {});
+/** Evaluates the tab that will be shown first, while something else is still on screen. */
+export const prepareFirstTab = () => void tabs[0].screen?.();
 
 /** The sheets of places belong to the map, and would cover the bar of another tab that the app itself has opened. */
 const closePlacesOffMap = ({ data: { state } }: EventArg<"state", false, { state: NavigationState<TabParams> }>) => {

@@ -1,6 +1,6 @@
 import { NavigationRouteContext, useRoute } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import { type ComponentType, Suspense } from "react";
+import { type ComponentType, createElement } from "react";
 import { StatusBar } from "react-native";
 
 import { Arrow, HeaderRight, InvalidAccess, Pressable, Typo } from "@/components";
@@ -12,10 +12,8 @@ import { headerEdges, headerTitle } from "@/platform/stackHeader";
 import { routes } from "@/screens/routes";
 
 import { MainTabNavigator } from "./MainTab";
-import { patientLazy } from "./patientLazy";
 import { readParams } from "./readParams";
 import { ScreenBoundary } from "./ScreenBoundary";
-import { ScreenWait } from "./ScreenWait";
 import { UnbuiltScreen } from "./UnbuiltScreen";
 
 const Stack = createNativeStackNavigator<RootParams>();
@@ -68,9 +66,9 @@ const optionsOf = ({
   ...(slideFrom && { animation: `slide_from_${slideFrom}` }),
 });
 
-/** A route's screen, loaded when it is first opened and refused without what it needs. */
+/** A route's screen, evaluated when it is first opened and refused without what it needs. */
 const screenOf = (name: string, { screen, needs = [], ...kinds }: RouteRow): ComponentType => {
-  const Contents = screen ? patientLazy(screen) : () => <UnbuiltScreen name={name} />;
+  const Contents = () => (screen ? createElement(screen().default) : <UnbuiltScreen name={name} />);
   const RouteScreen = () => {
     const route = useRoute();
     const params = readParams(route.params ?? {}, kinds);
@@ -78,9 +76,7 @@ const screenOf = (name: string, { screen, needs = [], ...kinds }: RouteRow): Com
     return (
       <NavigationRouteContext.Provider value={{ ...route, params }}>
         <ScreenBoundary params={route.params}>
-          <Suspense fallback={<ScreenWait />}>
-            <Contents />
-          </Suspense>
+          <Contents />
         </ScreenBoundary>
       </NavigationRouteContext.Provider>
     );

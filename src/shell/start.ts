@@ -1,37 +1,6 @@
-import "react-native-reanimated";
-
-import "@/platform/page";
-
-import dayjs from "dayjs";
-import "dayjs/locale/ko";
-import relativeTime from "dayjs/plugin/relativeTime";
 import { registerRootComponent } from "expo";
 
-import { reportStart } from "@/analytics";
-import { notificationChannelInfo, onNotification } from "@/incoming/push";
-import { navigationRef } from "@/navigation/navigationRef";
-import { startWithFonts } from "@/platform/fonts";
-import { createNotificationChannel, onNotificationTap, setBackgroundMessageHandler } from "@/platform/push";
-import { offerScreens } from "@/platform/screenControl";
-import { googleKit } from "@/platform/signIn";
+import { App } from "./main";
 
-import { App } from "./App";
-import { registerServerSteps } from "./serverSteps";
-import { followSession } from "./session";
-
-dayjs.extend(relativeTime);
-dayjs.locale("ko");
-
-registerServerSteps();
-followSession();
-reportStart();
-offerScreens(navigationRef.navigateTo);
-googleKit.configure();
-
-// Before any screen: a tap may have started the process.
-onNotificationTap(onNotification);
-createNotificationChannel(notificationChannelInfo).catch(() => {});
-// The system has shown the message; the app has nothing to do until it is tapped.
-setBackgroundMessageHandler(() => {});
-
-startWithFonts(() => registerRootComponent(App));
+// At once, with the handlers of `main`: the system may have started the process for a push message alone.
+registerRootComponent(App);

@@ -1,6 +1,6 @@
 import type { TextProps } from "react-native";
 
-import type { TypoPresetName } from "@/constants";
+import type { TypoPresetName } from "@/constants/typography";
 
 import { Typography } from "./Typography";
 

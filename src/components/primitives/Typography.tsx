@@ -1,7 +1,8 @@
 import type { Ref } from "react";
 import { Text, type TextProps, type TextStyle } from "react-native";
 
-import { type ColorName, colors, type TypoPresetName, typoPresets } from "@/constants";
+import { type ColorName, colors } from "@/constants/colors";
+import { type TypoPresetName, typoPresets } from "@/constants/typography";
 
 type Margins = { mt?: number; mb?: number; ml?: number; mr?: number; mx?: number; my?: number };
 

@@ -2,19 +2,19 @@ import bold from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Bold.wof
 import medium from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Medium.woff2";
 import regular from "spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-Regular.woff2";
 
+/** Phones have the faces in the installed app (see the plugins of `app.config.ts`). */
 const faces = {
-  "SpoqaHanSansNeo-Regular": regular,
-  "SpoqaHanSansNeo-Medium": medium,
   "SpoqaHanSansNeo-Bold": bold,
+  "SpoqaHanSansNeo-Medium": medium,
+  "SpoqaHanSansNeo-Regular": regular,
 };
 
-const loadFace = async ([family, address]: [string, string]) => {
-  document.fonts.add(await new FontFace(family, `url("${address}")`).load());
+const loadFace = ([family, address]: [string, string]) => {
+  const face = new FontFace(family, `url("${address}")`);
+  // Before it is loaded, so that a text in this face is drawn once it is there, and waits for no other.
+  document.fonts.add(face);
+  return face.load();
 };
 
-/** Waits for the faces, since texts drawn in another one would jump; without them the app starts all the same. */
-export const startWithFonts = (start: () => void): void => {
-  // Korean reads better when its words stay whole at the end of a line.
-  document.body.style.wordBreak = "keep-all";
-  void Promise.allSettled(Object.entries(faces).map(loadFace)).then(start);
-};
+/** Done when all faces are there, or can't be had. */
+export const loadFonts = () => Promise.allSettled(Object.entries(faces).map(loadFace));

@@ -4,3 +4,6 @@ import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 preventAutoHideAsync().catch(() => {});
 
 export const hideNativeSplash = () => void hideAsync().catch(() => {});
+
+/** For how long the splash has been on screen, in ms, when its screen is mounted. */
+export const firstPictureAge = () => 0;

@@ -3,9 +3,9 @@ import type { GuidesParams } from "@/navigation/params/guides";
 import type { RouteRows } from "@/navigation/route";
 
 export const guidesRoutes: RouteRows<GuidesParams> = {
-  NoticeList: { screen: () => import("./NoticeListScreen"), title: strings.NOTICE },
-  Notice: { screen: () => import("./NoticeScreen"), title: strings.NOTICE, needs: ["id"] },
-  NotificationList: { screen: () => import("./NotificationListScreen"), title: strings.NOTIFICATION },
+  NoticeList: { screen: () => require("./NoticeListScreen"), title: strings.NOTICE },
+  Notice: { screen: () => require("./NoticeScreen"), title: strings.NOTICE, needs: ["id"] },
+  NotificationList: { screen: () => require("./NotificationListScreen"), title: strings.NOTIFICATION },
   OrvestaGuide: { title: "이용 방법" },
   MissionGuide: {},
   MissionIntro: { header: "transparent" },

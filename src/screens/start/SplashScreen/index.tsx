@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { customOnboardingCategories, sendView } from "@/analytics";
 import { lotties } from "@/assets";
-import { Gradient, Icon, Progress, SafeAreaView, Typo } from "@/components";
+import { Progress, Typo, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
 import { useStoreHydrated } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
+import { firstPictureAge } from "@/platform/splash";
 import {
   useCommunityStore,
   useGlobalConfigurationStore,
@@ -15,6 +16,7 @@ import {
   useStatesStore,
 } from "@/stores";
 
+import { SplashPicture } from "./components/SplashPicture";
 import { GREETINGS } from "./greetings";
 import { useCodePush } from "./useCodePush";
 import { useUserGate } from "./useUserGate";
@@ -31,6 +33,7 @@ const firstScreen = () => {
 /** Holds the user until the app is ready, then gives way to the first screen. */
 export default function SplashScreen() {
   const navigation = useScreenNavigation();
+  const insets = useSafeAreaInsets();
   const logo = useRef<AnimationHandle>(null);
   const [isLogoShown, setIsLogoShown] = useState(false);
   const [greeting] = useState(() => GREETINGS[Math.floor(Math.random() * GREETINGS.length)]);
@@ -45,7 +48,7 @@ export default function SplashScreen() {
     const timer = setTimeout(() => {
       sendView(customOnboardingCategories.SPLASH);
       logo.current?.play();
-    }, LOGO_DELAY);
+    }, LOGO_DELAY - firstPictureAge());
     return () => clearTimeout(timer);
   }, []);
 
@@ -58,44 +61,30 @@ export default function SplashScreen() {
   }, [goOn, isReady]);
 
   return (
-    <Gradient degree={180} colors={colors.GRADIENT} locations={[0, 0.5, 1]} style={styles.screen}>
-      <SafeAreaView>
-        <Icon name="APP_TEXT_LOGO" style={styles.textLogo} />
-        <View style={styles.middle}>
-          <Animation
-            ref={logo}
-            source={lotties.SPLASH}
-            autoPlay={false}
-            loop={false}
-            onFinish={() => setIsLogoShown(true)}
-            style={styles.logo}
-          />
-          <Typo type="H1_B" style={styles.slogan}>
-            <Typo style={styles.name}>오르베스타</Typo>에 가면,{"\n"}포인트가 쌓인다!
+    <SplashPicture
+      insets={insets}
+      logo={
+        <Animation
+          ref={logo}
+          source={lotties.SPLASH}
+          autoPlay={false}
+          loop={false}
+          onFinish={() => setIsLogoShown(true)}
+        />
+      }
+    >
+      {progress > 0 && (
+        <>
+          <Typo type="BODY9" style={styles.greeting}>
+            {greeting}
           </Typo>
-        </View>
-        <View style={styles.update}>
-          {progress > 0 && (
-            <>
-              <Typo type="BODY9" style={styles.greeting}>
-                {greeting}
-              </Typo>
-              <Progress percentage={Math.round(progress * 100)} thickness={2} width={230} barColor={colors.WHITE} />
-            </>
-          )}
-        </View>
-      </SafeAreaView>
-    </Gradient>
+          <Progress percentage={Math.round(progress * 100)} thickness={2} width={230} barColor={colors.WHITE} />
+        </>
+      )}
+    </SplashPicture>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  textLogo: { width: 120, height: 32, alignSelf: "center", marginTop: 16 },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24 },
-  logo: { width: 90, height: 90 },
-  slogan: { color: colors.WHITE, textAlign: "center" },
-  name: { color: "#BBF244" },
-  update: { height: 56, alignItems: "center", gap: 8 },
   greeting: { color: colors.WHITE, textAlign: "center" },
 });

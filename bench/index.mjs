@@ -1,0 +1,32 @@
+// `npm run bench`, or `npm run bench -- 500,5000` for other numbers of places on the map.
+import { spawn } from "node:child_process";
+import { once } from "node:events";
+
+import { chromium } from "@playwright/test";
+
+import { buildApp, install } from "../scripts/prepare.mjs";
+import { openContext, PORT } from "./app.mjs";
+import { measureMap } from "./map.mjs";
+import { measureStart } from "./start.mjs";
+
+const counts = (process.argv[2] ?? "500,5000,50000").split(",").map(Number);
+
+install();
+if (!process.env.APP_FOLDER) buildApp();
+const service = spawn("node_modules/.bin/tsx", ["server/index.ts"], {
+  env: { ...process.env, PORT, NODE_ENV: "test" },
+  stdio: ["ignore", "pipe", "inherit"],
+});
+let browser;
+try {
+  await once(service.stdout, "data");
+  browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
+  const open = () => openContext(browser);
+  console.table([await measureStart(open)]);
+  const rows = [];
+  for (const places of counts) rows.push(await measureMap(open, places));
+  console.table(rows);
+} finally {
+  await browser?.close();
+  service.kill();
+}

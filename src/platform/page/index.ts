@@ -1,2 +1,0 @@
-/** Only a browser has a page around the app. */
-export {};

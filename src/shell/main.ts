@@ -1,0 +1,33 @@
+import "react-native-reanimated";
+
+import dayjs from "dayjs";
+import "dayjs/locale/ko";
+import relativeTime from "dayjs/plugin/relativeTime";
+
+import { reportStart } from "@/analytics";
+import { notificationChannelInfo, onNotification } from "@/incoming/push";
+import { navigationRef } from "@/navigation/navigationRef";
+import { createNotificationChannel, onNotificationTap, setBackgroundMessageHandler } from "@/platform/push";
+import { offerScreens } from "@/platform/screenControl";
+import { googleKit } from "@/platform/signIn";
+
+import { App } from "./App";
+import { registerServerSteps } from "./serverSteps";
+import { followSession } from "./session";
+
+dayjs.extend(relativeTime);
+dayjs.locale("ko");
+
+registerServerSteps();
+followSession();
+reportStart();
+offerScreens(navigationRef.navigateTo);
+googleKit.configure();
+
+// Before any screen: a tap may have started the process.
+onNotificationTap(onNotification);
+createNotificationChannel(notificationChannelInfo).catch(() => {});
+// The system has shown the message; the app has nothing to do until it is tapped.
+setBackgroundMessageHandler(() => {});
+
+export { App };
