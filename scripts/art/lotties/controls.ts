@@ -135,7 +135,8 @@ const splash = (): Animation => {
   return {
     width: 90,
     height: 90,
-    rate: 60,
+    // Quick, since every start waits for its end.
+    rate: 140,
     frames: 84,
     layers: [
       drawn(ellipse(45, 82, 26, 4, ink.purpleDeep), {
