@@ -6,7 +6,7 @@ export default defineConfig({
   // Each run empties its folder first, and another may be under way on other ports.
   outputDir: `.cache/playwright/${process.env.E2E_PORT ?? "default"}`,
   fullyParallel: true,
-  workers: 4,
+  workers: "100%",
   timeout: 60_000,
   retries: process.env.CI ? 1 : 0,
   reporter: [["list"]],

@@ -1,4 +1,4 @@
-import { spawnSync } from "node:child_process";
+import { spawn, spawnSync } from "node:child_process";
 
 import { buildApp, install, run } from "./prepare.mjs";
 
@@ -20,15 +20,34 @@ const findChromium = () => {
   process.exit(1);
 };
 
+/** One of several commands side by side: what it says comes in one piece, when it has ended. */
+const check = (name, args, env = {}) =>
+  new Promise((resolve) => {
+    const startedAt = Date.now();
+    const command = spawn("npx", args, { env: { ...process.env, ...env } });
+    let said = "";
+    for (const stream of [command.stdout, command.stderr]) {
+      stream.setEncoding("utf8").on("data", (part) => (said += part));
+    }
+    command.on("close", (status) => {
+      const seconds = Math.round((Date.now() - startedAt) / 1000);
+      console.log(`${name}: ${status === 0 ? "passed" : "FAILED"} after ${seconds} s`);
+      if (status !== 0) console.log(said);
+      resolve(status === 0);
+    });
+  });
+
 install();
-console.log("Types…");
-run("npx", ["tsc", "--noEmit"]);
-console.log("Lint…");
-run("npx", ["eslint", ".", "--max-warnings", "0"]);
-console.log("Unit tests…");
-run("npx", ["jest", "--ci"], { TZ: "Asia/Seoul" });
-console.log("The phones' form…");
-run("npx", ["jest", "--ci", "-c", "phone/jest.config.js"], { TZ: "Asia/Seoul" });
+const seoul = { TZ: "Asia/Seoul" };
+console.log("Types, lint and unit tests…");
+const results = await Promise.all([
+  // Looks only at what has changed since the last run.
+  check("Types", ["tsc", "--noEmit", "--incremental", "--tsBuildInfoFile", ".cache/tsc.json"]),
+  check("Lint", ["eslint", ".", "--max-warnings", "0"]),
+  check("Unit tests", ["jest", "--ci"], seoul),
+  check("The phones' form", ["jest", "--ci", "-c", "phone/jest.config.js"], seoul),
+]);
+if (results.includes(false)) process.exit(1);
 buildApp();
 console.log("Browser roads…");
 run("npx", ["playwright", "test"], { CHROMIUM: findChromium() });
