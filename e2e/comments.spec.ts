@@ -84,7 +84,7 @@ test("a thread keeps a reply that couldn't be sent, sends it once, and passes on
   await open(page, "MySharedSpotComment");
   await press(page, /^분수 물줄기가/);
   const field = page.getByRole("textbox", { name: "댓글을 입력해주세요" });
-  await expect(shown(page, "수건은 관리소에서 빌려주더라고요")).toBeVisible();
+  await expect(shown(page, "수건은 관리소에서 빌려주더라고요")).toHaveCount(1);
 
   const reply = { method: "POST", path: `/spot-groups/${spotIds.golden}/comments` };
   await control.post("next-call", { ...reply, status: 400 });
@@ -101,9 +101,9 @@ test("a thread keeps a reply that couldn't be sent, sends it once, and passes on
   await press(page, "수정하기");
   await page.getByRole("textbox", { name: "글쓰기" }).fill("밤에도 춤춰요");
   await press(page, "수정하기");
-  await expect(shown(page, "밤에도 춤춰요")).toBeVisible();
+  await expect(shown(page, "밤에도 춤춰요")).toHaveCount(1);
   await back(page);
-  await expect(shown(page, "밤에도 춤춰요")).toBeVisible();
+  await expect(shown(page, "밤에도 춤춰요")).toHaveCount(1);
   await expect(page.getByRole("button", { name: "좋아요 24" })).toBeVisible();
   await expect(page.getByRole("button", { name: "답글 3" })).toBeVisible();
 });

@@ -11,11 +11,10 @@ test("a new user gets to one spot and the first points, though the position was 
   await openApp({ as: "newcomer", phone: { permissions: { location: "blocked" } } });
   await page.evaluate(() => window.orvesta?.openScreen?.("OnBoarding"));
   const button = (name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
-  const comeBack = () =>
-    page.evaluate(() => {
-      window.orvesta?.setAppState?.("background");
-      window.orvesta?.setAppState?.("active");
-    });
+  const comeBack = async () => {
+    await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+    await page.evaluate(() => window.orvesta?.setAppState?.("active"));
+  };
   await button("다음").click();
   await expect(page.getByText("어디든 내 스팟이 될 수 있어요")).toBeVisible();
   await button("다음").click();

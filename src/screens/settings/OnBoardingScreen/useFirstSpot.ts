@@ -8,6 +8,7 @@ import {
 } from "@/api";
 import { OnBoardingStatus } from "@/constants";
 import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import { useScreenNavigation } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
 import { invalidate, queryKeys } from "@/query";
 import { changeCustomerJson, useUserStore } from "@/stores";
@@ -17,6 +18,7 @@ const lineOf = ({ street, zibun, regionDepth1, regionDepth2, regionDepth3 }: Add
 
 /** The user's first own spot, made where they are: one, however often it is asked for. */
 export const useFirstSpot = () => {
+  const navigation = useScreenNavigation();
   const [address, setAddress] = useState<string>();
   const [spotId, setSpotId] = useState<number>();
   const { isSending: isMaking, send } = useSending();
@@ -27,6 +29,8 @@ export const useFirstSpot = () => {
     return send(async () => {
       const location = await getCurrentPosition();
       const { row } = await requestFetchCoordinateRegion(String(location.latitude), String(location.longitude));
+      // Whoever has left meanwhile wants no spot any more.
+      if (!navigation.isFocused()) return;
       setAddress(lineOf(row));
       const idsOfSpots = async () => (await requestFetchPersonalSpots()).map(({ id }) => id);
       const name = `${useUserStore.getState().user?.nick ?? "-"}님의 스팟`;

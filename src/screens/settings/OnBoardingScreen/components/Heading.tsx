@@ -18,4 +18,4 @@ export const Heading = ({ title, description }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ heading: { paddingVertical: 20, paddingHorizontal: 20 } });
+const styles = StyleSheet.create({ heading: { paddingVertical: 10, paddingHorizontal: 20 } });

@@ -33,6 +33,7 @@ export const Step1 = ({ onNextStep }: { onNextStep: NextStep }) => {
 };
 
 const styles = StyleSheet.create({
-  top: { flex: 1 },
+  // On a low screen the ground ends early.
+  top: { flex: 1, overflow: "hidden" },
   picture: { width: "100%", height: undefined, aspectRatio: 25 / 24 },
 });

@@ -40,7 +40,8 @@ export const Step2 = ({ onNextStep }: { onNextStep: NextStep }) => {
 };
 
 const styles = StyleSheet.create({
-  top: { flex: 1 },
+  // On a low screen the ground ends early.
+  top: { flex: 1, overflow: "hidden" },
   picture: { width: "100%", height: undefined, aspectRatio: 25 / 24 },
   pin: { position: "absolute", alignSelf: "center", width: 67, height: 82 },
 });

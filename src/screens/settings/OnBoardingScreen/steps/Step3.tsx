@@ -17,16 +17,21 @@ type Props = { firstSpot: ReturnType<typeof useFirstSpot>; onNextStep: NextStep 
 /** Makes the spot where the user is, as soon as the phone tells where that is. */
 export const Step3 = ({ firstSpot: { address, spotId, isMaking, make }, onNextStep }: Props) => {
   const isInFront = useAppState() === "active";
-  const { isPermitted, showPermissionDeniedAlert } = useLocationPermission({ autoRequest: false, autoWatch: false });
+  const { isPermitted, check, showPermissionDeniedAlert } = useLocationPermission({
+    autoRequest: false,
+    autoWatch: false,
+  });
   useEffect(() => sendView(events.ONBOARDING_MYSPOT_MYPLACE), []);
 
-  const begin = useEffectEvent(() => {
-    if (isPermitted) void make();
-    else showPermissionDeniedAlert();
+  // Whoever comes back from the phone's settings may have allowed it there.
+  const begin = useEffectEvent(async () => {
+    const status = await check();
+    if (status === "granted" || status === "limited") await make();
+    else if (status) showPermissionDeniedAlert();
   });
   useEffect(() => {
-    if (isInFront && isPermitted !== undefined) begin();
-  }, [isInFront, isPermitted]);
+    if (isInFront) void begin();
+  }, [isInFront]);
 
   const text = () => {
     if (isPermitted === false) return strings.REQUEST_LOCATION_PERMISSION_DESCRIPTION;
