@@ -2,7 +2,12 @@
 import { testService } from "../../server/testing";
 import { requestFetchAddressList } from "./addresses";
 import { client } from "./client";
-import { requestCreatePersonalSpot, requestDeletePersonalSpot, requestModifyPersonalSpot } from "./personalSpots";
+import {
+  requestCreatePersonalSpot,
+  requestDeletePersonalSpot,
+  requestFetchPersonalSpots,
+  requestModifyPersonalSpot,
+} from "./personalSpots";
 
 const service = testService();
 beforeEach(async () => {
@@ -38,4 +43,21 @@ test("a spot without a position lies at its address, and changes only in what is
   await requestDeletePersonalSpot(spot.id);
   await expect(client.get("/customers/me/personal-spots")).rejects.toMatchObject({ response: { status: 404 } });
   await expect(requestCreatePersonalSpot({ name: "어디에도 없는 곳" })).rejects.toMatchObject({ name: "Error" });
+});
+
+test("an own spot makes way for no other, and takes its notes along", async () => {
+  await service.signIn("rich");
+  const [first, second] = await requestFetchPersonalSpots();
+  const { latitude: lat, longitude: lng } = first.location;
+  await expect(requestModifyPersonalSpot({ id: second.id, lat, lng })).rejects.toThrow("너무 가까운");
+  await requestModifyPersonalSpot({ id: first.id, lat: lat + 0.0001, lng });
+
+  await client.post(`/personal-spots/${first.id}/comments`, { description: "여기서 쉬었다" });
+  const notes = async () => {
+    const { data } = await client.get<{ rows: { description: string }[] }>("/customers/me/communities?type=personalSpot");
+    return data.rows.map(({ description }) => description);
+  };
+  expect(await notes()).toContain("여기서 쉬었다");
+  await requestDeletePersonalSpot(first.id);
+  expect(await notes().catch(() => [])).not.toContain("여기서 쉬었다");
 });

@@ -11,8 +11,11 @@ import { tellFailure, useSnackBarStore } from "@/stores";
 
 const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
 
-const addressOf = ({ zibun, regionDepth1, regionDepth2, regionDepth3, detail }: SharedSpotRow) =>
-  [zibun || [regionDepth1, regionDepth2, regionDepth3].filter(Boolean).join(" "), detail].filter(Boolean).join(" ");
+const addressOf = ({ zibun, regionDepth1, regionDepth2, regionDepth3, detail }: SharedSpotRow) => {
+  const address = zibun || [regionDepth1, regionDepth2, regionDepth3].filter(Boolean).join(" ");
+  // A whole lot-number address may end with the detail already.
+  return !detail || address.endsWith(detail) ? address : `${address} ${detail}`;
+};
 
 type Props = {
   spot: SharedSpotRow;
