@@ -42,6 +42,8 @@ test("a place that is free becomes a spot with a picture, and is seen on the map
   context,
   openApp,
 }) => {
+  // The pictures are large.
+  test.slow();
   await openApp({ as: "rich" });
   await openScreen(page, "AddSpotSearchOnMap", { type: PERSONAL, fromMap: true });
   await expect(page.getByText("붉은색 지역을 피해 스팟을 만들어 주세요")).toBeVisible();
@@ -65,7 +67,8 @@ test("a place that is free becomes a spot with a picture, and is seen on the map
   await expect(button(page, "내 스팟 추가")).toBeVisible();
   await button(page, "확인").click();
   await expect(page.getByText("강가의 벤치").first()).toBeVisible();
-  await expect(button(page, /^체크인/)).toBeVisible();
+  await button(page, /^체크인하고/).click();
+  await expect(page.getByText(/체크인 성공|획득 성공/)).toBeVisible();
 });
 
 test("one spot is made when the answer is lost, and none without a connection or a ticket", async ({

@@ -23,10 +23,10 @@ test("an own spot is renamed and deleted, and nothing is lost without a question
 
   await openScreen(page, "PersonalSpots");
   const row = button(page, /^열두 글자보다 조금 더/);
-  const box = (await row.boundingBox())!;
-  await page.mouse.move(box.x + 300, box.y + 40);
+  await row.hover({ position: { x: 300, y: 40 } });
+  const { y } = (await row.boundingBox())!;
   await page.mouse.down();
-  await page.mouse.move(box.x + 100, box.y + 40, { steps: 8 });
+  await page.mouse.move(100, y + 40, { steps: 8 });
   await page.mouse.up();
   await button(page, "삭제").click();
   await expect(page.getByText("삭제되었어요")).toBeVisible();
@@ -47,6 +47,7 @@ test("a long history, and one without an entry, lead on from every row that is s
 
   await openScreen(page, "SpotFavorite");
   const star = page.getByRole("button", { name: /즐겨찾기 해제$/ });
+  await expect(star.first()).toBeVisible();
   const count = await star.count();
   await star.first().click();
   await expect(page.getByText(/즐겨찾기를 해제했어요/)).toBeVisible();

@@ -7,7 +7,7 @@ import {
 } from "@/api";
 import type { ChosenPhoto } from "@/components";
 import { CheckInMissionFilter, MOST_PERSONAL_SPOTS, OnBoardingStatus, Tab } from "@/constants";
-import { useCreateOnce, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
+import { usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { checkInRewardsQuery, invalidate, queryKeys } from "@/query";
@@ -37,19 +37,31 @@ export const useCreateSpot = () => {
   const { data: personalSpots } = usePersonalSpotsQuery();
   const showOnMap = useShowOnMap();
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<void, CreatedSpot>();
 
   const create = async (name: string, mediaId?: number): Promise<CreatedSpot> => {
     if (isPersonal) return requestCreatePersonalSpot({ address, name, location, personalSpotMediaId: mediaId });
     const { id, lat, lng } = await requestCreateSharedSpot({ address, location, spotGroupMediaId: mediaId });
     return { id, location: { latitude: lat, longitude: lng } };
   };
-  /** Two spots never stand at the same place. */
   const find = async (): Promise<CreatedSpot | undefined> => {
     const mine = isPersonal
       ? await requestFetchPersonalSpots()
       : await requestFetchOwnedSharedSpots({ pageSize: ALL_OWNED });
     return mine.find((spot) => location && getCoordDistanceMeter(spot.location, location) < 1);
+  };
+
+  /**
+   * The answer may be lost, or the phone send the call once more and get a refusal for that. Since two spots never stand
+   * at the same place, one that is there is this one.
+   */
+  const createOrFind = async (name: string, mediaId?: number) => {
+    try {
+      return await create(name, mediaId);
+    } catch (failure) {
+      const created = await find().catch(() => undefined);
+      if (created) return created;
+      throw failure;
+    }
   };
 
   const backToMap = () => navigation.navigate("AddSpotSearchOnMap", { type, fromMap });
@@ -93,7 +105,7 @@ export const useCreateSpot = () => {
       const hasRoom = personalSpots !== undefined && personalSpots.length + 1 < MOST_PERSONAL_SPOTS;
       const mediaId = await uploadSpotPhoto(photo, "spot-media");
       try {
-        const { id, location: place } = await createOnce({ before: undefined, create: () => create(name, mediaId), find });
+        const { id, location: place } = await createOrFind(name, mediaId);
         void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
         if (isPersonal) tellPersonal({ id, location: place }, hasRoom);
         else tellShared({ id, location: place });

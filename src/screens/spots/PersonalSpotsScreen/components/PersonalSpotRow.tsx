@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
-import { Icon, PlacePicture, Pressable, Typography } from "@/components";
+import { Icon, PlacePicture, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import type { PersonalSpot } from "@/models";
@@ -28,12 +28,13 @@ export const PersonalSpotRow = ({ spot, onOpen }: Props) => {
   return (
     <SwipeableRow
       onOpen={onOpen}
+      onPress={() => navigation.navigate("PersonalSpot", { id: spot.id })}
       actions={[
         { label: "수정", color: "GRAY6", onPress: () => navigation.navigate("PersonalSpotModify", { spot }) },
         { label: "삭제", color: "RED5", onPress: remove },
       ]}
     >
-      <Pressable hitSlop={0} onPress={() => navigation.navigate("PersonalSpot", { id: spot.id })} style={styles.row}>
+      <View style={styles.row}>
         <View style={styles.texts}>
           <Typography variant="H6_M" color="GRAY11" numberOfLines={1}>
             {spot.name}
@@ -57,7 +58,7 @@ export const PersonalSpotRow = ({ spot, onOpen }: Props) => {
             coinSize={32}
           />
         </View>
-      </Pressable>
+      </View>
     </SwipeableRow>
   );
 };

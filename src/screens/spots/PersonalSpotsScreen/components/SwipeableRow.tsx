@@ -15,19 +15,28 @@ type Props = {
   actions: Action[];
   /** A finger begins to draw the row aside. */
   onOpen: (row: SwipeableRowHandle) => void;
+  onPress: () => void;
   children: ReactNode;
 };
 
 const ACTION_WIDTH = 56;
 
 /** A row that is drawn to the left to show what can be done with it. */
-export const SwipeableRow = ({ actions, onOpen, children }: Props) => {
+export const SwipeableRow = ({ actions, onOpen, onPress, children }: Props) => {
   const row = useRef<SwipeableMethods>(null);
+  /** The end of a drag is no press, and a press on an open row only closes it. */
+  const isDrawn = useRef(false);
   return (
     <Swipeable
       ref={row}
       overshootFriction={8}
-      onSwipeableOpenStartDrag={() => row.current && onOpen(row.current)}
+      onSwipeableOpenStartDrag={() => {
+        isDrawn.current = true;
+        if (row.current) onOpen(row.current);
+      }}
+      onSwipeableClose={() => {
+        isDrawn.current = false;
+      }}
       renderRightActions={(progress) => (
         <View style={styles.actions}>
           {actions.map((action, index) => (
@@ -42,7 +51,9 @@ export const SwipeableRow = ({ actions, onOpen, children }: Props) => {
       )}
       containerStyle={styles.row}
     >
-      {children}
+      <Pressable hitSlop={0} onPress={() => (isDrawn.current ? row.current?.close() : onPress())}>
+        {children}
+      </Pressable>
     </Swipeable>
   );
 };
