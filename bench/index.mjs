@@ -6,6 +6,7 @@ import { chromium } from "@playwright/test";
 
 import { buildApp, install } from "../scripts/prepare.mjs";
 import { openContext, PORT } from "./app.mjs";
+import { measureFeed } from "./feed.mjs";
 import { measureMap } from "./map.mjs";
 import { measureStart } from "./start.mjs";
 
@@ -26,6 +27,9 @@ try {
   const rows = [];
   for (const places of counts) rows.push(await measureMap(open, places));
   console.table(rows);
+  const feeds = [];
+  for (const posts of [20, 200, 2000]) feeds.push(await measureFeed(open, posts));
+  console.table(feeds);
 } finally {
   await browser?.close();
   service.kill();
