@@ -7,8 +7,8 @@ export const guidesRoutes: RouteRows<GuidesParams> = {
   Notice: { screen: () => require("./NoticeScreen"), title: strings.NOTICE, needs: ["id"] },
   NotificationList: { screen: () => require("./NotificationListScreen"), title: strings.NOTIFICATION },
   OrvestaGuide: { title: "이용 방법" },
-  MissionGuide: {},
-  MissionIntro: { header: "transparent" },
-  OrvestaStory: { title: strings.ORVESTA_STORY },
+  MissionGuide: { screen: () => import("./MissionGuideScreen") },
+  MissionIntro: { screen: () => import("./MissionIntroScreen"), header: "transparent" },
+  OrvestaStory: { screen: () => import("./OrvestaStoryScreen"), title: strings.ORVESTA_STORY },
   GoAroundTownHistory: { title: strings.GO_AROUND_TOWN },
 };

@@ -13,6 +13,7 @@ import {
 } from "@/components";
 import { colors } from "@/constants";
 import { useDialog, useDockOnPlusHeader, useLocationPermission } from "@/hooks";
+import { Terms } from "@/missions/dockOnPlus/Terms";
 import { type Rule, Rules } from "@/missions/Rules";
 import { UnlockOverlay } from "@/missions/UnlockOverlay";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -22,7 +23,6 @@ import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { useTargetStations } from "../shared/useTargetStations";
 import { MiniMap } from "./components/MiniMap";
 import { StationRoute } from "./components/StationRoute";
-import { Terms } from "./components/Terms";
 import { useStart } from "./useStart";
 
 const SAFETY: Rule[] = [

@@ -16,10 +16,10 @@ import {
 } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
+import { openChat } from "@/missions/dockOnPlus/openChat";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useSnackBarStore } from "@/stores";
 
-import { openChat } from "../shared/openChat";
 import { LARGEST_PHOTO } from "../shared/photoLimit";
 
 /** Describes what is wrong, with photos if there are any. */

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from "react-native";
+import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+
+import { Button, useBottomSpace } from "@/components";
+import { CheckInMissionFilter, colors, missionKeyType, strings, Tab } from "@/constants";
+import { useAuthCheckNavigation } from "@/hooks";
+import { useScreenRoute } from "@/navigation";
+import { useBottomSheetModalStore, useUserStore } from "@/stores";
+
+import { useGoAroundTown } from "../shared/useGoAroundTown";
+import { CommunityPointRules } from "./components/CommunityPointRules";
+import { MissionPictures } from "./components/MissionPictures";
+import { PlusPictures } from "./components/PlusPictures";
+import { picturePageOf } from "./pages";
+import { followScroll } from "./slidingButton";
+
+/** Presents a mission in pictures before the user tries it. */
+export default function MissionIntroScreen() {
+  const params = useScreenRoute<"MissionIntro">().params;
+  const mission = params?.previous;
+  const navigation = useAuthCheckNavigation();
+  const bottomSpace = useBottomSpace();
+  const { userState } = useGoAroundTown();
+  const isPlus = mission === missionKeyType.DOCK_ON_PLUS;
+  const isCommunityPoint = mission === missionKeyType.COMMUNITY_POINT;
+  const isToRead = isPlus || isCommunityPoint;
+
+  const label = () => {
+    if (mission === missionKeyType.GO_AROUND_TOWN && userState === "NOT_ONGOING") return strings.SHOW_DETAIL_DESCRIPTION;
+    return isToRead ? "확인했어요" : strings.TRY_MESSAGE;
+  };
+
+  const goOn = () => {
+    if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+    if (isToRead) return navigation.goBack();
+    if (mission !== missionKeyType.SPOT_HARVEST) return navigation.navigate("MissionGuide", params);
+    navigation.navigate("MainTab", {
+      screen: "Mission",
+      params: { tab: Tab.CHECK_IN_MISSION, filter: CheckInMissionFilter.ALL, locateToMe: true },
+    });
+  };
+
+  const lastOffset = useSharedValue(0);
+  const isShown = useSharedValue(true);
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement, contentSize }) => {
+    const next = followScroll({
+      offset: contentOffset.y,
+      lastOffset: lastOffset.get(),
+      isShown: isShown.get(),
+      viewHeight: layoutMeasurement.height,
+      contentHeight: contentSize.height,
+    });
+    lastOffset.set(next.lastOffset);
+    isShown.set(next.isShown);
+  });
+  const sliding = useAnimatedStyle(() => ({
+    opacity: withTiming(isShown.get() ? 1 : 0, { duration: 300 }),
+    transform: [{ translateY: withTiming(isShown.get() ? 0 : 30, { duration: 300 }) }],
+    pointerEvents: isShown.get() ? "auto" : "none",
+  }));
+
+  return (
+    <View style={styles.screen}>
+      <Animated.ScrollView
+        bounces={false}
+        onScroll={handleScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.contents}
+      >
+        {isPlus ? (
+          <PlusPictures />
+        ) : isCommunityPoint ? (
+          <CommunityPointRules />
+        ) : (
+          <MissionPictures page={picturePageOf(mission)} />
+        )}
+      </Animated.ScrollView>
+      <Animated.View style={[styles.button, { bottom: bottomSpace }, sliding]}>
+        <Button label={label()} onPress={goOn} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.WHITE },
+  contents: { flexGrow: 1 },
+  button: { position: "absolute", left: 20, right: 20 },
+});
