@@ -85,5 +85,6 @@ export default function MissionIntroScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   contents: { flexGrow: 1 },
-  button: { position: "absolute", left: 20, right: 20 },
+  /** Its rim shows it on pictures of its own colour, too. */
+  button: { position: "absolute", left: 20, right: 20, borderRadius: 8, boxShadow: "0 0 0 1.5px #FFFFFF99" },
 });

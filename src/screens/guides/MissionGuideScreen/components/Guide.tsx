@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   chapter: { gap: 16, paddingTop: 32, paddingHorizontal: 20 },
   step: { flex: 1, gap: 8, paddingTop: 2 },
   stepBefore: { paddingBottom: 28 },
-  mark: { height: MARK, marginHorizontal: 2, transform: [{ translateY: 6 }] },
+  mark: { height: MARK, marginVertical: -4, marginHorizontal: 2, transform: [{ translateY: 3 }] },
   chip: {
     paddingVertical: 3,
     paddingHorizontal: 10,
