@@ -7,8 +7,8 @@ export const guidesRoutes: RouteRows<GuidesParams> = {
   Notice: { screen: () => require("./NoticeScreen"), title: strings.NOTICE, needs: ["id"] },
   NotificationList: { screen: () => require("./NotificationListScreen"), title: strings.NOTIFICATION },
   OrvestaGuide: { title: "이용 방법" },
-  MissionGuide: { screen: () => import("./MissionGuideScreen") },
-  MissionIntro: { screen: () => import("./MissionIntroScreen"), header: "transparent" },
-  OrvestaStory: { screen: () => import("./OrvestaStoryScreen"), title: strings.ORVESTA_STORY },
+  MissionGuide: { screen: () => require("./MissionGuideScreen") },
+  MissionIntro: { screen: () => require("./MissionIntroScreen"), header: "transparent" },
+  OrvestaStory: { screen: () => require("./OrvestaStoryScreen"), title: strings.ORVESTA_STORY },
   GoAroundTownHistory: { title: strings.GO_AROUND_TOWN },
 };
