@@ -131,7 +131,9 @@ test("certifies a licence that can be one", async () => {
     lncNumber: "78",
     pwdSerialNumber: "AB12CD",
   };
-  await expect(requestCreateDriversLicense({ ...license, jumin: "951399" })).rejects.toMatchObject({
+  const impossible = { ...license, jumin: "951399" };
+  await requestCreateDriversLicense(impossible);
+  await expect(requestValidateDriversLicense(impossible)).rejects.toMatchObject({
     errorCode: "DRIVING_LICENCE_CERTIFICATE_FAIL_001",
   });
   expect(await requestFetchDriversLicense()).toMatchObject({ isDrivingLicenseCertificated: false });
