@@ -16,7 +16,7 @@ export const RideMap = ({ device, stations }: Props) => {
   useEffect(() => {
     if (!stations.length) return;
     const points = [device.location, ...stations.map(({ location }) => location)];
-    map.current?.fitBox(...boxAround(points, { margin: 0.0008, above: 0.3 }));
+    map.current?.fitBox(...boxAround(points, { margin: 0.0008, above: 0.3, beside: 0.1 }));
   }, [device, stations]);
   return (
     <View style={styles.frame}>

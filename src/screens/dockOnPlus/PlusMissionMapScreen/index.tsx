@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { requestFetchDeviceProgressStatus } from "@/api";
 import {
@@ -17,11 +17,10 @@ import { colors, DEFAULT_LOCATION, shadowPresets } from "@/constants";
 import { useDialog, useLocationPermission } from "@/hooks";
 import { CustomerDetail } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { type MapHandle, MapView } from "@/platform/map";
+import { MapView } from "@/platform/map";
 import { useServerQuery } from "@/query";
 import { useDockOnPlusActivityStore } from "@/stores";
 
-import { boxAround } from "../shared/boxAround";
 import { DeviceMarker, StationSpotMarker, Way } from "../shared/MissionMarkers";
 import { useTargetStations } from "../shared/useTargetStations";
 import { BottomFloatingButtons } from "./components/BottomFloatingButtons";
@@ -30,6 +29,7 @@ import { PlusDetailSheet } from "./components/PlusDetailSheet";
 import { StationCards, type StationCardsHandle } from "./components/StationCards";
 import { TimeRemainingTimer } from "./components/TimeRemainingTimer";
 import { useEndRide } from "./useEndRide";
+import { useOverview } from "./useOverview";
 import { useReservation } from "./useReservation";
 import { useScan } from "./useScan";
 
@@ -45,7 +45,6 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
   const navigation = useScreenNavigation();
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
   const { location: position, isPermitted, showPermissionDeniedAlert } = useLocationPermission();
   useEffect(() => {
     if (isPermitted === false && isFocused) showPermissionDeniedAlert();
@@ -73,27 +72,13 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
   const ride = useEndRide({ device, position });
   const scan = useScan({ station, position });
 
-  const map = useRef<MapHandle>(null);
   const cards = useRef<StationCardsHandle>(null);
   const detail = useRef<SheetHandle>(null);
   const parkingGuide = useRef<SheetModalHandle>(null);
   const reservationGuide = useRef<SheetModalHandle>(null);
 
-  // The map is moved once, when all that it has to show is known; from then on it is the user's.
-  const [panelHeight, setPanelHeight] = useState<number>();
-  const isFitted = useRef(false);
-  const isPositionKnown = isPermitted === false || position !== undefined;
-  useEffect(() => {
-    if (!stations || !device || panelHeight === undefined || isFitted.current) return;
-    isFitted.current = isPositionKnown;
-    const points = [device.pmLocation, ...stations.map(({ spotGroup }) => spotGroup.location)];
-    const [southWest, northEast] = boxAround(position ? [...points, position] : points, {
-      margin: 0.0005,
-      above: (top + TOP_ROW + PIN_HEIGHT) / height,
-      below: Math.min(0.6, panelHeight / height),
-    });
-    map.current?.fitBox(southWest, northEast);
-  }, [stations, device, panelHeight, isPositionKnown, position, top, height]);
+  const isPositionDue = isPermitted !== false && position === undefined;
+  const { map, setPanelHeight, showMe } = useOverview({ stations, position, isPositionDue });
 
   const buttons = (
     <BottomFloatingButtons
@@ -155,7 +140,7 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
                 name="CURRENT_LOCATION"
                 label="내 위치로 이동"
                 disabled={!position}
-                onPress={() => position && map.current?.fitBox(...boxAround([position], { margin: 0.0005 }))}
+                onPress={showMe}
               />
             </View>
             <GuideChip
@@ -181,10 +166,6 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
     </View>
   );
 };
-
-const TOP_ROW = 64;
-/** A pin stands on its place, and its price above it. */
-const PIN_HEIGHT = 72;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY1 },
