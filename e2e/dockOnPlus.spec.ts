@@ -21,8 +21,14 @@ type Road = { page: Page; control: Control; openApp: OpenApp };
 // A whole ride takes its time on a busy machine.
 test.describe.configure({ timeout: 120_000 });
 
-test.beforeEach(async ({ control }) => {
+/** What the map tells once a day has been told, and nothing outside the phone happens by itself. */
+test.beforeEach(async ({ page, control }) => {
   await control.post("mission-pace", { unlock: null, dock: null, ride: null });
+  await page.addInitScript(() => {
+    for (const popup of ["pickup-plus", "area"]) {
+      localStorage.setItem(`${popup}-popup-latest-saw-date`, new Date().toUTCString());
+    }
+  });
 });
 
 /** Signed in, with the stake agreed to, on the map of the kickboard that stands near. */

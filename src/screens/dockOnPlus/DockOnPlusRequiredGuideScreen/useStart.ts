@@ -68,7 +68,7 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
     takeDown();
     setStep("ready");
     if (outcome === "unlocked") {
-      navigationRef.navigate("PlusMissionMap", { targetPmId });
+      if (navigation.isFocused()) navigation.navigate("PlusMissionMap", { targetPmId });
       useSnackBarStore.getState().show({ label: "참여 포인트 1,000P가 차감됐어요", position: "top" });
     } else if (outcome === "locked") {
       void invalidate(queryKeys.plusMapElements);
