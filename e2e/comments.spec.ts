@@ -53,7 +53,8 @@ test("what is written at a place stands once among one's own, to be changed and 
     await test.step(list, async () => {
       await write(page);
       const box = page.getByRole("textbox", { name: field }).last();
-      await box.fill("강바람이 좋아요");
+      await box.click();
+      await page.keyboard.insertText("강바람이 좋아요");
       await pickPhoto(page);
       await back(page);
       await press(page, "취소");

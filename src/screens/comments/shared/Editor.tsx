@@ -9,7 +9,6 @@ import {
   ChosenPhotos,
   HeaderAction,
   KeyboardSpacer,
-  Pressable,
   SectionTitle,
   TextBox,
   useBottomSpace,
@@ -103,30 +102,28 @@ export const Editor = ({
       <ScrollView
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.page, { paddingBottom: bottomSpace }]}
+        contentContainerStyle={{ paddingBottom: bottomSpace }}
       >
-        <Pressable accessible={false} role="none" opacity={1} hitSlop={0} onPress={dismissKeyboard} style={styles.page}>
-          {children}
-          <View style={styles.form}>
-            <TextBox
-              ref={field}
-              title={label}
-              isRequired={needsText}
-              value={body}
-              onChangeText={setBody}
-              limit={MAX_TEXT}
-              overflow="refuse"
-              height={height}
-              placeholder={placeholder}
-            />
-            {hasPhotos && (
-              <View>
-                <SectionTitle>사진</SectionTitle>
-                <ChosenPhotos photos={photos} onChange={setPhotos} max={MAX_PHOTOS} tile="last" />
-              </View>
-            )}
-          </View>
-        </Pressable>
+        {children}
+        <View style={styles.form}>
+          <TextBox
+            ref={field}
+            title={label}
+            isRequired={needsText}
+            value={body}
+            onChangeText={setBody}
+            limit={MAX_TEXT}
+            overflow="refuse"
+            height={height}
+            placeholder={placeholder}
+          />
+          {hasPhotos && (
+            <View>
+              <SectionTitle>사진</SectionTitle>
+              <ChosenPhotos photos={photos} onChange={setPhotos} max={MAX_PHOTOS} tile="last" />
+            </View>
+          )}
+        </View>
       </ScrollView>
       <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
@@ -136,6 +133,5 @@ export const Editor = ({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
-  page: { flexGrow: 1 },
   form: { gap: 20, paddingVertical: 24, paddingHorizontal: 20 },
 });

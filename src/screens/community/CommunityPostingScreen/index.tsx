@@ -12,14 +12,12 @@ import {
   HeaderAction,
   KeyboardSpacer,
   PlacePill,
-  Pressable,
   SectionTitle,
   Typography,
 } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { dismissKeyboard } from "@/platform/keyboard";
 import { useCommunityStore } from "@/stores";
 
 import { takesBounty } from "./bounty";
@@ -92,65 +90,55 @@ export default function CommunityPostingScreen() {
         ref={form}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
+        onTouchStart={() => setHasTooltip(false)}
         contentContainerStyle={styles.form}
       >
-        <Pressable
-          accessible={false}
-          role="none"
-          opacity={1}
-          hitSlop={0}
-          onPress={() => {
-            dismissKeyboard();
-            setHasTooltip(false);
-          }}
-        >
-          <View style={styles.section}>
-            {rules.notice && (
-              <View style={styles.notice}>
-                <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
-                  {rules.notice}
-                </Typography>
-              </View>
-            )}
-            {rules.hasSubject && (
-              <View style={styles.subject}>
-                <SelectSubject subject={subject} disabled={rules.subject !== undefined} select={chooseSubject} />
-              </View>
-            )}
-            <WritingBox
-              placeHolder={hint}
-              body={body}
-              setBody={setBody}
-              bodyRef={field}
-              selection={selection}
-              onSelect={({ start }) => {
-                cursor.current = start;
-                setSelection(undefined);
-              }}
-            />
-          </View>
-          <View style={[styles.section, styles.next]}>
-            <SectionTitle>사진</SectionTitle>
-            <ChosenPhotos
-              ref={photos}
-              photos={draft.photos}
-              onChange={draft.setPhotos}
-              max={3}
-              onAdd={() => sendClick(events.COMM_POSTING_PIC_BTN)}
-            />
-          </View>
-          <View style={[styles.section, styles.next]}>
-            <SelectHashTag onPress={insert} />
-          </View>
-          <View style={[styles.section, styles.next]}>
-            <SelectSpotGroup ref={spots} spotGroup={draft.spot} onSubmit={draft.setSpot} />
-          </View>
-          {rules.hasBounty && (
-            <View style={[styles.section, styles.next]}>
-              <SelectPoint ref={points} subject={subject?.title} bounty={draft.bounty} setBounty={draft.setBounty} />
+        <View style={styles.section}>
+          {rules.notice && (
+            <View style={styles.notice}>
+              <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
+                {rules.notice}
+              </Typography>
             </View>
           )}
-        </Pressable>
+          {rules.hasSubject && (
+            <View style={styles.subject}>
+              <SelectSubject subject={subject} disabled={rules.subject !== undefined} select={chooseSubject} />
+            </View>
+          )}
+          <WritingBox
+            placeHolder={hint}
+            body={body}
+            setBody={setBody}
+            bodyRef={field}
+            selection={selection}
+            onSelect={({ start }) => {
+              cursor.current = start;
+              setSelection(undefined);
+            }}
+          />
+        </View>
+        <View style={[styles.section, styles.next]}>
+          <SectionTitle>사진</SectionTitle>
+          <ChosenPhotos
+            ref={photos}
+            photos={draft.photos}
+            onChange={draft.setPhotos}
+            max={3}
+            onAdd={() => sendClick(events.COMM_POSTING_PIC_BTN)}
+          />
+        </View>
+        <View style={[styles.section, styles.next]}>
+          <SelectHashTag onPress={insert} />
+        </View>
+        <View style={[styles.section, styles.next]}>
+          <SelectSpotGroup ref={spots} spotGroup={draft.spot} onSubmit={draft.setSpot} />
+        </View>
+        {rules.hasBounty && (
+          <View style={[styles.section, styles.next]}>
+            <SelectPoint ref={points} subject={subject?.title} bounty={draft.bounty} setBounty={draft.setBounty} />
+          </View>
+        )}
       </ScrollView>
       <BottomIconButtons
         isVisibleTooltip={hasTooltip}

@@ -5,7 +5,6 @@ import type { Report } from "@/api";
 import { Button, Gradient, Icon, KeyboardSpacer, Pressable, SafeAreaView, Typography, useBottomSpace } from "@/components";
 import { colors, strings, typoPresets } from "@/constants";
 import { useSending } from "@/hooks";
-import { dismissKeyboard } from "@/platform/keyboard";
 
 /** The reason that needs words of one's own. */
 const OTHER = "기타";
@@ -29,38 +28,36 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
-        <Pressable accessible={false} role="none" opacity={1} hitSlop={0} onPress={dismissKeyboard}>
-          <View accessibilityRole="radiogroup">
-            {reasons.map((text) => (
-              <Pressable
-                key={text}
-                accessibilityRole="radio"
-                accessibilityState={{ checked: text === reason }}
-                hitSlop={0}
-                onPress={() => setReason(text)}
-                style={styles.row}
-              >
-                <Icon name={text === reason ? "ACCEPTED_RADIO" : "RADIO"} />
-                <Typography variant="BODY4" color="GRAY11" flex={1}>
-                  {text}
-                </Typography>
-              </Pressable>
-            ))}
-          </View>
-          {isOther && (
-            <TextInput
-              multiline
-              allowFontScaling={false}
-              value={detail}
-              onChangeText={setDetail}
-              maxLength={limit}
-              placeholder={strings.REQUEST_PLEASE_ENTER_REASON}
-              placeholderTextColor={colors.GRAY6}
-              accessibilityLabel={strings.REQUEST_PLEASE_ENTER_REASON}
-              style={styles.field}
-            />
-          )}
-        </Pressable>
+        <View accessibilityRole="radiogroup">
+          {reasons.map((text) => (
+            <Pressable
+              key={text}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: text === reason }}
+              hitSlop={0}
+              onPress={() => setReason(text)}
+              style={styles.row}
+            >
+              <Icon name={text === reason ? "ACCEPTED_RADIO" : "RADIO"} />
+              <Typography variant="BODY4" color="GRAY11" flex={1}>
+                {text}
+              </Typography>
+            </Pressable>
+          ))}
+        </View>
+        {isOther && (
+          <TextInput
+            multiline
+            allowFontScaling={false}
+            value={detail}
+            onChangeText={setDetail}
+            maxLength={limit}
+            placeholder={strings.REQUEST_PLEASE_ENTER_REASON}
+            placeholderTextColor={colors.GRAY6}
+            accessibilityLabel={strings.REQUEST_PLEASE_ENTER_REASON}
+            style={styles.field}
+          />
+        )}
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottomSpace }]}>
         <Gradient colors={[colors.WHITE, "#FFFFFF00"]} style={styles.fade} />
