@@ -70,6 +70,17 @@ export const ${table}: Record<${typeName}, ImageRequireSource> = pictures;
 `,
   );
 
+/** A module that exports each picture of a screen's own folder by its name. */
+const writeScreenTable = (folder: string, pictures: Pictures) =>
+  writeFileSync(
+    join(folder, "index.ts"),
+    `${header}
+${keysOf(pictures)
+  .map((key) => `export const ${key}: ImageRequireSource = require("./${fileName("screens", key)}.png");`)
+  .join("\n")}
+`,
+  );
+
 /** What stands written in illustrations that screens show without further words. */
 const writeTexts = () => {
   const texts = keysOf(images).flatMap((key) =>
@@ -93,7 +104,9 @@ const run = async () => {
   const tables = { icons, images, markers, goldmarkers };
   for (const [table, pictures] of Object.entries(tables)) await drawTable(table, pictures);
   for (const [screen, pictures] of Object.entries(screenPictures)) {
-    await drawTable(screen, pictures, join(source, "screens", screen, "assets"));
+    const folder = join(source, "screens", screen, "assets");
+    await drawTable(screen, pictures, folder);
+    writeScreenTable(folder, pictures);
   }
   writeTable("icons", "IconName", icons);
   writeTable("images", "ImageName", images);

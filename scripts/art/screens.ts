@@ -1,5 +1,6 @@
 import { type Art, circle, gift, house, ink, mascot, type Pictures, place, scooter, sparkle } from "./kit";
 import { square } from "./icons/draw";
+import { howToGuide } from "./images/howToGuide";
 
 const medal = (ground: string, art: Art) => square(38, circle(50, 50, 50, ground) + art);
 
@@ -11,4 +12,10 @@ export const screenPictures: Record<string, Pictures> = {
     KICKBOARD_MISSION: medal(ink.bluePale, place(scooter(), 14, 13, 72)),
     INVITE_FRIEND: medal(ink.yellowPale, place(gift(), 19, 18, 62) + place(sparkle(), 70, 12, 16)),
   },
+  ...Object.fromEntries(
+    Object.entries(howToGuide).map(([section, pictures]) => [
+      `guides/OrvestaGuideScreen/components/${section}`,
+      pictures,
+    ]),
+  ),
 };

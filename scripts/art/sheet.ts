@@ -9,8 +9,9 @@ import { images } from "./images";
 import { box, ink, move, picture, type Pictures, words } from "./kit";
 import { markers } from "./markers";
 import { toPng } from "./render";
+import { screenPictures } from "./screens";
 
-const tables: Record<string, Pictures> = { icons, images, markers, goldmarkers };
+const tables: Record<string, Pictures> = { icons, images, markers, goldmarkers, ...screenPictures };
 const [table, file, ...wanted] = process.argv.slice(2);
 
 const sheetWidth = 780;

@@ -17,7 +17,7 @@ import {
 } from "../http";
 import type { Mission } from "../world/missions";
 import { activityRow } from "../world/missions/activities";
-import { isOnGoing, joinGoAroundTown, missionWithStats } from "../world/missions/goAroundTown";
+import { hasJoined, isOnGoing, joinGoAroundTown, missionWithStats } from "../world/missions/goAroundTown";
 
 /** The missions that the query means, the newest first. */
 const missionsMeant = (call: Call): Mission[] => {
@@ -71,7 +71,10 @@ export const missions = new Hono<ServiceEnv>()
   .get("/customers/me/go-around-missions-with-simple-stats", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const walks = missionsMeant(call).filter(({ key }) => key === "goAroundTown");
+    // Of those that have ended, only the customer's own.
+    const walks = missionsMeant(call).filter(
+      (mission) => mission.key === "goAroundTown" && (isOnGoing(mission) || hasJoined(world, customer, mission)),
+    );
     if (!walks.length) throw notFound();
     if (call.req.query("direction") === "ASC") walks.reverse();
     return answerPage(call, walks, (mission) => missionWithStats(world, customer, mission));

@@ -65,6 +65,8 @@ export type SpotActivityRow = {
   missionId: number | null;
   /** The fruit of a harvest. */
   missionKey: string | null;
+  /** How many fruits it gave. */
+  activityCount?: number | null;
   childSpotActivities?: Pick<SpotActivityRow, "id" | "spotActivityType">[];
 };
 

@@ -100,6 +100,7 @@ export const activityRow = (world: World, activity: SpotActivity): SpotActivityR
     isSecondBenefitTarget: activity.type.startsWith("DockOn") && activity.isOfLowCharge === true,
     missionId: activity.missionId ?? null,
     missionKey: activity.missionKey ?? null,
+    activityCount: activity.type === "FruitHarvesting" ? 1 : null,
     childSpotActivities: missions.activities
       .filter(({ parentId }) => parentId === activity.id)
       .map(({ id, type }) => ({ id, spotActivityType: type })),

@@ -16,7 +16,7 @@ const harvestsOf = ({ missions }: World, customer: Customer, mission: Mission): 
       type === "FruitHarvesting" && customerId === customer.id && missionId === mission.id,
   );
 
-const hasJoined = ({ missions }: World, customer: Customer, mission: Mission) =>
+export const hasJoined = ({ missions }: World, customer: Customer, mission: Mission) =>
   missions.activities.some(
     ({ type, customerId, missionId }) =>
       type === "GoAroundTown" && customerId === customer.id && missionId === mission.id,

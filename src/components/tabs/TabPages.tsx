@@ -11,14 +11,15 @@ type Props<Item extends Tab> = TabBarLook & {
   index: number;
   /** By a press or a swipe. */
   onChangeIndex: (index: number) => void;
-  /** Called once its tab is first chosen; a page stays as it was left. */
+  /** Called once its tab is first chosen, unless `lazy` is false; a page stays as it was left. */
   renderPage: (tab: Item, isShown: boolean) => ReactNode;
+  lazy?: boolean;
 };
 
 /** Pages side by side under their titles, to be swiped or chosen. */
-export const TabPages = <Item extends Tab>({ tabs, index, onChangeIndex, renderPage, ...look }: Props<Item>) => (
+export const TabPages = <Item extends Tab>({ tabs, index, onChangeIndex, renderPage, lazy = true, ...look }: Props<Item>) => (
   <TabView
-    lazy
+    lazy={lazy}
     navigationState={{ index, routes: tabs as Item[] }}
     onIndexChange={onChangeIndex}
     renderScene={({ route }) => renderPage(route, route.key === tabs[index].key)}

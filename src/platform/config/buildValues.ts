@@ -28,6 +28,10 @@ export const buildValues: Config = {
   KELVA_STORE_NAME: process.env.EXPO_PUBLIC_KELVA_STORE_NAME || "켈바 스토어 여의나루점",
   KELVA_STORE_ADDRESS: process.env.EXPO_PUBLIC_KELVA_STORE_ADDRESS || "서울 영등포구 여의동로 343",
   KELVA_STORE_FORM_URL: process.env.EXPO_PUBLIC_KELVA_STORE_FORM_URL || "https://forms.orvesta.example/kelva",
+  GUIDE_VIDEO_URLS:
+    process.env.EXPO_PUBLIC_GUIDE_VIDEO_URLS ||
+    ["all", "zuva", "check-in", "points"].map((name) => `https://films.orvesta.example/${name}`).join(" "),
+  GUIDE_FONT_URL: process.env.EXPO_PUBLIC_GUIDE_FONT_URL || "https://fonts.orvesta.example/spoqa-han-sans.css",
   XING_PLAY_STORE_ID: process.env.EXPO_PUBLIC_XING_PLAY_STORE_ID || "xingxing",
   XING_APP_STORE_ID: process.env.EXPO_PUBLIC_XING_APP_STORE_ID || "0",
 };

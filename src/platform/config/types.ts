@@ -36,6 +36,9 @@ export type Config = {
   KELVA_STORE_NAME: string;
   KELVA_STORE_ADDRESS: string;
   KELVA_STORE_FORM_URL: string;
+  /** The four films of the how-to guide, as pages to be framed, parted by blanks; and the style sheet of their font. */
+  GUIDE_VIDEO_URLS: string;
+  GUIDE_FONT_URL: string;
   /** The operator's app in the stores. */
   XING_PLAY_STORE_ID: string;
   XING_APP_STORE_ID: string;

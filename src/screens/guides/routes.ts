@@ -6,9 +6,9 @@ export const guidesRoutes: RouteRows<GuidesParams> = {
   NoticeList: { screen: () => require("./NoticeListScreen"), title: strings.NOTICE },
   Notice: { screen: () => require("./NoticeScreen"), title: strings.NOTICE, needs: ["id"] },
   NotificationList: { screen: () => require("./NotificationListScreen"), title: strings.NOTIFICATION },
-  OrvestaGuide: { title: "이용 방법" },
+  OrvestaGuide: { screen: () => require("./OrvestaGuideScreen"), title: "이용 방법" },
   MissionGuide: { screen: () => require("./MissionGuideScreen") },
   MissionIntro: { screen: () => require("./MissionIntroScreen"), header: "transparent" },
   OrvestaStory: { screen: () => require("./OrvestaStoryScreen"), title: strings.ORVESTA_STORY },
-  GoAroundTownHistory: { title: strings.GO_AROUND_TOWN },
+  GoAroundTownHistory: { screen: () => require("./GoAroundTownHistoryScreen"), title: strings.GO_AROUND_TOWN },
 };

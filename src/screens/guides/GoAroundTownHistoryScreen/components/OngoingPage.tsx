@@ -1,0 +1,63 @@
+import { Image, StyleSheet, View } from "react-native";
+
+import { icons } from "@/assets";
+import { DayList, LoadFailure, Loading, Typography, ViewOnMapButton } from "@/components";
+import { BOTTOM_TAB_NAVIGATION_HEIGHT, strings } from "@/constants";
+import { usePagedQuery } from "@/query";
+
+import { useGoAroundTown } from "../../shared/useGoAroundTown";
+import { harvestsQuery } from "../harvests";
+import { Empty } from "./Empty";
+import { HarvestRow } from "./HarvestRow";
+import { Progress } from "./Progress";
+
+type Props = { openGuide: () => void; openMap: () => void };
+
+/** The harvest of the walk that is running, or why there is none. */
+export const OngoingPage = ({ openGuide, openMap }: Props) => {
+  const { mission, stats, userState, isStateKnown, failure, retry } = useGoAroundTown();
+  const harvests = usePagedQuery({ ...harvestsQuery(mission?.id), enabled: !!stats });
+
+  if (failure) return <LoadFailure failure={failure} onRetry={retry} style={styles.middle} />;
+  if (!isStateKnown || (userState === "IN_PROGRESS" && !stats)) return <Loading />;
+  if (userState !== "IN_PROGRESS" || !stats) {
+    return userState === "NOT_ONGOING" ? (
+      <Empty text={`${strings.PREPARING_FOR_MISSION_DESCRIPTION}.\n${strings.HOLD_ON_MINUTE_DESCRIPTION}.`} />
+    ) : (
+      <Empty
+        text={strings.EMPTY_HARVEST_FRUIT_DESCRIPTION}
+        action={{ label: strings.ACTION_PARTICIPATE_HARVEST, onPress: openGuide }}
+      />
+    );
+  }
+
+  const wanted = stats.goAroundMissionLeftFruits?.map(({ goods }) => goods);
+  return (
+    <View style={styles.page}>
+      <DayList
+        query={harvests}
+        dateOf={({ activityEndAt }) => activityEndAt}
+        ListHeaderComponent={<Progress stats={stats} />}
+        empty={
+          <View style={styles.noFruit}>
+            <Image source={icons.GRAY_FRUITS} style={styles.fruits} alt="" />
+            <Typography variant="BODY6" color="GRAY7" textAlign="center">
+              {strings.EMPTY_HARVEST_FRUIT_TRY_CHECK_IN_DESCRIPTION}
+            </Typography>
+          </View>
+        }
+        renderItem={({ item, isLast }) => <HarvestRow harvest={item} wanted={wanted} hasNext={!isLast} />}
+        contentContainerStyle={styles.list}
+      />
+      <ViewOnMapButton label={strings.VIEW_ON_MAP} onPress={openMap} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  middle: { flex: 1, justifyContent: "center" },
+  noFruit: { alignItems: "center", gap: 16, paddingVertical: 48, paddingHorizontal: 20 },
+  fruits: { width: 112, height: 32 },
+  list: { paddingBottom: 24 + BOTTOM_TAB_NAVIGATION_HEIGHT },
+});

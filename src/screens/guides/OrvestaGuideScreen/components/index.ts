@@ -1,0 +1,9 @@
+export { CheckInSection } from "./CheckInSection";
+export { CreateSharedSpot } from "./CreateSharedSpot";
+export { DockOffSection } from "./DockOffSection";
+export { DockOnSection } from "./DockOnSection";
+export { GuideVideoSection } from "./GuideVideoSection";
+export { PointSection } from "./PointSection";
+export { RentalSection } from "./RentalSection";
+export { StoreHarvestingSection } from "./StoreHarvestingSection";
+export { SuggestFarmSection } from "./SuggestFarmSection";
