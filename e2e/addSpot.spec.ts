@@ -100,10 +100,9 @@ test("one spot is made when the answer is lost, and none without a connection or
   await control.post("next-call", { method: "POST", path: "/customers/me/personal-spots", carryOut: true, drop: true });
   await create();
   await expect(page.getByText("내 스팟을 만들었어요!")).toBeVisible();
-  const sent = (await control.received()).filter(
-    ({ method, path }) => method === "POST" && path === "/customers/me/personal-spots",
-  );
-  expect(sent).toHaveLength(1);
+  await button(page, "확인").click();
+  await openScreen(page, "PersonalSpots");
+  await expect(page.getByRole("button", { name: /님의 스팟/ })).toHaveCount(1);
 });
 
 test("a spot that is moved by a search stays the same spot", async ({ page, control, openApp }) => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, TextInput } from "react-native";
 
 import { requestReportSharedSpot } from "@/api";
@@ -42,6 +42,7 @@ export default function ReportSharedSpotScreen() {
   const [index, setIndex] = useState(0);
   const [reason, setReason] = useState<string>();
   const [detail, setDetail] = useState("");
+  const form = useRef<ScrollView>(null);
   const { isSending, send } = useSending();
   const { reportType, reasons } = categories[index];
 
@@ -61,7 +62,7 @@ export default function ReportSharedSpotScreen() {
   };
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form} style={styles.fill}>
+      <ScrollView ref={form} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form} style={styles.fill}>
         <DropDown
           items={categories.map(({ title }) => title)}
           value={index}
@@ -85,6 +86,8 @@ export default function ReportSharedSpotScreen() {
             placeholder={strings.REQUEST_PLEASE_ENTER_REASON}
             placeholderTextColor={colors.GRAY6}
             accessibilityLabel={strings.REQUEST_PLEASE_ENTER_REASON}
+            // On a small phone it appears below the edge.
+            onLayout={() => form.current?.scrollToEnd()}
             style={styles.field}
           />
         )}

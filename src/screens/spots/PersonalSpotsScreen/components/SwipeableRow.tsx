@@ -24,7 +24,7 @@ const ACTION_WIDTH = 56;
 /** A row that is drawn to the left to show what can be done with it. */
 export const SwipeableRow = ({ actions, onOpen, onPress, children }: Props) => {
   const row = useRef<SwipeableMethods>(null);
-  /** The end of a drag is no press, and a press on an open row only closes it. */
+  /** With a mouse, the end of a drag is a press, too. */
   const isDrawn = useRef(false);
   return (
     <Swipeable
@@ -51,7 +51,7 @@ export const SwipeableRow = ({ actions, onOpen, onPress, children }: Props) => {
       )}
       containerStyle={styles.row}
     >
-      <Pressable hitSlop={0} onPress={() => (isDrawn.current ? row.current?.close() : onPress())}>
+      <Pressable hitSlop={0} onPress={() => !isDrawn.current && onPress()}>
         {children}
       </Pressable>
     </Swipeable>
