@@ -42,3 +42,10 @@ test("a walk bears fruit from the moment one joins it, and pays for the last", a
   });
   expect(await requestFetchGoAroundMissionStats({ isOnGoing: false })).toEqual({ rows: [] });
 });
+
+test("of the walks that have ended, one is shown those that one has joined", async () => {
+  expect(await requestFetchGoAroundMissionStats({ isOnGoing: false })).toMatchObject({ rows: [] });
+  await service.signIn("rich");
+  const { rows } = await requestFetchGoAroundMissionStats({ isOnGoing: false });
+  expect(rows.map(({ fruitCnt }) => fruitCnt)).toEqual([2, 0]);
+});

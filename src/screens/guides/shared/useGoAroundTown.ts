@@ -85,6 +85,7 @@ export const useGoAroundTown = () => {
     refetchMission: missions.refetch,
     stats,
     refetchMissionStats: statistics.refetch,
+    statsFailure: statistics.error ?? undefined,
     reward: mission?.rewardDescription,
     isMissionSpotGroup: (spotGroupId: number) =>
       !!stats?.missionSpotGroup?.some((farm) => farm.spotGroupId === spotGroupId),
@@ -95,7 +96,7 @@ export const useGoAroundTown = () => {
     userState,
     isFirstStart: !finished.data,
     /** Until then `userState` is a guess. */
-    isStateKnown: !!missions.isSuccess && (!participation.isLoading && !participation.isError),
+    isStateKnown: missions.data === null || (!!mission && (!isSignedIn || participation.data !== undefined)),
     failure: reads.find(({ data, error }) => data === undefined && error)?.error ?? undefined,
     retry: () => Promise.all(reads.filter(({ isError }) => isError).map(({ refetch }) => refetch())),
   };

@@ -15,19 +15,28 @@ type Props = { openGuide: () => void; openMap: () => void };
 
 /** The harvest of the walk that is running, or why there is none. */
 export const OngoingPage = ({ openGuide, openMap }: Props) => {
-  const { mission, stats, userState, isStateKnown, failure, retry } = useGoAroundTown();
+  const { mission, stats, statsFailure, refetchMissionStats, userState, isStateKnown, failure, retry } =
+    useGoAroundTown();
   const harvests = usePagedQuery({ ...harvestsQuery(mission?.id), enabled: !!stats });
 
   if (failure) return <LoadFailure failure={failure} onRetry={retry} style={styles.middle} />;
-  if (!isStateKnown || (userState === "IN_PROGRESS" && !stats)) return <Loading />;
-  if (userState !== "IN_PROGRESS" || !stats) {
-    return userState === "NOT_ONGOING" ? (
-      <Empty text={`${strings.PREPARING_FOR_MISSION_DESCRIPTION}.\n${strings.HOLD_ON_MINUTE_DESCRIPTION}.`} />
-    ) : (
+  if (!isStateKnown) return <Loading />;
+  if (userState === "NOT_ONGOING") {
+    return <Empty text={`${strings.PREPARING_FOR_MISSION_DESCRIPTION}.\n${strings.HOLD_ON_MINUTE_DESCRIPTION}.`} />;
+  }
+  if (userState === "NOT_IN_PROGRESS") {
+    return (
       <Empty
         text={strings.EMPTY_HARVEST_FRUIT_DESCRIPTION}
         action={{ label: strings.ACTION_PARTICIPATE_HARVEST, onPress: openGuide }}
       />
+    );
+  }
+  if (!stats) {
+    return statsFailure ? (
+      <LoadFailure failure={statsFailure} onRetry={refetchMissionStats} style={styles.middle} />
+    ) : (
+      <Loading />
     );
   }
 

@@ -32,8 +32,6 @@ export const GoAroundTownGuide = ({ onPress: openMap }: { onPress: () => void })
         <HeaderAction label={strings.PREVIOUS_HISTORY} isEnabled color="GRAY11" onPress={openHistory} />
       ),
     });
-    // The same screen may go on with the guide to another mission.
-    return () => setOptions({ headerRight: undefined });
   }, [hasHistory, openHistory, setOptions]);
 
   const start = async (missionId: number) => {
