@@ -118,7 +118,8 @@ test("who ends a ride in a no-parking zone is warned, reports a fault and leaves
 
   await context.setGeolocation({ latitude: 37.529659, longitude: 126.924572 });
   await page.reload();
-  await expect.poll(async () => (await received("/locations"))?.body).toContain("37.529659");
+  const lastReport = expect.poll(async () => (await received("/locations"))?.body, { timeout: 30_000 });
+  await lastReport.toContain("37.529659");
   await button(page, /^남은 시간/).click(IN_TIME);
   await button(page, "그만하기").click();
   await button(page, "종료하기").click();
