@@ -1,5 +1,12 @@
-import { useRef, useState } from "react";
-import { ActivityIndicator, FlatList, StyleSheet, View } from "react-native";
+import { useState } from "react";
+import {
+  ActivityIndicator,
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from "react-native";
 
 import { type AddressRow, requestFetchAddressList } from "@/api";
 import { colors, strings } from "@/constants";
@@ -19,17 +26,19 @@ export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) =>
   const field = useFocusOnArrival();
   const [text, setText] = useState("");
   const [keyword, setKeyword] = useState("");
-  const wasDragged = useRef(false);
   const isSearching = keyword.length >= SHORTEST_KEYWORD;
   const { rows, loadMore, isFetching, isError, error, refetch } = usePagedQuery({
     key: ["requestFetchAddressList", keyword],
     queryFn: (page) => requestFetchAddressList({ keyword, pageParam: page }),
     enabled: isSearching,
     retry: false,
-    onFetched: () => {
-      wasDragged.current = false;
-    },
   });
+  /** The next page comes only to who scrolls towards it. */
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const rest = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (rest < layoutMeasurement.height / 2) loadMore();
+  };
 
   return (
     <View style={styles.fill}>
@@ -57,11 +66,8 @@ export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) =>
         }
         ListFooterComponent={rows.length > 0 && isFetching ? <ActivityIndicator color={colors.MAIN5} /> : null}
         initialNumToRender={10}
-        onScrollBeginDrag={() => {
-          wasDragged.current = true;
-        }}
-        onEndReachedThreshold={0.5}
-        onEndReached={() => wasDragged.current && loadMore()}
+        onScroll={followScroll}
+        scrollEventThrottle={50}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         style={styles.results}

@@ -46,11 +46,13 @@ test("an address is searched once the text has rested, and its next page only af
 
   let list = screen.getByText("판교역로 1");
   while (list.type !== "RCTScrollView" && list.parent) list = list.parent;
-  const reachEnd = () => fireEvent(list, "endReached");
-  await reachEnd();
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(list, {
+      nativeEvent: { contentOffset: { x: 0, y }, contentSize: { width: 1, height: 1500 }, layoutMeasurement: { width: 1, height: 600 } },
+    });
+  await scrollTo(100);
   expect(search).toHaveBeenCalledTimes(1);
-  await fireEvent(list, "scrollBeginDrag");
-  await reachEnd();
+  await scrollTo(700);
   await pass(10);
   expect(search).toHaveBeenLastCalledWith({ keyword: "판교역", pageParam: 2 });
 

@@ -119,11 +119,16 @@ export const Sheet = ({
   const expand = () => snapToIndex(Array.isArray(snapPoints) ? snapPoints.length - 1 : 0);
   useImperativeHandle(ref, () => ({ expand, snapToIndex, close }));
 
+  /** The kit doesn't tell of every position that a finger has taken the sheet to; where it rests it can be read. */
+  const standsAt = () => {
+    const nearest = Math.round(position.get());
+    return Math.abs(position.get() - nearest) < 0.01 ? nearest : current.current;
+  };
   const handleBackPress = useEvent(() => {
     if (screen && !screen.isFocused()) return false;
     const isClosing = isLaidOut.current && current.current === CLOSED;
     if (isClosing) return false;
-    if (dismissable) snapToIndex(Math.max(current.current, 0) - 1);
+    if (dismissable) snapToIndex(Math.max(standsAt(), 0) - 1);
     return true;
   });
   useEffect(() => (isOpen ? onBackPress(handleBackPress) : undefined), [isOpen, handleBackPress]);

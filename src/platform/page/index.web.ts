@@ -1,4 +1,5 @@
 import "./doubleTaps.web";
+import "./mouse.web";
 import "./page.css";
 
 const WIDE_WINDOW = 600;
