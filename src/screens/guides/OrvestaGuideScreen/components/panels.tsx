@@ -55,7 +55,7 @@ export const GroupLine = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
   panel: { padding: 16, marginTop: 20, borderRadius: radii.sm, backgroundColor: colors.GRAY1 },
-  module: { flexDirection: "row", alignItems: "center", gap: 12, marginTop: 12 },
+  module: { flexDirection: "row", alignItems: "center", gap: 8, padding: 12, marginTop: 12 },
   modulePicture: { width: 40, height: 40 },
   pair: { flexDirection: "row", gap: 12 },
   half: { flex: 1 },
