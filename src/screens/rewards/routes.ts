@@ -3,9 +3,9 @@ import type { RewardsParams } from "@/navigation/params/rewards";
 import type { RouteRows } from "@/navigation/route";
 
 export const rewardsRoutes: RouteRows<RewardsParams> = {
-  AttendancePuzzle: {},
-  EventList: { title: strings.EVENT },
-  Event: { needs: ["id"] },
+  AttendancePuzzle: { screen: () => require("./AttendancePuzzleScreen") },
+  EventList: { screen: () => require("./EventListScreen"), title: strings.EVENT },
+  Event: { screen: () => require("./EventScreen"), needs: ["id"] },
   Roulette: {
     screen: () => require("./RouletteScreen"),
     back: "none",

@@ -1,0 +1,11 @@
+import dayjs from "dayjs";
+
+import type { CustomerAttendancePuzzle } from "@/models";
+
+export const PUZZLE_MAX_LENGTH = 8;
+
+export const isComplete = (pieces: CustomerAttendancePuzzle[]) => pieces.length >= PUZZLE_MAX_LENGTH;
+
+/** A piece that the service placed as a gift is no attendance. */
+export const isTodayHeld = (pieces: CustomerAttendancePuzzle[]) =>
+  pieces.some(({ isDefault, createdAt }) => !isDefault && !createdAt.isBefore(dayjs(), "day"));

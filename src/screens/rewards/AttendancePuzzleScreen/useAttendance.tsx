@@ -1,0 +1,62 @@
+import { useRef } from "react";
+
+import { customAttendancePuzzleEventCategories as events, sendClick, sendView } from "@/analytics";
+import { type PuzzleClaimRow, requestCreateAttendancePuzzle, requestFetchAttendancePuzzle } from "@/api";
+import { strings } from "@/constants";
+import { build, CustomerAttendancePuzzle } from "@/models";
+import { invalidate, useServerQuery } from "@/query";
+import { showAlertInTurn, tellFailure, useUserStore } from "@/stores";
+
+import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
+import { offerReminder } from "./offerReminder";
+import { isComplete, isTodayHeld } from "./pieces";
+
+const tellClaim = (claim: PuzzleClaimRow) => {
+  const { isSuccess } = claim;
+  sendView(isSuccess ? events.PUZZLE_COMPLETE_POPUP : events.PUZZLE_GET_POPUP);
+  showAlertInTurn({
+    contents: () => (isSuccess ? <CompletedPuzzle claim={claim} /> : <ClaimedPiece claim={claim} />),
+    dismissable: false,
+    actions: [
+      {
+        label: strings.SUBMIT,
+        onPress: () => {
+          sendClick(isSuccess ? events.PUZZLE_COMPLETE_POPUP_BTN : events.PUZZLE_GET_POPUP_BTN);
+          offerReminder();
+        },
+      },
+    ],
+  });
+};
+
+/** The user's board. Whoever comes for the first time today gets a piece for it. */
+export const useAttendance = () => {
+  const userId = useUserStore(({ user }) => user?.id);
+  const hasAsked = useRef(false);
+  const key = ["requestFetchAttendancePuzzle", userId];
+
+  /** Once a visit. Also after a failure the board is read again: only the answer may have been lost. */
+  const claim = async () => {
+    hasAsked.current = true;
+    try {
+      tellClaim(await requestCreateAttendancePuzzle());
+    } catch {
+      // The next visit tries again.
+    }
+    void useUserStore.getState().refetchUser();
+    await invalidate(key);
+  };
+
+  const { data, isLoading, error, refetch } = useServerQuery({
+    key,
+    queryFn: async () => build(CustomerAttendancePuzzle, await requestFetchAttendancePuzzle()),
+    enabled: userId !== undefined,
+    retry: false,
+    onFetched: (pieces) => {
+      sendView(isComplete(pieces) ? events.PUZZLE_COMPLETE : events.PUZZLE);
+      if (!hasAsked.current && !isTodayHeld(pieces)) void claim();
+    },
+    onFailed: tellFailure,
+  });
+  return { pieces: userId === undefined ? [] : data, isLoading, error, refetch };
+};

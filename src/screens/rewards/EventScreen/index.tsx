@@ -1,0 +1,60 @@
+import { useLayoutEffect, useRef } from "react";
+import { StyleSheet } from "react-native";
+
+import { requestFetchEvent } from "@/api";
+import { HtmlContents, IconButton, LoadFailure, Loading, SafeAreaView } from "@/components";
+import { colors } from "@/constants";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { shareText } from "@/platform/links";
+import { useServerQuery } from "@/query";
+import { tellFailure } from "@/stores";
+import { createdShareLink, readRegionTag } from "@/utils";
+
+import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
+import { figureToIframe } from "./figureToIframe";
+
+/** One event as its editors wrote it, to be shared with others. */
+export default function EventScreen() {
+  const navigation = useScreenNavigation();
+  const { id } = useScreenRoute<"Event">().params;
+  const sheet = useRef<ActionSheetHandle>(null);
+  const { data, error, isError, refetch } = useServerQuery({
+    key: ["requestFetchEvent", id],
+    queryFn: () => requestFetchEvent(id),
+    retry: false,
+  });
+  const event = data?.row;
+  const title = readRegionTag(event?.title)?.rest ?? event?.title;
+
+  useLayoutEffect(() => {
+    const share = async () => {
+      sheet.current?.close();
+      try {
+        await shareText(await createdShareLink("event", id));
+      } catch (failure) {
+        tellFailure(failure);
+      }
+    };
+    navigation.setOptions({
+      title: title?.trim() ?? "",
+      headerRight: () => (
+        <IconButton name="MORE" label="더보기 메뉴" size={32} onPress={() => sheet.current?.present({ onAction: share })} />
+      ),
+    });
+  }, [id, navigation, title]);
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      {event ? (
+        <HtmlContents body={figureToIframe(event.body ?? "")} title={title} />
+      ) : isError ? (
+        <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
+      ) : (
+        <Loading />
+      )}
+      <ActionSheet ref={sheet} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: "center" } });
