@@ -10,7 +10,7 @@ const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?
 
 test("an own spot is renamed and deleted, and nothing is lost without a question", async ({ page, openApp }) => {
   await openApp({ as: "rich" });
-  await openScreen(page, "PersonalSpot", { id: personalSpotIds.work });
+  await openScreen(page, "PersonalSpot", { id: personalSpotIds.home });
   await button(page, "스팟 수정").click();
   const name = page.getByRole("textbox", { name: "스팟 이름" });
   await name.fill("열두 글자보다 조금 더 긴 이름");
@@ -22,6 +22,7 @@ test("an own spot is renamed and deleted, and nothing is lost without a question
   await expect(page.getByText("수정되었습니다")).toBeVisible();
 
   await openScreen(page, "PersonalSpots");
+  // The last row, as the last "삭제" is its own.
   const row = button(page, /^열두 글자보다 조금 더/);
   await row.hover({ position: { x: 300, y: 40 } });
   const { y } = (await row.boundingBox())!;
