@@ -13,7 +13,7 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
     slideFrom: "bottom",
     objects: ["rewardIds", "spotInfo"],
   },
-  PointGuide: { title: strings.POINT_GUIDE },
+  PointGuide: { screen: () => require("./PointGuideScreen"), title: strings.POINT_GUIDE },
   ExchangeableBadgeList: { title: strings.EXCHANGE_BADGE },
   BadgeOrder: { title: strings.APPLY_EXCHANGE, objects: ["badgeList", "address"] },
   BadgeOrderComplete: { back: "none", swipeBack: false, needs: ["badgeList"], objects: ["badgeList"] },
