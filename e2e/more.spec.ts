@@ -134,6 +134,8 @@ test("every entry of the inbox leads to what it is about, and is new only once",
     await expectScreen(page, "NotificationList");
     await page.getByRole("button", { name: text }).click();
     await expectScreen(page, screen);
+    // Today's piece is handed over with an alert.
+    if (screen === "AttendancePuzzle") await press(page, "확인");
   }
   await page.getByRole("button", { name: "룰렛 기회가 기다리고" }).click();
   await expect(page.getByText("이미 종료된 서비스예요.")).toBeVisible();
