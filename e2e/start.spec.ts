@@ -6,6 +6,8 @@ import { expect, test } from "./fixtures";
 const tabs = (page: Page) => page.getByRole("tablist");
 
 test("a first start leads through tutorial and permissions; who signs in stays signed in", async ({ page }) => {
+  // Else today's news lie over the tabs, sooner or later.
+  await page.addInitScript(() => localStorage.setItem("latest-event-saw", new Date().toUTCString()));
   await page.goto("/");
   await page.getByRole("button", { name: "바로 시작하기" }).click();
   await expect(page.getByText("다음과 같은 권한이 필요해요")).toBeVisible();
@@ -81,11 +83,11 @@ test("an app that is too old asks for its update until it has it; one a little o
 });
 
 test("every screen opens, with nothing given to it, and none breaks the app", async ({ page, openApp }) => {
-  test.setTimeout(180_000);
+  const built = routesByArea().flatMap(({ routes }) => routes.filter(({ isBuilt }) => isBuilt));
+  test.setTimeout(60_000 + built.length * 4000);
   const crashes: string[] = [];
   page.on("pageerror", ({ message }) => crashes.push(message));
   await openApp({ as: "rich" });
-  const built = routesByArea().flatMap(({ routes }) => routes.filter(({ isBuilt }) => isBuilt));
   for (const { name } of built) {
     if (name === "Splash") continue;
     await page.evaluate((route) => window.orvesta?.openScreen?.(route), name);

@@ -29,11 +29,13 @@ export const AppContents = () => {
   useMockLocationWatch();
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      hideNativeSplash();
-      prepareFirstTab();
-    }, NATIVE_SPLASH_TIME);
-    return () => clearTimeout(timer);
+    // The logo doesn't move yet, and would stumble over it.
+    const preparation = setTimeout(prepareFirstTab);
+    const timer = setTimeout(hideNativeSplash, NATIVE_SPLASH_TIME);
+    return () => {
+      clearTimeout(preparation);
+      clearTimeout(timer);
+    };
   }, []);
 
   useEffect(() => onAppState((state) => state === "background" && dismissKeyboard()), []);
