@@ -3,7 +3,7 @@ import type { CommunityParams } from "@/navigation/params/community";
 import type { RouteRows } from "@/navigation/route";
 
 export const communityRoutes: RouteRows<CommunityParams> = {
-  SearchAddress: { title: strings.SEARCH_ADDRESS, back: "none", close: true, slideFrom: "bottom" },
+  SearchAddress: { screen: () => require("./SearchAddressScreen"), title: strings.SEARCH_ADDRESS, back: "none", close: true, slideFrom: "bottom" },
   CommunityList: { title: "커뮤니티", action: { label: strings.WRITING, opens: "InputComment" } },
   CommunityMyList: { screen: () => require("./CommunityMyListScreen") },
   CommunityReply: { title: "커뮤니티", needs: ["id"] },
