@@ -14,7 +14,7 @@ test("badges are ordered as goods once, though the answer is lost", async ({ pag
   await expect(page.getByText("잘못된 연락처 입니다")).toBeVisible();
   await page.getByLabel("연락처").fill("010-1234-5678");
   await page.getByRole("button", { name: "우편번호 찾기" }).click();
-  await page.getByPlaceholder(/판교역로 235/).fill("판교");
+  await page.getByPlaceholder(/판교역로 235/).fill("신길로");
   await page.getByRole("button", { name: /도로명/ }).first().click();
   await expect(page.getByLabel("우편번호", { exact: true })).not.toHaveValue("");
   await expect(page.getByLabel("받는 사람")).toHaveValue("김하늘");
@@ -25,7 +25,7 @@ test("badges are ordered as goods once, though the answer is lost", async ({ pag
   await apply.click();
   await expect(page.getByText("신청이 완료되었습니다!")).toBeVisible();
   const rest = `${(12_340 - price).toLocaleString("en")}P`;
-  await expect(page.getByText(rest, { exact: true })).toBeVisible();
+  await expect(page.getByText(rest, { exact: true }).last()).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();
   await expect(page.getByRole("tablist")).toBeVisible();
 });
