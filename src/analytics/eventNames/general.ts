@@ -5,6 +5,9 @@ import { namesOf } from "./namesOf";
 /** What belongs to no screen. */
 export const customEventCategories = namesOf(["TIME_OUT", "KICK_DETACH_DONE", "ADIMAGE_SCREEN_COUNT"]);
 
+/** Spelled as the services know it. */
+export const GIFT_SHOP_LOAD_FAILED = "giftship_webview_load_fail";
+
 /** How a badge is labelled in the events of its popup; the others have no label. */
 export const badgeContentType: Partial<Record<BadgeTemplate, string>> = {
   [badgeTemplates.WELCOME]: "welcome",

@@ -8,20 +8,21 @@ import { WebView as PlatformWebView, type WebViewHandle } from "@/platform/webVi
 
 import { LoadFailure } from "../lists/LoadFailure";
 
-type Props = Omit<ComponentProps<typeof PlatformWebView>, "ref" | "onLoadFailed"> & {
-  ref?: Ref<Pick<WebViewHandle, "reload">>;
+type Props = Omit<ComponentProps<typeof PlatformWebView>, "ref"> & {
+  ref?: Ref<WebViewHandle>;
 };
 
 /** A web page in the app; the back button goes back in the page's own history first. */
-export const WebView = ({ ref, onNavigationStateChange, onLoadStart, style, ...props }: Props) => {
+export const WebView = ({ ref, onNavigationStateChange, onLoadStart, onLoadFailed, style, ...props }: Props) => {
   const view = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const reload = () => view.current?.reload();
-  useImperativeHandle(ref, () => ({ reload }));
+  const goBack = () => view.current?.goBack();
+  useImperativeHandle(ref, () => ({ reload, goBack }));
 
   const handleBackPress = useEvent(() => {
-    if (canGoBack) view.current?.goBack();
+    if (canGoBack) goBack();
     return canGoBack;
   });
   useEffect(() => onBackPress(handleBackPress), [handleBackPress]);
@@ -38,7 +39,10 @@ export const WebView = ({ ref, onNavigationStateChange, onLoadStart, style, ...p
           setHasFailed(false);
           onLoadStart?.();
         }}
-        onLoadFailed={() => setHasFailed(true)}
+        onLoadFailed={(failure) => {
+          setHasFailed(true);
+          onLoadFailed?.(failure);
+        }}
         {...props}
       />
       {hasFailed && <LoadFailure onRetry={reload} style={styles.failure} />}

@@ -49,13 +49,16 @@ export const WebView = ({
     request.url.split("#")[0] === TEXT_ADDRESS ||
     ((onShouldStartLoadWithRequest?.(request) ?? true) && !openOtherApp(request.url));
 
+  /** The way back to a page that was posted for leads through the cache only. */
+  const isPosted = "uri" in source && source.body !== undefined;
+
   return (
     <SystemWebView
       ref={view}
       source={toSystemSource(source)}
       originWhitelist={["*"]}
-      cacheEnabled={false}
-      cacheMode="LOAD_NO_CACHE"
+      cacheEnabled={isPosted}
+      cacheMode={isPosted ? "LOAD_DEFAULT" : "LOAD_NO_CACHE"}
       javaScriptCanOpenWindowsAutomatically
       setSupportMultipleWindows={setSupportMultipleWindows}
       mixedContentMode={allowsMixedContent ? "always" : "never"}
@@ -65,8 +68,8 @@ export const WebView = ({
       onNavigationStateChange={onNavigationStateChange}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
-      onError={onLoadFailed}
-      onHttpError={onLoadFailed}
+      onError={() => onLoadFailed?.({})}
+      onHttpError={({ nativeEvent: { statusCode } }) => onLoadFailed?.({ statusCode })}
       accessibilityLabel={title}
       style={style}
     />

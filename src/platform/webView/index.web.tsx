@@ -123,7 +123,8 @@ export const WebView = ({
     const [navigation] = (page?.performance.getEntriesByType("navigation") ?? []) as PerformanceNavigationTiming[];
     // The browser's own page about a lost connection is out of the app's sight, as no page of the service is.
     const isUnreachable = !page && "uri" in source && new URL(source.uri, location.href).origin === location.origin;
-    if (isUnreachable || navigation?.responseStatus >= 400) onLoadFailed?.();
+    if (isUnreachable) onLoadFailed?.({});
+    else if (navigation?.responseStatus >= 400) onLoadFailed?.({ statusCode: navigation.responseStatus });
   };
 
   // Pages that speak while they load, before they have been equipped, do so by the browser's own messages.

@@ -32,8 +32,8 @@ export type WebViewProps = {
   onNavigationStateChange?: (state: { url: string; canGoBack: boolean }) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** The page couldn't be reached, or its service answered with a failure. */
-  onLoadFailed?: () => void;
+  /** The page couldn't be reached, or its service answered with a failure, whose HTTP status is then told. */
+  onLoadFailed?: (failure: { statusCode?: number }) => void;
   /** Whether pages may open windows of their own, which leave the app; on unless switched off. */
   setSupportMultipleWindows?: boolean;
   /** Whether a secure page may load insecure contents. */

@@ -17,7 +17,7 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   ExchangeableBadgeList: { screen: () => require("./ExchangeableBadgeListScreen"), title: strings.EXCHANGE_BADGE },
   BadgeOrder: { screen: () => require("./BadgeOrderScreen"), title: strings.APPLY_EXCHANGE, objects: ["badgeList", "address"] },
   BadgeOrderComplete: { screen: () => require("./BadgeOrderCompleteScreen"), back: "none", swipeBack: false, needs: ["badgeList"], objects: ["badgeList"] },
-  GiftShop: {},
+  GiftShop: { screen: () => require("./GiftShopScreen") },
   RouletteConsumed: { screen: () => require("./RouletteConsumedScreen"), header: "hidden" },
   StampTypes: { screen: () => require("./StampTypesScreen"), title: strings.STAMP_TYPE },
   PointHistory: { screen: () => require("./PointHistoryScreen"), title: "포인트내역" },

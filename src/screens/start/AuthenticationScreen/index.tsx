@@ -31,7 +31,7 @@ const goToSignIn = () => {
 export default function AuthenticationScreen() {
   const navigation = useScreenNavigation();
   const { key, params } = useScreenRoute<"Authentication">();
-  const page = useRef<Pick<WebViewHandle, "reload">>(null);
+  const page = useRef<WebViewHandle>(null);
   const [isPageShown, setIsPageShown] = useState(false);
 
   const isOpen = () => navigation.getState().routes.some((route) => route.key === key);

@@ -1,0 +1,43 @@
+import { expect, test } from "./fixtures";
+
+test("points buy a mobile coupon, and the Reward tab shows what is left", async ({ page, control, openApp }) => {
+  const shop = page.frameLocator("iframe");
+  const balance = shop.getByText(/^보유 포인트/);
+  const back = page.getByRole("button", { name: "뒤로" }).last();
+
+  await openApp({ as: "rich", phone: { installedApps: ["tel:"] } });
+  await page.getByRole("tab", { name: "리워드" }).click();
+  await page.getByRole("button", { name: "모바일 쿠폰교환" }).click();
+  await expect(balance).toBeVisible();
+  await shop.getByRole("button", { name: "고객센터에 전화하기" }).click();
+  await expect.poll(() => page.evaluate(() => window.orvesta?.openedUrls)).toEqual(["tel:16001234"]);
+
+  await shop.getByRole("button", { name: "교환" }).first().click();
+  await expect(shop.getByRole("heading", { name: "교환했어요" })).toBeVisible();
+  await expect(page.getByLabel("불러오는 중")).toBeHidden();
+  const [left] = /[\d,]+P/.exec(await shop.getByText(/남은 포인트/).innerText()) ?? [];
+
+  await back.click();
+  await expect(balance).toBeVisible();
+  await page.getByRole("button", { name: "닫기" }).last().click();
+  await expect(page.getByText("모바일 쿠폰 절차를 종료하시겠어요?")).toBeVisible();
+  await page.getByRole("button", { name: "취소" }).click();
+  await back.click();
+  await expect(page.getByText(String(left), { exact: true })).toBeVisible();
+
+  await control.post("next-call", { method: "POST", path: "/gifting/authorization-codes", status: 400 });
+  await page.getByRole("button", { name: "모바일 쿠폰교환" }).click();
+  await expect(page.getByText("문제가 발생했습니다. 다시 시도해 주세요.")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(page.getByRole("tablist")).toBeVisible();
+});
+
+test("a shop that fails is loaded again", async ({ page, openApp }) => {
+  await page.route("**/gift-shop", (route) => route.fulfill({ status: 503, body: "" }), { times: 1 });
+  await openApp({ as: "rich" });
+  await page.evaluate(() => window.orvesta?.openScreen?.("GiftShop"));
+  await expect(page.getByText("모바일 쿠폰 화면을 불러오는 도중 문제가 발생했습니다. 다시 시도해 주세요.")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(page.frameLocator("iframe").getByText(/^보유 포인트/)).toBeVisible();
+  await expect(page.getByRole("button", { name: "다시 시도" })).toBeHidden();
+});

@@ -1,0 +1,90 @@
+import { useLayoutEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { GIFT_SHOP_LOAD_FAILED, sendView } from "@/analytics";
+import { lotties } from "@/assets";
+import { HeaderRight, SafeAreaView, useBackArrow, WebView } from "@/components";
+import { colors, strings } from "@/constants";
+import { useEvent } from "@/hooks";
+import { useScreenNavigation } from "@/navigation";
+import { Animation } from "@/platform/animation";
+import { config } from "@/platform/config";
+import type { WebViewHandle } from "@/platform/webView";
+import { showAlertInTurn, useAlertStore } from "@/stores";
+import { openLink } from "@/utils";
+
+import { readMessage } from "./shopMessage";
+import { useAuthorizationCode } from "./useAuthorizationCode";
+
+const call = (phoneNumber: string) =>
+  openLink(`tel:${phoneNumber}`, () =>
+    showAlertInTurn({ title: strings.MESSAGE_INVALID_ACCESS, actions: [{ label: strings.SUBMIT }] }),
+  );
+
+/** The partner's shop, a web page where points become mobile coupons. */
+export default function GiftShopScreen() {
+  const navigation = useScreenNavigation();
+  const code = useAuthorizationCode();
+  const page = useRef<WebViewHandle>(null);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+
+  useBackArrow({
+    tintColor: colors.GRAY10,
+    onPress: () => (canGoBack ? page.current?.goBack() : navigation.goBack()),
+  });
+  const askToClose = useEvent(() => {
+    useAlertStore.getState().show({
+      title: strings.TEMPLATE_CONFIRM_CLOSE(strings.GIFT_SHOP),
+      actions: [{ label: strings.SUBMIT, onPress: () => navigation.goBack() }, { label: strings.CANCEL }],
+    });
+  });
+  useLayoutEffect(
+    () => navigation.setOptions({ headerRight: () => <HeaderRight onPress={askToClose} /> }),
+    [navigation, askToClose],
+  );
+
+  const receive = ({ data: text }: { data: string }) => {
+    const message = readMessage(text);
+    if (message?.type === "loadingDialog") setIsBusy(message.data);
+    if (message?.type === "callCsCenter") void call(message.data);
+  };
+
+  const handleFailure = ({ statusCode }: { statusCode?: number }) => {
+    // The page that would have said that it is ready won't come.
+    setIsBusy(false);
+    // Without an answer the web view itself offers another try.
+    if (statusCode === undefined) return;
+    sendView(GIFT_SHOP_LOAD_FAILED, { attributes: { errorStatusCode: statusCode } });
+    showAlertInTurn({
+      title: "모바일 쿠폰 화면을 불러오는 도중 문제가 발생했습니다. 다시 시도해 주세요.",
+      actions: [{ label: strings.SUBMIT, onPress: () => page.current?.reload() }],
+    });
+  };
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      {code !== "" && (
+        <WebView
+          ref={page}
+          source={{ uri: config.GIFT_SHOP_URL, body: `authorize_code=${encodeURIComponent(code)}` }}
+          title={strings.GIFT_SHOP}
+          allowsMixedContent
+          onMessage={receive}
+          onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
+          onLoadFailed={handleFailure}
+        />
+      )}
+      {isBusy && (
+        <View style={styles.busy} pointerEvents="none" accessible accessibilityLabel="불러오는 중">
+          <Animation source={lotties.REFRESH_LOADING} autoPlay loop style={styles.animation} />
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  busy: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  animation: { width: 100, height: 100 },
+});

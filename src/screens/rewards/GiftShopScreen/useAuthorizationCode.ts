@@ -1,0 +1,37 @@
+import { useEffect, useState } from "react";
+
+import { AppError, requestCreateAuthCode } from "@/api";
+import { strings } from "@/constants";
+import { useScreenNavigation } from "@/navigation";
+import { showAlertInTurn } from "@/stores";
+
+/** By this code the shop knows the user, for one visit; empty until it has come. Without one the screen is left. */
+export const useAuthorizationCode = () => {
+  const { goBack } = useScreenNavigation();
+  const [code, setCode] = useState("");
+
+  useEffect(() => {
+    let isOpen = true;
+    const fetchCode = async () => {
+      try {
+        const { row } = await requestCreateAuthCode();
+        if (!row.authorizationCode) throw new Error("The answer holds no code");
+        if (isOpen) setCode(row.authorizationCode);
+      } catch (failure) {
+        if (!isOpen) return;
+        showAlertInTurn({
+          title: "문제가 발생했습니다. 다시 시도해 주세요.",
+          description: AppError.from(failure).message,
+          actions: [{ label: strings.SUBMIT }],
+          onDismiss: goBack,
+        });
+      }
+    };
+    void fetchCode();
+    return () => {
+      isOpen = false;
+    };
+  }, [goBack]);
+
+  return code;
+};
