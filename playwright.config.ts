@@ -6,8 +6,10 @@ export default defineConfig({
   // Each run empties its folder first, and another may be under way on other ports.
   outputDir: `.cache/playwright/${process.env.E2E_PORT ?? "default"}`,
   fullyParallel: true,
-  workers: "100%",
-  timeout: 60_000,
+  workers: "75%",
+  timeout: 90_000,
+  // A busy machine is slow, not wrong.
+  expect: { timeout: 10_000 },
   retries: process.env.CI ? 1 : 0,
   reporter: [["list"]],
   use: {
@@ -18,6 +20,7 @@ export default defineConfig({
     timezoneId: "Asia/Seoul",
     geolocation: { latitude: 37.528042, longitude: 126.929325 },
     permissions: ["geolocation"],
-    trace: "retain-on-failure",
+    // Recording every road takes as long as the roads themselves.
+    trace: process.env.CI ? "on-first-retry" : "retain-on-failure",
   },
 });
