@@ -9,8 +9,10 @@ test("a new user gets to one spot and the first points, though the position was 
   control,
 }) => {
   await openApp({ as: "newcomer", phone: { permissions: { location: "blocked" } } });
-  await page.evaluate(() => window.orvesta?.openScreen?.("OnBoarding"));
   const button = (name: string) => page.getByRole("button", { name, exact: true }).filter({ visible: true });
+  // Home asks for the position first.
+  await button("취소").click();
+  await page.evaluate(() => window.orvesta?.openScreen?.("OnBoarding"));
   const comeBack = async () => {
     await page.evaluate(() => window.orvesta?.setAppState?.("background"));
     await page.evaluate(() => window.orvesta?.setAppState?.("active"));
