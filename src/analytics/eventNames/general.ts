@@ -3,10 +3,12 @@ import { type BadgeTemplate, badgeTemplates } from "@/constants/enums/account";
 import { namesOf } from "./namesOf";
 
 /** What belongs to no screen. */
-export const customEventCategories = namesOf(["TIME_OUT", "KICK_DETACH_DONE", "ADIMAGE_SCREEN_COUNT"]);
-
-/** Spelled as the services know it. */
-export const GIFT_SHOP_LOAD_FAILED = "giftship_webview_load_fail";
+export const customEventCategories = namesOf([
+  "TIME_OUT",
+  "KICK_DETACH_DONE",
+  "ADIMAGE_SCREEN_COUNT",
+  "GIFTSHIP_WEBVIEW_LOAD_FAIL",
+]);
 
 /** How a badge is labelled in the events of its popup; the others have no label. */
 export const badgeContentType: Partial<Record<BadgeTemplate, string>> = {

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { GIFT_SHOP_LOAD_FAILED, sendView } from "@/analytics";
+import { customEventCategories, sendView } from "@/analytics";
 import { lotties } from "@/assets";
 import { HeaderRight, SafeAreaView, useBackArrow, WebView } from "@/components";
 import { colors, strings } from "@/constants";
@@ -55,7 +55,7 @@ export default function GiftShopScreen() {
     setIsBusy(false);
     // Without an answer the web view itself offers another try.
     if (statusCode === undefined) return;
-    sendView(GIFT_SHOP_LOAD_FAILED, { attributes: { errorStatusCode: statusCode } });
+    sendView(customEventCategories.GIFTSHIP_WEBVIEW_LOAD_FAIL, { attributes: { errorStatusCode: statusCode } });
     showAlertInTurn({
       title: "모바일 쿠폰 화면을 불러오는 도중 문제가 발생했습니다. 다시 시도해 주세요.",
       actions: [{ label: strings.SUBMIT, onPress: () => page.current?.reload() }],
