@@ -18,8 +18,6 @@ test("a first start leads through tutorial and permissions; who signs in stays s
   await page.mouse.up({ clickCount: 2 });
   await expect(page.getByRole("tab", { name: "홈", selected: true })).toBeVisible();
 
-  // The news that Home opens with.
-  await page.getByRole("button", { name: "닫기" }).click();
   await page.getByRole("tab", { name: "리워드" }).click();
   await page.getByRole("button", { name: "카카오로 로그인" }).click();
   await page.getByText("풍성한 사용자").click();

@@ -19,7 +19,10 @@ export type MainTabParams =
 /** The developer screen: which samples it shows, and the address that was searched from there. */
 type TestParams = { type?: string; address?: AddressRow } | undefined;
 
-export type RootParams = { MainTab: MainTabParams; Test: TestParams } & StartParams &
+/** The page of all components, or one piece at full size. */
+type ComponentGalleryParams = { whole?: string } | undefined;
+
+export type RootParams = { MainTab: MainTabParams; Test: TestParams; ComponentGallery: ComponentGalleryParams } & StartParams &
   SpotsParams &
   DockOnParams &
   DockOnPlusParams &

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 
 import { MainHeader, SafeAreaView, type SheetHandle } from "@/components";
 import { colors } from "@/constants";
+import { useScreenRoute } from "@/navigation";
 
 import { Buttons } from "./components/Buttons";
 import { Community } from "./components/Community";
@@ -17,10 +18,13 @@ import { Places } from "./components/Places";
 import { Rewards } from "./components/Rewards";
 import { Search } from "./components/Search";
 import { SpotSections } from "./components/SpotSections";
+import { WholePiece } from "./components/WholePiece";
 
 /** For development: every component in its states, side by side. */
 const ComponentGalleryScreen = () => {
   const inlineSheet = useRef<SheetHandle>(null);
+  const whole = useScreenRoute<"ComponentGallery">().params?.whole;
+  if (whole) return <WholePiece name={whole} />;
   return (
     <SafeAreaView backgroundColor={colors.WHITE}>
       <MainHeader title="Components" />

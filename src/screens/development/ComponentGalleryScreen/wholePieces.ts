@@ -1,0 +1,6 @@
+import type { ComponentType } from "react";
+
+type Piece = () => { default: ComponentType };
+
+/** Screens and sheets that nothing in the app opens yet: `orvesta.openScreen("ComponentGallery", { whole: "NAME" })`. */
+export const wholePieces: Record<string, Piece> = {};
