@@ -5,7 +5,10 @@ import { type Control, expect, type OpenApp, test } from "./fixtures";
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
 const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?.());
-const showCode = (page: Page, text: string) => page.evaluate((code) => window.orvesta?.showCode?.(code), text);
+const showCode = (page: Page, text: string) =>
+  page.evaluate((code) => {
+    if (window.orvesta) window.orvesta.shownCode = code;
+  }, text);
 const mapTab = (page: Page) => page.getByRole("tab", { name: "킥보드" });
 
 /** Each road waits for a kickboard that unlocks and for a station that looks. */

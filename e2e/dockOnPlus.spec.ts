@@ -5,7 +5,10 @@ import { type Control, expect, type OpenApp, test } from "./fixtures";
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
 const snack = (page: Page, text: string) => page.getByText(text, { exact: true });
-const showCode = (page: Page, text: string) => page.evaluate((code) => window.orvesta?.showCode?.(code), text);
+const showCode = (page: Page, text: string) =>
+  page.evaluate((code) => {
+    if (window.orvesta) window.orvesta.shownCode = code;
+  }, text);
 const openScreen = (page: Page, name: string, params?: object) =>
   page.evaluate(([route, values]) => window.orvesta?.openScreen?.(route, values), [name, params] as const);
 

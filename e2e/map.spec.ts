@@ -40,9 +40,9 @@ test("check in from the map at one of several places, and its pin is new", async
   const calls = await control.received();
   const checkIn = calls.findIndex(({ path }) => path.endsWith("/check-in"));
   expect(JSON.parse(calls[checkIn].body)).toEqual({ lat: String(HERE.latitude), lng: String(HERE.longitude) });
-  expect(calls.slice(checkIn).map(({ path }) => path)).toEqual(
-    expect.arrayContaining(["/customers/me", "/customers/me/check-in-rewards", "/customers/me/rewards"]),
-  );
+  await expect
+    .poll(async () => (await control.received()).slice(checkIn).map(({ path }) => path))
+    .toEqual(expect.arrayContaining(["/customers/me", "/customers/me/check-in-rewards", "/customers/me/rewards"]));
 
   await page.evaluate(() => window.orvesta?.openScreen?.("MainTab"));
   await moveMap(page, 17);

@@ -49,8 +49,8 @@ export type TestControls = {
   /** Those that the app has shown. */
   notifications: PushMessage[];
 
-  /** Holds a QR code with this text before the camera that is on show. */
-  showCode: (text: string) => void;
+  /** The text of a QR code that is held before the camera, until one reads it. */
+  shownCode: string | null;
   /** Moves the map that was opened last. Where a map stands is written on its element, as `data-camera`. */
   moveMap: (camera: MapCamera) => void;
   /** Goes to a screen by its route's name. */
@@ -96,7 +96,7 @@ export const testControls: TestControls = {
   tapNotification: notLoaded,
   receivePush: notLoaded,
   notifications: [],
-  showCode: () => {},
+  shownCode: null,
   moveMap: notLoaded,
   openScreen: notLoaded,
   pressBack: notLoaded,

@@ -30,6 +30,8 @@ import { InsideSheetContext } from "./insideSheet";
 import { SheetBackdrop } from "./SheetBackdrop";
 
 const CLOSED = -1;
+/** Milliseconds that the kit takes to bring a sheet to another position, at most. */
+const SNAP_TIME = 500;
 
 const FooterContext = createContext<ReactNode>(null);
 
@@ -84,6 +86,7 @@ export const Sheet = ({
   const lastNumber = useRef(0);
   /** Where it stands or is on its way to. */
   const current = useRef(CLOSED);
+  const sentAt = useRef(0);
   const isLaidOut = useRef(false);
   const position = useSharedValue(CLOSED);
   const isOpen = opening.index !== CLOSED;
@@ -113,14 +116,19 @@ export const Sheet = ({
     if (next === CLOSED) close();
     else if (isLaidOut.current && current.current !== CLOSED) {
       current.current = next;
+      sentAt.current = Date.now();
       kitSheet.current?.snapToIndex(next);
     } else begin(next);
   };
   const expand = () => snapToIndex(Array.isArray(snapPoints) ? snapPoints.length - 1 : 0);
   useImperativeHandle(ref, () => ({ expand, snapToIndex, close }));
 
-  /** The kit doesn't tell of every position that a finger has taken the sheet to; where it rests it can be read. */
+  /**
+   * The kit doesn't tell of every position that a finger has taken the sheet to; where it rests it can be read, unless it
+   * has just been sent elsewhere.
+   */
   const standsAt = () => {
+    if (Date.now() - sentAt.current < SNAP_TIME) return current.current;
     const nearest = Math.round(position.get());
     return Math.abs(position.get() - nearest) < 0.01 ? nearest : current.current;
   };

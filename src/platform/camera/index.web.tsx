@@ -15,11 +15,11 @@ const READING_PAUSE = 250;
 export const Camera = ({ ref, onCode, codeBand, isTorchOn = false, onFailure, style }: CameraProps) => {
   const video = useRef<HTMLVideoElement>(null);
   const track = useRef<MediaStreamTrack>(undefined);
-  const tellCode = useEvent((text: string) => onCode?.(text));
   const tellFailure = useEvent(() => onFailure?.());
   const look = useEvent(() => {
-    const text = video.current && readCode(video.current, codeBand);
-    if (text) tellCode(text);
+    const text = testControls.shownCode ?? (video.current && readCode(video.current, codeBand));
+    testControls.shownCode = null;
+    if (text) onCode?.(text);
   });
 
   useEffect(() => {
@@ -41,13 +41,9 @@ export const Camera = ({ ref, onCode, codeBand, isTorchOn = false, onFailure, st
   const isReading = onCode !== undefined;
   useEffect(() => {
     if (!isReading) return;
-    testControls.showCode = tellCode;
     const timer = setInterval(look, READING_PAUSE);
-    return () => {
-      clearInterval(timer);
-      testControls.showCode = () => {};
-    };
-  }, [isReading, look, tellCode]);
+    return () => clearInterval(timer);
+  }, [isReading, look]);
 
   useEffect(() => {
     // Few cameras of browsers have a light, and the common type doesn't know it.
