@@ -4,10 +4,10 @@ import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, w
 import { Button, useBottomSpace } from "@/components";
 import { CheckInMissionFilter, colors, missionKeyType, strings, Tab } from "@/constants";
 import { useAuthCheckNavigation } from "@/hooks";
+import { useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
 import { useScreenRoute } from "@/navigation";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
-import { useGoAroundTown } from "../shared/useGoAroundTown";
 import { CommunityPointRules } from "./components/CommunityPointRules";
 import { MissionPictures } from "./components/MissionPictures";
 import { PlusPictures } from "./components/PlusPictures";

@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { Icon, Typography } from "@/components";
 import { colors, strings } from "@/constants";
+import { getGoodsStrToKorea } from "@/missions/goAroundTown/fruits";
 import { getFruitHeadIcon } from "@/models";
 
-import { getGoodsStrToKorea } from "../../shared/fruits";
 import type { Harvest } from "../harvests";
 
 type Props = {

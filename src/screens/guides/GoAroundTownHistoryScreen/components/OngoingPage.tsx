@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from "react-native";
 import { icons } from "@/assets";
 import { DayList, LoadFailure, Loading, Typography, ViewOnMapButton } from "@/components";
 import { BOTTOM_TAB_NAVIGATION_HEIGHT, strings } from "@/constants";
+import { useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
 import { usePagedQuery } from "@/query";
 
-import { useGoAroundTown } from "../../shared/useGoAroundTown";
 import { harvestsQuery } from "../harvests";
 import { Empty } from "./Empty";
 import { HarvestRow } from "./HarvestRow";

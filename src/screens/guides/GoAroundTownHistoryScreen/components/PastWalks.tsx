@@ -2,10 +2,10 @@ import { requestFetchGoAroundMissionStats } from "@/api";
 import { pageOf } from "@/api/page";
 import { PagedList } from "@/components";
 import { strings } from "@/constants";
+import { useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
 import { build, MissionDto } from "@/models";
 import { usePagedQuery } from "@/query";
 
-import { useGoAroundTown } from "../../shared/useGoAroundTown";
 import { Empty } from "./Empty";
 import { PastWalk } from "./PastWalk";
 

@@ -3,9 +3,9 @@ import { Image, StyleSheet, View } from "react-native";
 import { icons } from "@/assets";
 import { Progress as ProgressBar, Typography } from "@/components";
 import { colors, strings } from "@/constants";
+import { getGoodsStrToKorea } from "@/missions/goAroundTown/fruits";
 import { getFruitHeadIcon, type MissionDto } from "@/models";
 
-import { getGoodsStrToKorea } from "../../shared/fruits";
 import { periodOf } from "../period";
 
 /** How far the running walk is, and what it still asks for. */

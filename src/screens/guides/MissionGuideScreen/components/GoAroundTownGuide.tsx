@@ -7,11 +7,11 @@ import { images } from "@/assets";
 import { HeaderAction, LoadFailure, Loading, Typography } from "@/components";
 import { colors, radii, strings } from "@/constants";
 import { useEvent } from "@/hooks";
+import { refreshGoAroundStats, refreshParticipation, useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
 import { getFruitHeadIcon, type MissionDto } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { tellFailure, useAlertStore } from "@/stores";
 
-import { refreshGoAroundStats, refreshParticipation, useGoAroundTown } from "../../shared/useGoAroundTown";
 import { Bullets, Cautions, Chapter, FilterChip, Guide, Pin, Steps } from "./Guide";
 
 /** By then the service has counted the new participant. */

@@ -1,0 +1,24 @@
+import dayjs from "dayjs";
+
+import { daysToHarvest, isHarvestedToday } from "./planting";
+
+const daysAgo = (days: number) => dayjs().subtract(days, "day").toISOString();
+const growing = (days: number) => ({ isSuccess: null, activityStartAt: daysAgo(days), activityEndAt: null });
+const ended = (isSuccess: boolean, days: number) => ({
+  isSuccess,
+  activityStartAt: daysAgo(days + 1),
+  activityEndAt: daysAgo(days),
+});
+
+test.each([
+  ["nothing planted", undefined, 3, false],
+  ["planted yesterday", growing(1), 2, false],
+  ["planted on the last day", growing(3), "Day", false],
+  ["planted long ago", growing(30), "Day", false],
+  ["harvested today", ended(true, 0), 3, true],
+  ["harvested yesterday", ended(true, 1), 3, false],
+  ["failed today", ended(false, 0), 3, false],
+])("%s", (_, planting, left, isHarvested) => {
+  expect(daysToHarvest(3, planting)).toBe(left);
+  expect(isHarvestedToday(planting)).toBe(isHarvested);
+});

@@ -1,0 +1,20 @@
+import dayjs, { type ConfigType } from "dayjs";
+
+import type { SpotActivityRow } from "@/api";
+
+/** Grapes that the user has planted at a store. */
+export type Planting = Pick<SpotActivityRow, "isSuccess" | "activityStartAt" | "activityEndAt">;
+
+/** Whole days by the calendar of the phone. */
+const daysSince = (time: ConfigType) => dayjs().startOf("day").diff(dayjs(time).startOf("day"), "day");
+
+export const isGrowing = (planting?: Planting) => planting?.isSuccess === null;
+
+export const isHarvestedToday = (planting?: Planting) =>
+  planting?.isSuccess === true && daysSince(planting.activityEndAt) < 1;
+
+/** As the deadline's label counts them: to "Day", which lasts. */
+export const daysToHarvest = (daysAllowed: number, planting?: Planting): number | "Day" => {
+  const left = planting && isGrowing(planting) ? daysAllowed - daysSince(planting.activityStartAt) : daysAllowed;
+  return left > 0 ? left : "Day";
+};

@@ -1,0 +1,36 @@
+import { create } from "zustand";
+
+import { requestSpotActivities, type SpotActivityRow } from "@/api";
+import { onBeforeSignOut } from "@/stores";
+
+const MOST_ACTIVITIES = 512;
+
+type GrapeActivitiesState = {
+  activities: SpotActivityRow[];
+  /** Those whose grapes still grow. */
+  proceeding: SpotActivityRow[];
+  /** Those that were harvested. */
+  completed: SpotActivityRow[];
+  /** Starts another read; when it fails, the lists stay as they are. */
+  refetch: () => void;
+};
+
+const nothing = { activities: [], proceeding: [], completed: [] };
+
+/** What the user has planted at stores, as last read: empty until a first planting. */
+export const useGrapeActivitiesStore = create<GrapeActivitiesState>()((set) => ({
+  ...nothing,
+  refetch: () => {
+    requestSpotActivities({ spotActivityType: "StoreHarvesting", limit: MOST_ACTIVITIES })
+      .then((activities) =>
+        set({
+          activities,
+          proceeding: activities.filter(({ isSuccess }) => isSuccess === null),
+          completed: activities.filter(({ isSuccess }) => isSuccess === true),
+        }),
+      )
+      .catch(() => {});
+  },
+}));
+
+onBeforeSignOut(() => useGrapeActivitiesStore.setState(nothing));
