@@ -15,7 +15,12 @@ import {
   type ServiceEnv,
 } from "../http";
 import { activityRow, type SpotActivity } from "../world/missions/activities";
-import { checkInAtPersonalSpot, checkInAtSharedSpot, checkInAtStore } from "../world/missions/checkIns";
+import {
+  checkInAtPersonalSpot,
+  checkInAtSharedSpot,
+  checkInAtStore,
+  checkInTheEarlierWay,
+} from "../world/missions/checkIns";
 import { goldSpotOf } from "../world/places/sharedSpots";
 
 /** Check-ins send the position as text. */
@@ -33,15 +38,6 @@ const isAt = (activity: SpotActivity, filterType = "all") => {
   return true;
 };
 
-const checkInAtSpotGroup = async (call: Call) => {
-  const world = call.get("world");
-  const customer = requireCustomer(call);
-  const spot = world.places.sharedSpot(idOf(call));
-  if (!spot) throw notFound("없는 스팟이에요.");
-  const activity = checkInAtSharedSpot(world, customer, spot, await positionOf(call));
-  return { activity: activityRow(world, activity), point: activity.points, goldSpot: goldSpotOf(spot) };
-};
-
 export const checkIns = new Hono<ServiceEnv>()
   .post("/customers/me/personal-spots/:id/check-in", async (call) => {
     const world = call.get("world");
@@ -52,12 +48,24 @@ export const checkIns = new Hono<ServiceEnv>()
     return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies CheckInRow);
   })
   .post("/customers/me/spot-groups/:id/check-in-test", async (call) => {
-    const { activity, point, goldSpot } = await checkInAtSpotGroup(call);
-    return answerRow(call, { checkInSpotActivity: { spotActivityList: [activity] }, point, goldSpot });
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const spot = world.places.sharedSpot(idOf(call));
+    if (!spot) throw notFound("없는 스팟이에요.");
+    const activity = checkInAtSharedSpot(world, customer, spot, await positionOf(call));
+    return answerRow(call, {
+      checkInSpotActivity: { spotActivityList: [activityRow(world, activity)] },
+      point: activity.points,
+      goldSpot: goldSpotOf(spot),
+    });
   })
   .post("/customers/me/spot-groups/:id/check-in", async (call) => {
-    const { activity, point, goldSpot } = await checkInAtSpotGroup(call);
-    return answerRow(call, { ...activity, point, goldSpot } satisfies CheckInRow);
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const place = world.places.spotGroups.get(idOf(call));
+    if (!place) throw notFound("없는 스팟이에요.");
+    const activity = checkInTheEarlierWay(world, customer, place, await positionOf(call));
+    return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies CheckInRow);
   })
   .post("/customers/me/stores/:id/check-in", async (call) => {
     const world = call.get("world");

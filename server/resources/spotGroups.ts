@@ -1,7 +1,12 @@
 import { Hono } from "hono";
 
 import type { AddressRow } from "@/api/addresses";
-import type { PublicSpotGroupRow, SpotBookmarkRow, SpotGroupActivityCountRow } from "@/api/spotGroups";
+import type {
+  PublicSpotGroupRow,
+  SpotBookmarkRow,
+  SpotGroupActivityCountRow,
+  SpotGroupWithCustomerInfo,
+} from "@/api/spotGroups";
 
 import { now } from "../clock";
 import {
@@ -19,11 +24,12 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
+import { spotGroupRow } from "../world/missions/activities";
 import { distance } from "../world/places/geography";
-import { stationRow } from "../world/places/kickboards";
+import { type Station, stationElement, stationRow } from "../world/places/kickboards";
 import { Visits } from "../world/places/place";
 import { neighborhoodSpotRow, type SharedSpot, sharedSpotRow, storesNear } from "../world/places/sharedSpots";
-import { storeRecord } from "../world/places/stores";
+import { plantingStoreRow } from "../world/places/stores";
 import { spendSpotTicket } from "../world/rewards";
 import { addressOf, positionOf } from "./placeBodies";
 
@@ -36,16 +42,11 @@ const spotMeant = (call: Call): SharedSpot => {
   return spot;
 };
 
-/** One path serves shared spots and stations. */
-const answerSpotGroup = (call: Call) => {
-  const world = call.get("world");
-  const place = world.places.spotGroups.get(idOf(call));
+/** A shared spot or a station. */
+const placeMeant = (call: Call): SharedSpot | Station => {
+  const place = call.get("world").places.spotGroups.get(idOf(call));
   if (!place) throw notFound("없는 스팟이에요.");
-  const customer = customerOf(call);
-  return answerRow(
-    call,
-    place.kind === "station" ? stationRow(world, place, customer) : sharedSpotRow(world, place, customer),
-  );
+  return place;
 };
 
 const isOpen = ({ status, deletedAt }: SharedSpot) => status !== "extinct" && !deletedAt;
@@ -135,8 +136,13 @@ export const spotGroups = new Hono<ServiceEnv>()
     return answerRow(call, sharedSpotRow(world, spot, customer));
   })
   .get("/customers/me/spot-groups/:id", (call) => {
-    requireCustomer(call);
-    return answerSpotGroup(call);
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    const place = placeMeant(call);
+    return answerRow(
+      call,
+      place.kind === "station" ? stationRow(world, place, customer) : sharedSpotRow(world, place, customer),
+    );
   })
   .put("/customers/me/spot-groups/:id", async (call) => {
     const spot = spotMeant(call);
@@ -145,14 +151,14 @@ export const spotGroups = new Hono<ServiceEnv>()
     return answerDone(call);
   })
   .post("/customers/me/spot-groups/:id/spot-bookmarks", (call) => {
-    const { bookmarkedBy } = spotMeant(call);
+    const { bookmarkedBy } = placeMeant(call);
     const { id } = requireCustomer(call);
     if (bookmarkedBy.has(id)) throw new Refusal(400, "이미 즐겨찾기한 스팟이에요.");
     bookmarkedBy.add(id);
     return answerDone(call);
   })
   .delete("/customers/me/spot-groups/:id/spot-bookmarks", (call) => {
-    spotMeant(call).bookmarkedBy.delete(requireCustomer(call).id);
+    placeMeant(call).bookmarkedBy.delete(requireCustomer(call).id);
     return answerDone(call);
   })
   .post("/customers/me/spot-recommendations", async (call) => {
@@ -170,7 +176,20 @@ export const spotGroups = new Hono<ServiceEnv>()
       spots.map(({ id, name, visits }): SpotGroupActivityCountRow => ({ id, name, activityCnt: visits.total })),
     );
   })
-  .get("/spot-groups-with-customer-info/:id", answerSpotGroup)
+  .get("/spot-groups-with-customer-info/:id", (call) => {
+    const world = call.get("world");
+    const place = placeMeant(call);
+    const customer = customerOf(call);
+    return answerRow(call, {
+      ...spotGroupRow(place),
+      spots: place.kind === "station" ? stationElement(world, place).spots : [],
+      stores: place.kind === "station" ? [] : storesNear(world, place).map(plantingStoreRow),
+      totalCheckInCnt: place.visits.total,
+      myCheckInCnt: place.visits.of(customer?.id),
+      rnk: place.visits.rankOf(customer?.id),
+      ...(customer && place.bookmarkedBy.has(customer.id) && { spotBookMarks: { customerId: customer.id } }),
+    } satisfies SpotGroupWithCustomerInfo);
+  })
   /** A station with its slots, or a spot with the stores at which grapes can be planted for it. */
   .get("/spot-groups/:id", (call) => {
     const world = call.get("world");
@@ -179,10 +198,6 @@ export const spotGroups = new Hono<ServiceEnv>()
     const spot = spotMeant(call);
     return answerRow(call, {
       ...sharedSpotRow(world, spot, undefined),
-      stores: storesNear(world, spot).map((store) => ({
-        ...storeRecord(store),
-        checkInExpireDay: 7,
-        pointAmount: store.checkInCash || 30,
-      })),
+      stores: storesNear(world, spot).map(plantingStoreRow),
     } satisfies PublicSpotGroupRow);
   });

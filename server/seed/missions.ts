@@ -49,7 +49,7 @@ const missions = (): Mission[] => [
     eventFromDate: fromNow(-3),
     eventToDate: fromNow(12),
     goAroundMissionAdditionalInfos: [
-      { missionAcquireGoods: "apple", acquireNumber: 1 },
+      { missionAcquireGoods: "apple", acquireNumber: 1, eventAdditionalAcquisition: 1 },
       { missionAcquireGoods: "banana", acquireNumber: 1 },
       { missionAcquireGoods: "strawBerry", acquireNumber: 1 },
     ],

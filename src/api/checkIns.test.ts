@@ -1,9 +1,10 @@
 /** @jest-environment node */
-import { personalSpotIds, spotIds, storeIds } from "../../server/seed/placeIds";
+import { personalSpotIds, spotIds, stationIds, storeIds } from "../../server/seed/placeIds";
 import { testService } from "../../server/testing";
 import { DEFAULT_LOCATION } from "../constants";
 import { requestFetchUser } from "./account";
 import {
+  requestCheckIn,
   requestFetchCheckInSpotActivities,
   requestPersonalSpotCheckIn,
   requestSharedSpotCheckIn,
@@ -12,7 +13,8 @@ import {
 import { client } from "./client";
 import { requestFetchCheckInMissionMapElements } from "./mapElements";
 import { requestPointHistories } from "./rewards";
-import { requestCreateSharedSpot } from "./spotGroups";
+import { requestSpotActivities } from "./spotActivities";
+import { requestAddBookmarkSpotGroup, requestCreateSharedSpot, requestSpotGroupWithCustomerInfo } from "./spotGroups";
 import { requestAddBookmarkStoreSpot, requestDownloadCoupon, requestFetchStore } from "./stores";
 
 const service = testService();
@@ -112,4 +114,23 @@ test("pays what a store can pay, and gives its coupons to whom they are for", as
   await expect(requestDownloadCoupon(forBookmarkers)).rejects.toMatchObject({ errorCode: "INVALID_COUPON_TARGET" });
   await requestAddBookmarkStoreSpot(storeIds.cafe);
   expect((await requestDownloadCoupon(forBookmarkers)).data.row.isDownloaded).toBe(true);
+});
+
+test.each([
+  ["station", stationIds.near, "DockCheckIn"],
+  ["spot", spotIds.stage, "VirtualCheckIn"],
+] as const)("takes the earlier check-in at a %s every ten minutes", async (_, spotId, spotActivityType) => {
+  const { myCheckInCnt, ...before } = await requestSpotGroupWithCustomerInfo(spotId);
+  expect("spotBookMarks" in before).toBe(spotId === spotIds.stage);
+  await requestAddBookmarkSpotGroup(spotId).catch(() => {});
+
+  await requestCheckIn({ location, spotId });
+  await expect(requestCheckIn({ location, spotId })).rejects.toMatchObject({ response: { status: 400 } });
+  await service.control("move-clock", { minutes: 10 });
+  expect(await requestCheckIn({ location, spotId })).toMatchObject({ point: 0 });
+
+  const after = await requestSpotGroupWithCustomerInfo(spotId);
+  expect(after).toMatchObject({ myCheckInCnt: myCheckInCnt + 2, spotBookMarks: expect.anything() });
+  const [latest] = await requestSpotActivities({ spotActivityTypes: ["VirtualCheckIn", "DockCheckIn"] });
+  expect(latest).toMatchObject({ spotActivityType, spotGroup: { id: spotId } });
 });

@@ -28,6 +28,9 @@ test("a walk bears fruit from the moment one joins it, and pays for the last", a
   for (const spotId of [spotIds.stage, spotIds.subwayExit]) await checkIn(spotId);
   expect((await requestFetchGoAroundMissionStat(id)).row).toMatchObject({
     goAroundMissionProgress: { current: 2, requires: 3, percentage: 67 },
+    // Its event doubles every harvest.
+    boostFruits: 1,
+    fruitCnt: 4,
     isGoAroundMissionSuccess: false,
   });
   const { totalPoint } = (await requestFetchUser()).row;

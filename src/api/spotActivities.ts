@@ -14,6 +14,8 @@ export type SpotActivityKind =
   | "DockOut"
   | "DockOutForPmService"
   | "VirtualCheckIn"
+  /** The earlier check-in at a station. */
+  | "DockCheckIn"
   | "GoAroundTown"
   | "FruitHarvesting"
   | "StoreHarvesting";

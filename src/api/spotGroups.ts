@@ -4,6 +4,7 @@ import {
   type NeighborhoodSharedSpotRow,
   SharedSpot,
   type SharedSpotRow,
+  type SlotsRow,
   StationSpot,
   type StationSpotRow,
   type StoreRecord,
@@ -15,6 +16,7 @@ import { AppError } from "./AppError";
 import { DEFAULT_PAGE_SIZE, type ListBody, orWhenMissing } from "./page";
 import { filledFields, positionOfNewSpot } from "./personalSpots";
 import { request, requestBody } from "./request";
+import type { ActivitySpotGroupRow } from "./spotActivities";
 
 /** A shared spot with its ranking and what the customer did there. */
 export const requestFetchSharedSpot = async (id: number): Promise<SharedSpot> => {
@@ -74,8 +76,14 @@ export const requestReportSharedSpot = async (report: {
 export const requestCreateSpotRecommendations = (body: object): Promise<object> =>
   requestBody({ method: "post", url: "/customers/me/spot-recommendations", requestBody: body });
 
-/** A neighbouring store at which grapes can be planted. */
-export type PlantingStoreRow = StoreRecord & { checkInExpireDay: number; pointAmount: number };
+/** A neighbouring store, and what grapes that are planted there bring. */
+export type PlantingStoreRow = StoreRecord & {
+  /** Only premium stores take grapes. */
+  storeType: "Premium" | "Normal";
+  /** In how many days they have to be harvested. */
+  checkInExpireDay: number;
+  pointAmount: number;
+};
 
 export type PublicSpotGroupRow = Omit<SharedSpotRow, "stores"> & {
   stores: PlantingStoreRow[];
@@ -86,8 +94,25 @@ export type PublicSpotGroupRow = Omit<SharedSpotRow, "stores"> & {
 export const requestFetchSpotGroup = (id: number): Promise<{ row: PublicSpotGroupRow }> =>
   requestBody({ method: "get", url: `/spot-groups/${id}` });
 
-export const requestSpotGroupWithCustomerInfo = async (id: number): Promise<SharedSpotRow> =>
-  (await requestBody<{ row: SharedSpotRow }>({ method: "get", url: `/spot-groups-with-customer-info/${id}` })).row;
+/** A shared spot or a station with its slots, stores, and what the customer did there. */
+export type SpotGroupWithCustomerInfo = ActivitySpotGroupRow &
+  SlotsRow & {
+    stores: PlantingStoreRow[];
+    totalCheckInCnt: number;
+    myCheckInCnt: number;
+    /** The customer's place in the ranking. */
+    rnk: number;
+    /** There at all while the customer has bookmarked the place, whatever its value. */
+    spotBookMarks?: unknown;
+  };
+
+export const requestSpotGroupWithCustomerInfo = async (id: number): Promise<SpotGroupWithCustomerInfo> => {
+  const answer = requestBody<{ row: SpotGroupWithCustomerInfo }>({
+    method: "get",
+    url: `/spot-groups-with-customer-info/${id}`,
+  });
+  return (await answer).row;
+};
 
 export const requestSpotGroupWithBookmark = requestSpotGroupWithCustomerInfo;
 

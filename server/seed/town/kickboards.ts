@@ -83,6 +83,7 @@ export const seedKickboards = (world: World, seed: SeedName) => {
       deletedAt: null,
       slots,
       visits,
+      bookmarkedBy: new Set(),
     };
     spotGroups.set(id, station);
   };

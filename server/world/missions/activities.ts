@@ -25,8 +25,9 @@ export type SpotActivity = {
   storeId?: number;
   kickboardId?: number;
   missionId?: number;
-  /** The fruit of a harvest. */
+  /** The fruit of a harvest, and how many it gave, if more than one. */
   missionKey?: string;
+  fruitCount?: number;
   /** The check-in inside which it ran. */
   parentId?: number;
   /** The points that it paid. */
@@ -61,7 +62,7 @@ export const addActivity = (
   return added;
 };
 
-const spotGroupRow = (place: SharedSpot | Station): ActivitySpotGroupRow => {
+export const spotGroupRow = (place: SharedSpot | Station): ActivitySpotGroupRow => {
   const { createdAt: _createdAt, ...fields } = placeFields(place);
   return {
     ...fields,
@@ -100,7 +101,7 @@ export const activityRow = (world: World, activity: SpotActivity): SpotActivityR
     isSecondBenefitTarget: activity.type.startsWith("DockOn") && activity.isOfLowCharge === true,
     missionId: activity.missionId ?? null,
     missionKey: activity.missionKey ?? null,
-    activityCount: activity.type === "FruitHarvesting" ? 1 : null,
+    activityCount: activity.type === "FruitHarvesting" ? (activity.fruitCount ?? 1) : null,
     childSpotActivities: missions.activities
       .filter(({ parentId }) => parentId === activity.id)
       .map(({ id, type }) => ({ id, spotActivityType: type })),

@@ -1,10 +1,11 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants/limits";
 
-import { now } from "../../clock";
+import { ago, MINUTE, now } from "../../clock";
 import { Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 import { distance, type Position } from "../places/geography";
+import type { Station } from "../places/kickboards";
 import type { PersonalSpot } from "../places/personalSpots";
 import type { Place } from "../places/place";
 import type { SharedSpot } from "../places/sharedSpots";
@@ -88,6 +89,39 @@ export const checkInAtSharedSpot = (world: World, customer: Customer, spot: Shar
   // The most faithful visitor is the owner.
   spot.ownerId = spot.visits.ranking()[0].customerId;
   return activity;
+};
+
+const PAUSE_MINUTES = 10;
+
+/** The earlier check-in: also at stations, and again after ten minutes, though only the day's first one pays. */
+export const checkInTheEarlierWay = (
+  world: World,
+  customer: Customer,
+  place: SharedSpot | Station,
+  position: Position,
+): SpotActivity => {
+  if (place.kind === "shared" && !place.visits.hasBeenToday(customer.id)) {
+    return checkInAtSharedSpot(world, customer, place, position);
+  }
+  requireNear(place, position);
+  const lately = ago(PAUSE_MINUTES * MINUTE).toISOString();
+  const isTooSoon = world.missions
+    .activitiesOf(customer)
+    .some(
+      ({ type, spotGroupId, endAt }) =>
+        (type === "VirtualCheckIn" || type === "DockCheckIn") && spotGroupId === place.id && endAt && endAt > lately,
+    );
+  if (isTooSoon) throw new Refusal(400, "이미 체크인 한 스팟이에요");
+  if (place.kind === "shared") return recordCheckIn(world, customer, { spotGroup: place }, { points: 0 });
+  place.visits.add(customer.id);
+  const time = now().toISOString();
+  return addActivity(world, customer, {
+    type: "DockCheckIn",
+    startAt: time,
+    endAt: time,
+    isSuccess: true,
+    spotGroupId: place.id,
+  });
 };
 
 export const checkInAtStore = (world: World, customer: Customer, store: Store, position: Position) => {

@@ -10,6 +10,14 @@ import { addActivity, type SpotActivity } from "./activities";
 export const isOnGoing = ({ missionFromDate, missionToDate }: Mission) =>
   new Date(missionFromDate) <= now() && now() < new Date(missionToDate);
 
+/** How many fruits more a harvest gives while the mission's event runs. */
+const boostOf = ({ eventFromDate, eventToDate, goAroundMissionAdditionalInfos }: Mission): number => {
+  const isOpen = !!eventFromDate && !!eventToDate && new Date(eventFromDate) < now() && now() < new Date(eventToDate);
+  return (isOpen && goAroundMissionAdditionalInfos?.[0]?.eventAdditionalAcquisition) || 0;
+};
+
+const countFruits = (harvests: SpotActivity[]) => harvests.reduce((sum, { fruitCount = 1 }) => sum + fruitCount, 0);
+
 const harvestsOf = ({ missions }: World, customer: Customer, mission: Mission): SpotActivity[] =>
   missions.activities.filter(
     ({ type, customerId, missionId }) =>
@@ -49,6 +57,7 @@ export const harvest = (world: World, customer: Customer, checkIn: SpotActivity)
       spotGroupId: checkIn.spotGroupId,
       missionId: mission.id,
       missionKey: farm.missionKey,
+      fruitCount: 1 + boostOf(mission),
       parentId: checkIn.id,
     });
     if (!wasComplete && missionWithStats(world, customer, mission).isGoAroundMissionSuccess) {
@@ -69,17 +78,18 @@ export const missionWithStats = (world: World, customer: Customer, mission: Miss
     goods: missionAcquireGoods,
     leftCount: Math.max(
       0,
-      acquireNumber - harvests.filter(({ missionKey }) => missionKey === missionAcquireGoods).length,
+      acquireNumber - countFruits(harvests.filter(({ missionKey }) => missionKey === missionAcquireGoods)),
     ),
   }));
   const requires = goals.reduce((sum, { acquireNumber }) => sum + acquireNumber, 0);
   const current = requires - leftFruits.reduce((sum, { leftCount }) => sum + leftCount, 0);
   return {
     ...mission,
-    fruitCnt: harvests.length,
+    fruitCnt: countFruits(harvests),
     goAroundMissionProgress: { current, requires, percentage: requires ? Math.round((current / requires) * 100) : 0 },
     goAroundMissionLeftFruits: leftFruits,
     isGoAroundMissionSuccess: requires > 0 && current === requires,
+    boostFruits: boostOf(mission),
     isSameDayOfMissionToDate: koreanDay(mission.missionToDate) === koreanDay(),
     spotGroupIdStats: harvests.map(({ spotGroupId }) => ({ spotGroupId: spotGroupId! })),
   };

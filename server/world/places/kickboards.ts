@@ -29,7 +29,7 @@ export type Kickboard = Position & {
 export type Slot = { id: number; isDisabled: boolean; kickboardId: number | null };
 
 /** A charging station. It shares its ids with the shared spots. */
-export type Station = Place & { kind: "station"; slots: Slot[] };
+export type Station = Place & { kind: "station"; slots: Slot[]; bookmarkedBy: Set<number> };
 
 export const operators: Record<PmCompany, PmCompanyRecord & { fare: string; freeStatus: string }> = {
   xingxing: {
@@ -125,7 +125,7 @@ export const stationRow = (
   spotGroupMedia: station.media,
   totalCheckInCnt: station.visits.total,
   myCheckInCnt: station.visits.of(customer?.id),
-  rnk: station.visits.ranking().findIndex(({ customerId }) => customerId === customer?.id) + 1,
+  rnk: station.visits.rankOf(customer?.id),
   region: world.places.geography.regionAt(station) ?? null,
   spots: stationElement(world, station).spots,
 });

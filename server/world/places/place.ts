@@ -57,6 +57,11 @@ export class Visits {
     return this.byCustomer.size;
   }
 
+  /** A customer's place in the ranking; 0 without a visit. */
+  rankOf(customerId: number | undefined): number {
+    return this.ranking().findIndex((visitor) => visitor.customerId === customerId) + 1;
+  }
+
   /** The most faithful visitors first; of two with equal counts, whoever came first. */
   ranking(): { customerId: number; count: number }[] {
     return [...this.byCustomer]

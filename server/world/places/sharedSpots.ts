@@ -87,7 +87,6 @@ export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer
   const { geography, coupons } = world.places;
   const stores = storesNear(world, spot).slice(0, 10);
   const hour = new Date(Math.floor(now().getTime() / HOUR) * HOUR);
-  const rank = spot.visits.ranking().findIndex(({ customerId }) => customerId === customer?.id);
   return {
     ...placeFields(spot),
     ...reward(spot, customer),
@@ -101,7 +100,7 @@ export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer
     totalCheckInCnt: spot.visits.total,
     owner: customerRecord(world, spot.ownerId),
     description: spot.ownerWord,
-    rnk: rank + 1,
+    rnk: spot.visits.rankOf(customer?.id),
     mission: { missionToDate: endOfRanking() },
     spotBookMarks: customer && spot.bookmarkedBy.has(customer.id) ? { customerId: customer.id } : null,
     stores: stores.map(storeRecord),

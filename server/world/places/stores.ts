@@ -1,4 +1,5 @@
 import type { MediaRow } from "@/api/media";
+import type { PlantingStoreRow } from "@/api/spotGroups";
 import type { PublicStoreRow } from "@/api/stores";
 import type { MapElements, Spot, StoreMenuRow, StoreRecord, StoreSpot, StoreSpotRow } from "@/models";
 
@@ -35,6 +36,13 @@ const rewardStatusOf = (store: Store, customer: Customer | undefined): Spot.Rewa
 };
 
 export const storeRecord = (store: Store): StoreRecord => ({ ...placeFields(store), thumbnailMedia: store.media });
+
+export const plantingStoreRow = (store: Store): PlantingStoreRow => ({
+  ...storeRecord(store),
+  storeType: store.isPremium ? "Premium" : "Normal",
+  checkInExpireDay: 7,
+  pointAmount: store.checkInCash || 30,
+});
 
 export const storeRow = (world: World, store: Store, customer: Customer | undefined): StoreSpotRow => ({
   ...placeFields(store),

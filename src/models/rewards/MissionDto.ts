@@ -30,13 +30,21 @@ export type MissionRow = {
   fruitCnt?: number | null;
   goAroundMissionProgress?: { percentage: number; current: number; requires: number } | null;
   goAroundMissionLeftFruits?: { goods: FruitKey; leftCount: number }[] | null;
-  goAroundMissionAdditionalInfos?: { missionAcquireGoods: FruitKey; acquireNumber: number }[] | null;
+  goAroundMissionAdditionalInfos?:
+    | {
+        missionAcquireGoods: FruitKey;
+        acquireNumber: number;
+        /** How many fruits more a harvest gives during the event; that of the first entry counts. */
+        eventAdditionalAcquisition?: number | null;
+      }[]
+    | null;
   isGoAroundMissionSuccess?: boolean | null;
   missionAdditionalPoint?: number | null;
   /** The farms where the user has harvested. */
   spotGroupIdStats?: { spotGroupId: number }[] | null;
   /** Today is the mission's last day. */
   isSameDayOfMissionToDate?: boolean | null;
+  /** How many fruits more a harvest gives at the moment. */
   boostFruits?: number | null;
 };
 
