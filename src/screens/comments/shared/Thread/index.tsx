@@ -12,7 +12,7 @@ import Animated, {
 
 import { requestDeleteComment } from "@/api";
 import { images } from "@/assets";
-import { Avatar, KeyboardSpacer, Photo, PlacePill, SafeAreaView } from "@/components";
+import { Avatar, KeyboardSpacer, Photo, PlacePill, ReplyBar, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
 import { SharedSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
@@ -20,7 +20,6 @@ import { Comment, CommentMoreSheet, type CommentMoreSheetHandle } from "@/places
 import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 
 import { removeWriting } from "../removeWriting";
-import { ReplyBar } from "./ReplyBar";
 import { useReply } from "./useReply";
 
 type Props = {

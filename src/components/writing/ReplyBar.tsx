@@ -1,36 +1,42 @@
 import { useState } from "react";
-import { StyleSheet, TextInput, View } from "react-native";
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from "react-native";
 
-import { IconButton } from "@/components";
 import { colors, typoPresets } from "@/constants";
 
-import type { useReply } from "./useReply";
+import { IconButton } from "../primitives/IconButton";
 
 type Props = {
-  reply: ReturnType<typeof useReply>;
+  reply: { text: string; setText: (text: string) => void; isSending: boolean; submit: () => unknown };
+  placeholder?: string;
   /** The most characters; a change that would pass them isn't taken. */
   limit?: number;
+  style?: StyleProp<ViewStyle>;
 };
 
 const LINE = 24;
 const MOST_LINES = 5;
 
-/** Where a reply is written; it grows with the text. */
-export const ReplyBar = ({ reply: { text, setText, isSending, submit }, limit = Infinity }: Props) => {
+/** Where a comment or a reply is written, below those that are there; it grows with the text. */
+export const ReplyBar = ({
+  reply: { text, setText, isSending, submit },
+  placeholder = "댓글을 입력해주세요",
+  limit = Infinity,
+  style,
+}: Props) => {
   const canSend = text !== "" && !isSending;
   const [contentHeight, setContentHeight] = useState(LINE);
   const height = text ? Math.min(Math.max(contentHeight, LINE), MOST_LINES * LINE) : LINE;
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, style]}>
       <View style={styles.box}>
         <TextInput
           multiline
           allowFontScaling={false}
           value={text}
           onChangeText={(changed) => changed.length <= limit && setText(changed)}
-          placeholder="댓글을 입력해주세요"
+          placeholder={placeholder}
           placeholderTextColor={colors.GRAY6}
-          accessibilityLabel="댓글을 입력해주세요"
+          accessibilityLabel={placeholder}
           onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
           style={[styles.field, { height }]}
         />
