@@ -30,6 +30,9 @@ export const queryKeys = {
   rewards: "/customers/me/rewards",
   /** What was written at a place; the place follows. */
   placePosts: "requestFetchCommunityPostsOnlyUser",
+  /** A story or review of the neighbourhood, and a story's comments; the id follows. */
+  neighborhoodCommunity: "requestFetchNeighborhoodCommunity",
+  neighborhoodComments: "requestFetchNeighborhoodCommunityComment",
   notifications: "requestFetchNotificationList",
   /** The reservation or ride that the shell watches. */
   plusParkingStatus: "requestFetchPlusParkingStatus",

@@ -11,7 +11,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   CreateCommunityStory: { title: "동네 이야기 등록", needs: ["address"], objects: ["address"] },
   CreateCommunityReview: { title: "동네 리뷰 등록", needs: ["address"], objects: ["address"] },
   CreateCommunityReviewSearchPlace: { title: "동네 리뷰 등록" },
-  CommunityStory: { needs: ["neighborhoodStoryId"] },
+  CommunityStory: { screen: () => require("./CommunityStoryScreen"), needs: ["neighborhoodStoryId"] },
   UpdateCommunity: { needs: ["neighborhoodCommunity"], objects: ["neighborhoodCommunity"] },
   UpdateCommunityComment: { title: "댓글 남기기", needs: ["comment"], objects: ["comment"] },
   InputComment: { objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"] },

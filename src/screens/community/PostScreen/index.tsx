@@ -22,8 +22,8 @@ import { useEvent, useRefreshControl } from "@/hooks";
 import { Post } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate } from "@/query";
-import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
+import { isMember } from "../shared/isMember";
 import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
 import { Comment } from "./components/Comment";
 import { Footer } from "./components/Footer";
@@ -33,12 +33,6 @@ import { useAnswer } from "./useAnswer";
 import { usePost } from "./usePost";
 import { usePostActions } from "./usePostActions";
 import { useScrollToEntry } from "./useScrollToEntry";
-
-const isMember = () => {
-  if (useUserStore.getState().user) return true;
-  useBottomSheetModalStore.getState().showSignInModal();
-  return false;
-};
 
 /** A post with its comments, and the field to add one. */
 export default function PostScreen() {

@@ -2,7 +2,9 @@ import { customRenewalCommunityEventCategories as events, sendClick } from "@/an
 import { CheckInMissionFilter, KickboardMissionFilter, Tab } from "@/constants";
 import type { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { openPlace, useBottomSheetModalStore, useUserStore } from "@/stores";
+import { openPlace } from "@/stores";
+
+import { isMember } from "../shared/isMember";
 
 /** The highest position of a shared spot's sheet; a station's has one only. */
 const EXPANDED = 2;
@@ -12,12 +14,6 @@ type Place = Pick<Post.SpotGroup, "id" | "location">;
 /** Leads to the places that a post names; guests are asked to sign in. */
 export const useOpenPostPlace = () => {
   const navigation = useScreenNavigation();
-
-  const isMember = () => {
-    if (useUserStore.getState().user) return true;
-    useBottomSheetModalStore.getState().showSignInModal();
-    return false;
-  };
 
   const showStation = ({ id, location }: Place) => {
     const params = {

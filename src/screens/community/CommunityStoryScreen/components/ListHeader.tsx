@@ -1,0 +1,32 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+
+import type { NeighborhoodRow } from "@/api";
+import { type ImageZoomHandle, ImageZoomModal } from "@/components";
+import { colors } from "@/constants";
+import { tellFailure } from "@/stores";
+
+import { Story } from "../../shared/neighborhood/Story";
+
+type Props = { story: NeighborhoodRow; onPressMoreButton: (story: NeighborhoodRow) => void };
+
+/** The story above its comments. */
+export const ListHeader = ({ story, onPressMoreButton }: Props) => {
+  const viewer = useRef<ImageZoomHandle>(null);
+  const photos = (story.neighborhoodCommunityMedias ?? []).flatMap(({ media }) => media.largeFullUrl ?? []);
+  return (
+    <View style={styles.block}>
+      <Story
+        story={story}
+        onPressMore={() => onPressMoreButton(story)}
+        onPressPhotos={() => viewer.current?.present()}
+        onHeartFailed={tellFailure}
+      />
+      <ImageZoomModal ref={viewer} images={photos} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { padding: 20, borderBottomWidth: 10, borderBottomColor: colors.GRAY1 },
+});

@@ -1,0 +1,95 @@
+import { useRef } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { type NeighborhoodCommentRow, type NeighborhoodRow, requestDeleteComment, requestDeleteNeighborhoodCommunity } from "@/api";
+import {
+  BusyCover,
+  CommunityMoreSheet,
+  type CommunityMoreSheetHandle,
+  type ItemAction,
+  KeyboardSpacer,
+  LoadFailure,
+  Loading,
+  PagedList,
+  ReplyBar,
+  SafeAreaView,
+  Typography,
+} from "@/components";
+import { colors } from "@/constants";
+import { useEvent, useSending } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+
+import { isMember } from "../shared/isMember";
+import { CommentItem } from "./components/CommentItem";
+import { ListHeader } from "./components/ListHeader";
+import { useComment } from "./useComment";
+import { useCommunityStory } from "./useCommunityStory";
+
+type Entry = NeighborhoodRow | NeighborhoodCommentRow;
+
+/** A story of the neighbourhood with its comments, and the field to add one. */
+export default function CommunityStoryScreen() {
+  const navigation = useScreenNavigation();
+  const { neighborhoodStoryId } = useScreenRoute<"CommunityStory">().params;
+  const { story, failure, refetchStory, comments, reload } = useCommunityStory({ neighborhoodStoryId });
+  const comment = useComment({ storyId: neighborhoodStoryId, comments: comments.rows, reload });
+  const menu = useRef<CommunityMoreSheetHandle<Entry>>(null);
+  const { isSending, send } = useSending();
+
+  const openMenu = useEvent((entry: Entry) => {
+    if (isMember()) menu.current?.expand(entry);
+  });
+  const act = (entry: Entry, action: ItemAction) => {
+    menu.current?.close();
+    // Comments have no topic.
+    const isStory = "topic" in entry;
+    if (action === "Delete") {
+      return send(async () => {
+        await (isStory ? requestDeleteNeighborhoodCommunity : requestDeleteComment)(entry.id);
+        await reload();
+      });
+    }
+    if (action === "Report") navigation.navigate("Report", { id: entry.id, ...(isStory && { isNeighborhoodCommunity: true }) });
+    else if (isStory) {
+      navigation.navigate("UpdateCommunity", { type: "Story", previous: "CommunityStory", neighborhoodCommunity: entry });
+    } else navigation.navigate("UpdateCommunityComment", { comment: entry });
+  };
+
+  if (!story) {
+    return failure ? (
+      <LoadFailure failure={failure} onRetry={refetchStory} style={styles.wait} />
+    ) : (
+      <Loading style={styles.wait} />
+    );
+  }
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <PagedList
+        query={{ ...comments, refetch: reload }}
+        ListHeaderComponent={<ListHeader story={story} onPressMoreButton={openMenu} />}
+        empty={
+          <Typography variant="BODY5" color="GRAY7" textAlign="center" my={40}>
+            첫번째 댓글을 남겨 보세요
+          </Typography>
+        }
+        renderItem={({ item, index }) => (
+          <>
+            {index > 0 && <View style={styles.line} />}
+            <CommentItem comment={item} onPressMoreButton={openMenu} />
+          </>
+        )}
+        keyboardShouldPersistTaps="handled"
+      />
+      <ReplyBar reply={comment} placeholder="댓글을 입력해주세요." style={styles.bar} />
+      <KeyboardSpacer offsetBottom={0} />
+      <CommunityMoreSheet ref={menu} onAction={act} />
+      {(isSending || comment.isSending) && <BusyCover />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  wait: { flex: 1, justifyContent: "center", backgroundColor: colors.WHITE },
+  line: { height: 1, marginHorizontal: 20, backgroundColor: colors.GRAY3 },
+  bar: { borderTopWidth: 1, borderTopColor: colors.GRAY3 },
+});

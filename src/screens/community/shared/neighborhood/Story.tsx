@@ -1,0 +1,44 @@
+import { StyleSheet, View } from "react-native";
+
+import type { NeighborhoodRow } from "@/api";
+import { Icon, ImageGrid, Typography } from "@/components";
+
+import { Heart } from "./Heart";
+import { TopicPill } from "./TopicPill";
+import { Writer } from "./Writer";
+
+type Props = {
+  story: NeighborhoodRow;
+  onPressMore: () => void;
+  onPressPhotos?: () => void;
+  onHeartFailed?: (failure: unknown) => void;
+};
+
+/** A story of the neighbourhood without its comments. */
+export const Story = ({ story, onPressMore, onPressPhotos, onHeartFailed }: Props) => (
+  <View style={styles.story}>
+    <TopicPill topic={story.topic} />
+    <Writer {...story} onPressMore={onPressMore}>
+      <View style={styles.heart}>
+        <Heart story={story} onFailed={onHeartFailed} />
+      </View>
+    </Writer>
+    <Typography variant="BODY5" color="GRAY10">
+      {story.description}
+    </Typography>
+    <ImageGrid images={story.neighborhoodCommunityMedias} onPress={onPressPhotos} />
+    <View accessible accessibilityLabel={`댓글 ${story.totalCommentsCnt}`} style={styles.count}>
+      <Icon name="SPEECH_BUBBLE_GRAY" />
+      <Typography variant="BODY7" color="GRAY8">
+        {story.totalCommentsCnt}
+      </Typography>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  story: { gap: 12 },
+  // A thumb tells the heart from the menu beside it.
+  heart: { marginRight: 14 },
+  count: { flexDirection: "row", alignItems: "center", gap: 4 },
+});
