@@ -59,7 +59,7 @@ module.exports = [
   { files: ["phone/start.tsx"], rules: { "@typescript-eslint/no-require-imports": "off" } },
   {
     // A screen is evaluated when it is first opened.
-    files: ["src/screens/**/routes.ts", "src/shell/MainTab.tsx"],
+    files: ["src/screens/**/{routes,wholePieces}.ts", "src/shell/MainTab.tsx"],
     rules: {
       "@typescript-eslint/no-require-imports": "off",
       "import/no-unresolved": ["error", { commonjs: true }],

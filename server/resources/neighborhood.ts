@@ -17,7 +17,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import { storyCommentRow, writeComment } from "../world/community/comments";
-import { ownStory, storyRow, storyTopics, writeStory } from "../world/community/stories";
+import { checkTopic, ownStory, storyRow, storyTopics, writeStory } from "../world/community/stories";
 import { distance } from "../world/places/geography";
 
 /** What a phone's map shows from its middle to its edge, at zoom 16; each step doubles or halves it. */
@@ -61,7 +61,10 @@ export const neighborhood = new Hono<ServiceEnv>()
     const customer = requireCustomer(call);
     const story = ownStory(world, customer, idOf(call));
     const { topic, description, neighborhoodCommunityMediaIds } = await bodyOf<NeighborhoodBody>(call);
-    if (topic) story.topic = topic;
+    if (topic) {
+      checkTopic(story.type, topic);
+      story.topic = topic;
+    }
     if (description) story.description = description;
     if (neighborhoodCommunityMediaIds) story.medias = world.media.rows(neighborhoodCommunityMediaIds);
     return answerRow(call, storyRow(world, story, customer));
@@ -82,7 +85,7 @@ export const neighborhood = new Hono<ServiceEnv>()
   })
   .get("/:id/comments", (call) => {
     const world = call.get("world");
-    const found = world.community.comments.about({ kind: "story", id: idOf(call) });
+    const found = world.community.comments.about({ kind: "story", id: find(call).id });
     if (!found.length) throw notFound();
     return answerPage(call, found, (comment) => storyCommentRow(world, comment));
   })

@@ -91,6 +91,15 @@ const stories: Seeded[] = [
     north: 20,
     scenes: ["books"],
   },
+  {
+    type: "Review",
+    by: "rich",
+    topic: "Bakery",
+    title: "나루 베이커리",
+    description: "밤식빵은 오전에 다 팔려요. 전화로 맡아두실 수 있어요.",
+    east: -60,
+    north: -38,
+  },
 ];
 
 export const seedStories = (world: World) => {

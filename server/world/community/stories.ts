@@ -31,6 +31,10 @@ export const storyTopics: Record<NeighborhoodType, string[]> = {
   ],
 };
 
+export const checkTopic = (type: NeighborhoodType, topic: string) => {
+  if (!storyTopics[type].includes(topic)) throw new Refusal(400, "주제를 다시 선택해 주세요.");
+};
+
 export class Stories {
   all: Story[] = [];
 
@@ -46,6 +50,7 @@ export const writeStory = (world: World, customer: Customer, body: Partial<Neigh
   if (!type || !topic || !description || lat === undefined || lng === undefined) {
     throw new Refusal(400, "내용을 모두 입력해 주세요.");
   }
+  checkTopic(type, topic);
   const story: Story = {
     type,
     topic,

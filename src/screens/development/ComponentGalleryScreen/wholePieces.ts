@@ -3,4 +3,6 @@ import type { ComponentType } from "react";
 type Piece = () => { default: ComponentType };
 
 /** Screens and sheets that nothing in the app opens yet: `orvesta.openScreen("ComponentGallery", { whole: "NAME" })`. */
-export const wholePieces: Record<string, Piece> = {};
+export const wholePieces: Record<string, Piece> = {
+  LoungeScreen: () => require("@/screens/community/LoungeScreen"),
+};

@@ -1,0 +1,85 @@
+import { type Ref, useRef } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+
+import type { NeighborhoodRow } from "@/api";
+import {
+  BottomSheet,
+  BottomSheetFlatList,
+  ImageGrid,
+  type ImageZoomHandle,
+  ImageZoomModal,
+  Layer,
+  Loading,
+  type SheetHandle,
+  Typography,
+  useBottomSpace,
+  useSafeAreaInsets,
+} from "@/components";
+import { colors } from "@/constants";
+
+import { TopicPill } from "../../shared/neighborhood/TopicPill";
+import { Writer } from "../../shared/neighborhood/Writer";
+
+type Props = {
+  ref: Ref<SheetHandle>;
+  /** Of one place. */
+  reviews: NeighborhoodRow[];
+  onPressMoreButton: (review: NeighborhoodRow) => void;
+  onClose: () => void;
+};
+
+export const ReviewBottomSheet = ({ ref, reviews, onPressMoreButton, onClose }: Props) => {
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const paddingBottom = useBottomSpace();
+  return (
+    <Layer name="sheet">
+      <BottomSheet ref={ref} snapPoints={["30%", "100%"]} topInset={top} onClose={onClose}>
+        {reviews.length > 0 ? (
+          <BottomSheetFlatList
+            data={reviews}
+            keyExtractor={({ id }: NeighborhoodRow) => String(id)}
+            renderItem={({ item }: { item: NeighborhoodRow }) => (
+              <Review review={item} onPressMore={() => onPressMoreButton(item)} />
+            )}
+            ItemSeparatorComponent={Separator}
+            contentContainerStyle={{ paddingBottom }}
+          />
+        ) : (
+          <View style={{ height: height * 0.3 }}>
+            <Loading />
+          </View>
+        )}
+      </BottomSheet>
+    </Layer>
+  );
+};
+
+const Separator = () => <View style={styles.separator} />;
+
+const Review = ({ review, onPressMore }: { review: NeighborhoodRow; onPressMore: () => void }) => {
+  const viewer = useRef<ImageZoomHandle>(null);
+  const photos = (review.neighborhoodCommunityMedias ?? []).flatMap(({ media }) => media.largeFullUrl ?? []);
+  return (
+    <View style={styles.review}>
+      <View style={styles.place}>
+        <TopicPill topic={review.topic} />
+        <Typography variant="H7_B" color="GRAY11" numberOfLines={1} flex={1}>
+          {review.title}
+        </Typography>
+      </View>
+      <Writer {...review} onPressMore={onPressMore} />
+      <Typography variant="BODY5" color="GRAY10">
+        {review.description}
+      </Typography>
+      <ImageGrid images={review.neighborhoodCommunityMedias} onPress={() => viewer.current?.present()} />
+      <ImageZoomModal ref={viewer} images={photos} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: 10, backgroundColor: colors.GRAY1 },
+  review: { gap: 12, padding: 20 },
+  place: { flexDirection: "row", alignItems: "center", gap: 8 },
+});

@@ -1,0 +1,41 @@
+import { useIsFocused } from "@react-navigation/native";
+
+import { type NeighborhoodRow, requestFetchNeighborhoodCommunities } from "@/api";
+import type { MapCamera } from "@/platform/map";
+import { useServerQuery } from "@/query";
+import { tellFailure, useUserStore } from "@/stores";
+
+import { type CommunityType, markerRows } from "./markerRows";
+
+type Options = {
+  communityType: CommunityType;
+  camera: MapCamera;
+  /** What is open. Whoever opens or closes something sees the latest. */
+  review?: NeighborhoodRow;
+  story?: NeighborhoodRow;
+};
+
+/** The stories and reviews around the middle of the map. */
+export const useMapElements = ({ communityType, camera: { latitude, longitude, zoom }, review, story }: Options) => {
+  const isFocused = useIsFocused();
+  const userId = useUserStore(({ user }) => user?.id);
+  const selected = { review: review?.id, story: story?.id };
+  const { data, isError, refetch } = useServerQuery({
+    key: [
+      "requestFetchNeighborhoodCommunities",
+      userId,
+      { isFocused, communityType, latitude, longitude, zoom, ...selected },
+    ],
+    queryFn: async () => {
+      const type = communityType === "All" ? undefined : communityType;
+      return (await requestFetchNeighborhoodCommunities({ type, latitude, longitude, zoomLevel: zoom })).rows;
+    },
+    enabled: userId !== undefined,
+    keepPrevious: true,
+    // Nobody returns to the very same view, and an old one could show what has been deleted since.
+    gcTime: 0,
+    onFailed: tellFailure,
+  });
+  const mapElements = data ?? [];
+  return { mapElements, mapElementMarkers: markerRows(mapElements, communityType), isError, refetch };
+};
