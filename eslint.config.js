@@ -3,7 +3,7 @@ const expo = require("eslint-config-expo/flat");
 /** The folders of `src` from the ground up: each may use those before it, and loads screens on demand alone. */
 const layers = `
   platform assets constants utils data models api query analytics stores navigation
-  hooks incoming components missions places screens shell
+  hooks incoming components missions places legacyMap screens shell
 `
   .trim()
   .split(/\s+/);

@@ -5,4 +5,5 @@ type Piece = () => { default: ComponentType };
 /** Screens and sheets that nothing in the app opens yet: `orvesta.openScreen("ComponentGallery", { whole: "NAME" })`. */
 export const wholePieces: Record<string, Piece> = {
   LoungeScreen: () => require("@/screens/community/LoungeScreen"),
+  OldMap: () => require("@/legacyMap/OldMap"),
 };

@@ -1,0 +1,51 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { Icon, Pressable, Typography } from "@/components";
+import { colors } from "@/constants";
+import type { SlotRow } from "@/models";
+
+import { getSlotColor, getSlotDescription, getSlotImage } from "../rules";
+
+type Props = {
+  spotSlot: SlotRow;
+  /** The number shown. */
+  index: number;
+  onPress: () => void;
+  active: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One slot in a station's strip: its lamp with its number, and the kickboard in it. */
+export const Slot = ({ spotSlot, index, onPress, active, style }: Props) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityLabel={`${index}번 슬롯, ${getSlotDescription(spotSlot)}`}
+    accessibilityState={{ selected: active }}
+    style={[styles.cell, style]}
+  >
+    <View style={[styles.lamp, { backgroundColor: getSlotColor(spotSlot) }]}>
+      <Typography variant="H12_M" color="WHITE">
+        {index}
+      </Typography>
+    </View>
+    <View style={[styles.frame, active && styles.ring]}>
+      <Image key={JSON.stringify(spotSlot)} source={getSlotImage(spotSlot)} style={styles.picture} alt="" />
+      {spotSlot.shouldDockOut && spotSlot.pmDevice?.rxId !== undefined && (
+        <Icon name="DOCK_OFF_CIRCLE" style={styles.badge} />
+      )}
+    </View>
+  </Pressable>
+);
+
+const SIZE = 64;
+const RING = 3;
+
+const styles = StyleSheet.create({
+  cell: { alignItems: "center", gap: 8 },
+  lamp: { alignItems: "center", justifyContent: "center", width: 19, height: 19, borderRadius: 9.5 },
+  frame: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, borderWidth: RING, borderColor: "transparent" },
+  ring: { borderColor: colors.MAIN5 },
+  // The picture fills the frame whole; the ring lies around it in the same circle.
+  picture: { position: "absolute", left: -RING, top: -RING, width: SIZE, height: SIZE, borderRadius: SIZE / 2, zIndex: -1 },
+  badge: { position: "absolute", right: -RING - 2.5, bottom: -RING - 2.5 },
+});
