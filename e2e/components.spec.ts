@@ -95,8 +95,8 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   await row(2).hover();
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
-    await expect(row(65)).toBeVisible({ timeout: 200 });
-  }).toPass();
+    await expect(page.getByText(/^기록 (6[5-9]|[7-9]\d|\d{3})$/).first()).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [50] });
 
   const retry = page.getByRole("button", { name: "다시 시도" });
   await expect(retry).toHaveCount(0);
@@ -116,5 +116,5 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText(/^\d\d월$/).first()).toBeVisible({ timeout: 200 });
-  }).toPass();
+  }).toPass({ intervals: [50] });
 });

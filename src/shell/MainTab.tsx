@@ -1,4 +1,5 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { enableScreens } from "react-native-screens";
 import { type EventArg, type NavigationState, useRoute } from "@react-navigation/native";
 import { type ComponentType, createElement } from "react";
 
@@ -13,6 +14,9 @@ import { PlaceSheets } from "./tabs/PlaceSheets";
 import { TabBar } from "./tabs/TabBar";
 import { useTabBarHeight } from "./tabs/useTabBarHeight";
 import { UnbuiltScreen } from "./UnbuiltScreen";
+
+// Phones take the tabs that aren't in front out of the picture by themselves; a browser would go on drawing them.
+enableScreens();
 
 const Tab = createBottomTabNavigator<TabParams>();
 
