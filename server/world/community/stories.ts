@@ -32,7 +32,7 @@ export const storyTopics: Record<NeighborhoodType, string[]> = {
 };
 
 export const checkTopic = (type: NeighborhoodType, topic: string) => {
-  if (!storyTopics[type].includes(topic)) throw new Refusal(400, "주제를 다시 선택해 주세요.");
+  if (!storyTopics[type]?.includes(topic)) throw new Refusal(400, "주제를 다시 선택해 주세요.");
 };
 
 export class Stories {

@@ -13,7 +13,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   CreateCommunityReviewSearchPlace: { title: "동네 리뷰 등록" },
   CommunityStory: { screen: () => require("./CommunityStoryScreen"), needs: ["neighborhoodStoryId"] },
   UpdateCommunity: { needs: ["neighborhoodCommunity"], objects: ["neighborhoodCommunity"] },
-  UpdateCommunityComment: { title: "댓글 남기기", needs: ["comment"], objects: ["comment"] },
+  UpdateCommunityComment: { screen: () => require("./UpdateCommunityCommentScreen"), title: "댓글 남기기", needs: ["comment"], objects: ["comment"] },
   InputComment: { objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"] },
   Report: { screen: () => require("./ReportScreen"), title: strings.ACTION_REPORT, needs: ["id"] },
   Post: { screen: () => require("./PostScreen"), title: "커뮤니티", pageFor: "id", needs: ["id"], objects: ["invalidateKeys", "unMountedCallback"] },
