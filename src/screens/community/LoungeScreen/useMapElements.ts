@@ -26,9 +26,9 @@ export const useMapElements = ({ communityType, camera: { latitude, longitude, z
       userId,
       { isFocused, communityType, latitude, longitude, zoom, ...selected },
     ],
-    queryFn: async () => {
+    queryFn: () => {
       const type = communityType === "All" ? undefined : communityType;
-      return (await requestFetchNeighborhoodCommunities({ type, latitude, longitude, zoomLevel: zoom })).rows;
+      return requestFetchNeighborhoodCommunities({ type, latitude, longitude, zoomLevel: zoom });
     },
     enabled: userId !== undefined,
     keepPrevious: true,
@@ -36,6 +36,6 @@ export const useMapElements = ({ communityType, camera: { latitude, longitude, z
     gcTime: 0,
     onFailed: tellFailure,
   });
-  const mapElements = data ?? [];
+  const mapElements = data?.rows ?? [];
   return { mapElements, mapElementMarkers: markerRows(mapElements, communityType), isError, refetch };
 };

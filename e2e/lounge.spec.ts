@@ -1,0 +1,43 @@
+import type { Page } from "@playwright/test";
+
+import { expect as expectSoon, test } from "./fixtures";
+
+const expect = expectSoon.configure({ timeout: 20_000 });
+test.describe.configure({ timeout: 180_000 });
+
+const openMap = (page: Page) => page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery", { whole: "LoungeScreen" }));
+const press = (page: Page, name: string | RegExp, place: "first" | "last" = "last") =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true })[place]().click();
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+const RAINBOW = "출근길에 만난 무지개! 빌딩 사이로 반쪽만 보였지만 하루 종일 기분이 좋았어요.";
+const rainbow = "/neighborhood-communities/8001";
+
+test("a story on the map takes a heart and a comment, and shows both at once", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await press(page, RAINBOW);
+  const heart = page.getByRole("button", { name: "좋아요" }).filter({ visible: true }).last();
+  await control.post("next-call", { method: "POST", path: `${rainbow}/likes`, status: 500, delay: 500 });
+  await heart.click();
+  await expect(heart).toHaveAttribute("aria-selected", "true");
+  await expect(heart).toHaveAttribute("aria-selected", "false");
+  await heart.click();
+  await expect(heart).toHaveAttribute("aria-selected", "true");
+
+  await shown(page, RAINBOW).click();
+  const field = page.getByRole("textbox", { name: "댓글을 입력해주세요." });
+  await expect(heart).toHaveAttribute("aria-selected", "true");
+  await control.post("next-call", { method: "POST", path: `${rainbow}/comments`, carryOut: true, status: 502 });
+  await field.fill("쌍무지개였어요");
+  await press(page, "보내기");
+  await expect(shown(page, "쌍무지개였어요")).toHaveCount(1);
+  await expect(page.getByLabel("댓글 3")).toBeVisible();
+  await expect(field).toHaveValue("");
+
+  await page.getByRole("button", { name: "더보기 메뉴" }).filter({ visible: true }).nth(1).click();
+  await press(page, "수정하기");
+  await page.getByRole("textbox", { name: "댓글", exact: true }).fill("쌍무지개였대요");
+  await press(page, "수정하기");
+  await expect(shown(page, "쌍무지개였대요")).toHaveCount(1);
+});
