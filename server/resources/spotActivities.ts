@@ -2,7 +2,6 @@ import { Hono } from "hono";
 
 import type { SpotActivityKind } from "@/api/spotActivities";
 
-import { now } from "../clock";
 import {
   answerDone,
   answerPage,
@@ -18,7 +17,7 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { activityRow, addActivity, type SpotActivity } from "../world/missions/activities";
+import { activityRow, type SpotActivity } from "../world/missions/activities";
 import {
   dockOnOffer,
   dockOnRefusal,
@@ -29,6 +28,7 @@ import {
   startDockOn,
   startDockOut,
 } from "../world/missions/dockOn";
+import { letGrapesWither, plantGrapes } from "../world/missions/grapes";
 
 /** The caller's own activity that the path names, as it stands now. */
 const activityMeant = (call: Call): SpotActivity => {
@@ -94,6 +94,7 @@ export const spotActivities = new Hono<ServiceEnv>()
     const world = call.get("world");
     const customer = requireCustomer(call);
     settleAll(world);
+    letGrapesWither(world);
     const candidates = flagOf(call, "includeOtherPeople")
       ? world.missions.activities
       : world.missions.activitiesOf(customer);
@@ -135,23 +136,10 @@ export const spotActivities = new Hono<ServiceEnv>()
         : startDockOut(world, customer, { kickboardId: pmDeviceId, type: spotActivityType });
     return answerRow(call, activityRow(world, started));
   })
-  /** Plants grapes at a store for a spot; they wait there for the harvest. */
   .post("/customers/me/store-planting-spot-activities", async (call) => {
     const world = call.get("world");
-    const customer = requireCustomer(call);
-    const { requestSpotGroupId, storeId } = await bodyOf<{ requestSpotGroupId: number; storeId: number }>(call);
-    const store = world.places.stores.get(storeId ?? 0);
-    if (!store?.isPremium) throw new Refusal(400, "포도를 심을 수 없는 매장이에요.");
-    const isPlanted = world.missions
-      .activitiesOf(customer)
-      .some((activity) => activity.type === "StoreHarvesting" && activity.storeId === storeId && !activity.endAt);
-    if (isPlanted) throw new Refusal(400, "이미 포도를 심은 매장이에요.");
-    const planting = addActivity(world, customer, {
-      type: "StoreHarvesting",
-      startAt: now().toISOString(),
-      storeId,
-      spotGroupId: requestSpotGroupId,
-    });
+    const { requestSpotGroupId = 0, storeId = 0 } = await bodyOf<{ requestSpotGroupId: number; storeId: number }>(call);
+    const planting = plantGrapes(world, requireCustomer(call), { spotGroupId: requestSpotGroupId, storeId });
     return answerRow(call, activityRow(world, planting));
   })
   .get("/customers/me/spot-activities/:id", (call) =>

@@ -4,7 +4,7 @@ import type { Customer } from "../world/customers";
 import type { Mission } from "../world/missions";
 import { addActivity, type SpotActivity } from "../world/missions/activities";
 import { recordCheckIn } from "../world/missions/checkIns";
-import { endOfRanking } from "../world/places/sharedSpots";
+import { endOfRanking, storesNear } from "../world/places/sharedSpots";
 import type { PlusRide } from "../world/missions/plus";
 import { neighbours, people } from "./people";
 import { personalSpotIds, spotIds, stationIds, storeIds } from "./placeIds";
@@ -112,8 +112,22 @@ const seedCheckIns = (world: World, customer: Customer) => {
 
 /** What was harvested during a check-in. */
 const seedHarvests = (world: World, customer: Customer, { id, endAt, spotGroupId }: SpotActivity) => {
-  for (const type of ["FruitHarvesting", "StoreHarvesting"] as const) {
-    addActivity(world, customer, { type, parentId: id, spotGroupId, startAt: endAt, endAt, isSuccess: true });
+  const harvest = { parentId: id, spotGroupId, startAt: endAt, endAt, isSuccess: true };
+  addActivity(world, customer, { type: "FruitHarvesting", ...harvest });
+  addActivity(world, customer, { type: "StoreHarvesting", storeId: storeIds.cafe, ...harvest });
+};
+
+/** Grapes that grow across the river, at all stores that take them next to one spot of each neighbourhood. */
+const seedGrapes = (world: World, customer: Customer) => {
+  for (const [region, daysAgo] of [["용강동", 1], ["도화동", 4]] as const) {
+    const [{ spot, stores }] = world.places.sharedSpots
+      .filter(({ status, regionDepth3 }) => status === "visible" && regionDepth3 === region)
+      .map((spot) => ({ spot, stores: storesNear(world, spot).filter(({ isPremium }) => isPremium) }))
+      .sort((one, other) => other.stores.length - one.stores.length);
+    for (const { id: storeId } of stores) {
+      const startAt = ago(daysAgo * DAY).toISOString();
+      addActivity(world, customer, { type: "StoreHarvesting", spotGroupId: spot.id, storeId, startAt });
+    }
   }
 };
 
@@ -230,4 +244,5 @@ export const seedMissions: Seeder = (world, seed) => {
   seedCheckIns(world, rich);
   seedDockOns(world, rich);
   seedRides(world, rich);
+  seedGrapes(world, rich);
 };

@@ -1,7 +1,9 @@
 /** @jest-environment node */
+import { spotIds, storeIds } from "../../server/seed/placeIds";
 import { testService } from "../../server/testing";
 import { DEFAULT_LOCATION } from "../constants";
 import { requestFetchUser } from "./account";
+import { requestSharedSpotCheckIn } from "./checkIns";
 import { requestPmDeviceWithPmServerInfo } from "./devices";
 import { requestFetchKickboardMissionMapElements } from "./mapElements";
 import {
@@ -12,6 +14,7 @@ import {
   requestFetchSpotActivitiesWithoutStartDate,
   requestFetchSpotActivity,
   requestFetchSpotActivityWithoutErrorHandle,
+  requestPlantGrapes,
   requestSpotActivities,
   requestUpdateSpotActivityReferenceCode,
 } from "./spotActivities";
@@ -126,4 +129,33 @@ test("asks for today's activities unless told otherwise, and knows three shapes 
   expect(await requestFetchSpotActivities({})).toEqual({ rows: [], isLast: true });
   expect(await requestSpotActivities({})).toEqual([]);
   await expect(requestFetchSpotActivitiesWithoutStartDate({})).rejects.toMatchObject({ statusCode: 404 });
+});
+
+test("grapes bear points at the spot for which they were planted, up to their store's last day", async () => {
+  await service.signIn("newcomer");
+  const plant = (storeId: number, spotGroupId: number = spotIds.stage) => requestPlantGrapes({ storeId, spotGroupId });
+  const standOf = async (storeId: number) =>
+    (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId })).map(({ isSuccess }) => isSuccess);
+  const checkIn = (spotId: number) => requestSharedSpotCheckIn({ spotId, location: DEFAULT_LOCATION });
+  const days = (count: number) => service.control("move-clock", { minutes: count * 24 * 60 });
+  const pointsOf = async () => (await requestFetchUser()).row.totalPoint;
+
+  await expect(plant(storeIds.bakery)).rejects.toThrow("포도를 심을 수 없는 매장이에요.");
+  await plant(storeIds.cafe);
+  await expect(plant(storeIds.cafe, spotIds.subwayExit)).rejects.toThrow("이미 포도를 심은 매장이에요.");
+  const before = await pointsOf();
+  await checkIn(spotIds.subwayExit);
+  expect(await standOf(storeIds.cafe)).toEqual([null]);
+  await checkIn(spotIds.stage);
+  expect(await standOf(storeIds.cafe)).toEqual([true]);
+  expect(await pointsOf()).toBe(before + 20 + 20 + 50);
+  await expect(plant(storeIds.cafe)).rejects.toThrow("이미 포도를 심은 매장이에요.");
+
+  await days(1);
+  await plant(storeIds.cafe);
+  await days(7);
+  expect(await standOf(storeIds.cafe)).toEqual([null, true]);
+  await days(1);
+  await checkIn(spotIds.stage);
+  expect(await standOf(storeIds.cafe)).toEqual([false, true]);
 });

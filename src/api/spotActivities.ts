@@ -215,6 +215,21 @@ export const requestSpotActivities = async ({
   return (await orWhenMissing(answer, { rows: [] })).rows;
 };
 
+/** Plants grapes at a store next to a shared spot, where a later check-in harvests them. */
+export const requestPlantGrapes = async ({
+  spotGroupId,
+  storeId,
+}: {
+  spotGroupId: number;
+  storeId: number;
+}): Promise<void> => {
+  await requestBody({
+    method: "post",
+    url: "/customers/me/store-planting-spot-activities",
+    requestBody: { requestSpotGroupId: spotGroupId, storeId },
+  });
+};
+
 /** Whether a planting at this store still waits for its harvest. */
 export const requestPlanting = async (storeId: number): Promise<boolean> =>
   (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId, isSuccessNull: true })).length > 0;

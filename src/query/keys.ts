@@ -6,6 +6,8 @@ export const queryKeys = {
   user: "requestFetchUser",
   checkInActivities: "requestFetchCheckInActivitiesWithChilds",
   spotActivities: "/customers/me/spot-activities",
+  /** Grapes that wait for their harvest. */
+  growingGrapes: ["requestSpotActivities", "StoreHarvesting", "isSuccessNull"],
   checkInMapElements: "/customers/me/map-elements/by-check-in-mission",
   checkInMapClusters: "/customers/me/clustered-map-elements/by-check-in-mission",
   kickboardMapElements: "/map-elements/by-device-mission",

@@ -8,11 +8,12 @@ import { distance, type Position } from "../places/geography";
 import type { Station } from "../places/kickboards";
 import type { PersonalSpot } from "../places/personalSpots";
 import type { Place } from "../places/place";
-import type { SharedSpot } from "../places/sharedSpots";
+import { type SharedSpot, takesCheckIns } from "../places/sharedSpots";
 import type { Store } from "../places/stores";
 import { advanceBadge, giveStamp } from "../rewards";
 import { addActivity, type SpotActivity } from "./activities";
 import { harvest } from "./goAroundTown";
+import { harvestGrapes } from "./grapes";
 
 const requireNear = (place: Place, position: Position) => {
   // Written so that a position that is no number is refused too.
@@ -78,7 +79,7 @@ export const checkInAtPersonalSpot = (world: World, customer: Customer, spot: Pe
 };
 
 export const checkInAtSharedSpot = (world: World, customer: Customer, spot: SharedSpot, position: Position) => {
-  if (spot.status === "request" || spot.status === "extinct") throw new Refusal(400, "체크인할 수 없는 스팟이에요.");
+  if (!takesCheckIns(spot)) throw new Refusal(400, "체크인할 수 없는 스팟이에요.");
   requireNear(spot, position);
   requireFirstToday(spot, customer);
   const { spotGroupCheckInPoint } = world.content.points;
@@ -86,6 +87,7 @@ export const checkInAtSharedSpot = (world: World, customer: Customer, spot: Shar
   reward(world, customer, activity, spot, "동네 스팟");
   if (spot.visits.of(customer.id) === 1) advanceBadge(world, customer, "spot-explorer");
   harvest(world, customer, activity);
+  harvestGrapes(world, customer, activity);
   // The most faithful visitor is the owner.
   spot.ownerId = spot.visits.ranking()[0].customerId;
   return activity;
@@ -112,7 +114,11 @@ export const checkInTheEarlierWay = (
         (type === "VirtualCheckIn" || type === "DockCheckIn") && spotGroupId === place.id && endAt && endAt > lately,
     );
   if (isTooSoon) throw new Refusal(400, "이미 체크인 한 스팟이에요");
-  if (place.kind === "shared") return recordCheckIn(world, customer, { spotGroup: place }, { points: 0 });
+  if (place.kind === "shared") {
+    const activity = recordCheckIn(world, customer, { spotGroup: place }, { points: 0 });
+    harvestGrapes(world, customer, activity);
+    return activity;
+  }
   place.visits.add(customer.id);
   const time = now().toISOString();
   return addActivity(world, customer, {

@@ -48,9 +48,11 @@ export const customerRecord = ({ customers }: World, id: number | null): Custome
   return customer ? { id: customer.id, nick: customer.nick, profileMedia: customer.profileMedia } : null;
 };
 
-const reward = ({ visits, status }: SharedSpot, customer: Customer | undefined) => {
-  const isOpen = status === "visible" || status === "extinctSoon";
-  const rewardAvailable = isOpen && !visits.hasBeenToday(customer?.id);
+export const takesCheckIns = ({ status }: SharedSpot) => status === "visible" || status === "extinctSoon";
+
+const reward = (spot: SharedSpot, customer: Customer | undefined) => {
+  const isOpen = takesCheckIns(spot);
+  const rewardAvailable = isOpen && !spot.visits.hasBeenToday(customer?.id);
   const rewardStatus: Spot.RewardStatus = rewardAvailable ? "yellow" : isOpen ? "gray" : "none";
   return { rewardAvailable, rewardStatus };
 };

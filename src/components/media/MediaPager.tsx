@@ -3,7 +3,7 @@ import { type DimensionValue, ScrollView, type StyleProp, StyleSheet, TouchableO
 
 import { colors } from "@/constants";
 
-import { Indicator } from "../primitives/Indicator";
+import { Indicator, type IndicatorProps } from "../primitives/Indicator";
 import { Photo } from "./Photo";
 
 type Props = {
@@ -13,11 +13,13 @@ type Props = {
   height?: DimensionValue;
   aspectRatio?: number;
   onPress?: (index: number) => void;
+  /** How the dots look, where not as usual. */
+  dots?: Omit<IndicatorProps, "page" | "totalPage">;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Pictures side by side in a rounded box, one to a page, with dots for where one is. */
-export const MediaPager = ({ mediaUrls, width, height, aspectRatio, onPress, style }: Props) => {
+export const MediaPager = ({ mediaUrls, width, height, aspectRatio, onPress, dots, style }: Props) => {
   const [page, setPage] = useState(0);
   return (
     <View style={[styles.box, { width }, style]}>
@@ -46,7 +48,7 @@ export const MediaPager = ({ mediaUrls, width, height, aspectRatio, onPress, sty
           </TouchableOpacity>
         ))}
       </ScrollView>
-      {mediaUrls.length > 1 && <Indicator page={page} totalPage={mediaUrls.length} gap={8} style={styles.dots} />}
+      {mediaUrls.length > 1 && <Indicator page={page} totalPage={mediaUrls.length} gap={8} {...dots} style={[styles.dots, dots?.style]} />}
     </View>
   );
 };

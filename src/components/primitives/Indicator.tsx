@@ -2,7 +2,7 @@ import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } fro
 
 import { colors } from "@/constants";
 
-type Props = {
+export type IndicatorProps = {
   /** The current page, from 0. */
   page: number;
   totalPage: number;
@@ -22,7 +22,7 @@ export const Indicator = ({
   inactiveColor = colors.GRAY4,
   style,
   dotStyle,
-}: Props) => (
+}: IndicatorProps) => (
   <View style={[styles.row, { gap }, style]}>
     {Array.from({ length: totalPage }, (_, index) => (
       <View

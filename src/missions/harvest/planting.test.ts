@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-import { daysToHarvest, isHarvestedToday } from "./planting";
+import { daysToHarvest, isHarvestedToday, isPlanted } from "./planting";
 
 const daysAgo = (days: number) => dayjs().subtract(days, "day").toISOString();
 const growing = (days: number) => ({ isSuccess: null, activityStartAt: daysAgo(days), activityEndAt: null });
@@ -21,4 +21,14 @@ test.each([
 ])("%s", (_, planting, left, isHarvested) => {
   expect(daysToHarvest(3, planting)).toBe(left);
   expect(isHarvestedToday(planting)).toBe(isHarvested);
+});
+
+test.each([
+  ["nothing", [], false],
+  ["grapes behind those of an earlier day", [ended(true, 2), growing(1)], true],
+  ["grapes that grew within the day", [{ ...ended(true, 0), activityStartAt: daysAgo(0) }], true],
+  ["grapes from yesterday, harvested today", [ended(true, 0)], false],
+  ["lost grapes", [{ ...ended(false, 0), activityStartAt: daysAgo(0) }], false],
+])("%s at a store", (_, plantings, isTaken) => {
+  expect(isPlanted(plantings)).toBe(isTaken);
 });

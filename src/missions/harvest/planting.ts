@@ -13,6 +13,12 @@ export const isGrowing = (planting?: Planting) => planting?.isSuccess === null;
 export const isHarvestedToday = (planting?: Planting) =>
   planting?.isSuccess === true && daysSince(planting.activityEndAt) < 1;
 
+/** Whether grapes grow at a store, or were harvested there on the day on which they were planted. */
+export const isPlanted = (plantings: Planting[]) => {
+  const harvested = plantings.find(({ isSuccess }) => isSuccess === true);
+  return plantings.some(isGrowing) || (!!harvested && daysSince(harvested.activityStartAt) === 0);
+};
+
 /** As the deadline's label counts them: to "Day", which lasts. */
 export const daysToHarvest = (daysAllowed: number, planting?: Planting): number | "Day" => {
   const left = planting && isGrowing(planting) ? daysAllowed - daysSince(planting.activityStartAt) : daysAllowed;

@@ -15,7 +15,7 @@ export const refreshAfterCheckIn = ({ type, id }: CheckInPlace): void => {
     [queryKeys.rewards, { rewardStatus: Reward.Status.READY, rewardType: Reward.Type.CHECK_IN_STAMP }],
     ...(type === "personalSpot" ? [queryKeys.personalSpots] : []),
     ...(type === "spotGroup"
-      ? [queryKeys.spotGroup(id), queryKeys.neighborhoodSpotGroups, queryKeys.ownedSpotGroups]
+      ? [queryKeys.spotGroup(id), queryKeys.neighborhoodSpotGroups, queryKeys.ownedSpotGroups, queryKeys.growingGrapes]
       : []),
     ...(type === "store" ? [storeQuery(id).key] : []),
   ];

@@ -5,8 +5,8 @@ import type { RouteRows } from "@/navigation/route";
 export const spotsRoutes: RouteRows<SpotsParams> = {
   Complete: { screen: () => require("./CompleteScreen"), header: "hidden", swipeBack: false },
   SpotFavorite: { screen: () => require("./SpotFavoriteScreen"), title: "즐겨찾기 스팟" },
-  SpotStoreDetail: { needs: ["spotGroupId", "storeId"] },
-  SpotHarvestHistory: {},
+  SpotStoreDetail: { screen: () => require("./SpotStoreDetailScreen"), needs: ["spotGroupId", "storeId"] },
+  SpotHarvestHistory: { screen: () => require("./SpotHarvestHistoryScreen"), title: strings.ACTION_HISTORY_LIST },
   PersonalSpotCheckInComplete: {
     screen: () => require("./PersonalSpotCheckInCompleteScreen"),
     header: "hidden",
