@@ -14,6 +14,12 @@ import { startRoutes } from "./start/routes";
 const developmentRoutes: Record<string, RouteRow> = {
   Test: { screen: () => require("./development/TestScreen") },
   ComponentGallery: { screen: () => require("./development/ComponentGalleryScreen"), header: "hidden" },
+  CheckInComplete: {
+    screen: () => require("@/legacyMap/sheet/CheckInCompleteScreen"),
+    header: "hidden",
+    needs: ["id"],
+    objects: ["spotGroup"],
+  },
 };
 
 /** Every route of the root stack but "MainTab". A screen is added to its area's file. */

@@ -15,6 +15,7 @@ export * from "./notificationReminderSheetStore";
 export * from "./snackBarStore";
 export * from "./spotSheetStores";
 export * from "./statesStore";
+export * from "./stationActivityStore";
 export * from "./targetStoresStore";
 export * from "./userRegionStore";
 export * from "./userStore";

@@ -28,8 +28,9 @@ export const Slot = ({ spotSlot, index, onPress, active, style }: Props) => (
         {index}
       </Typography>
     </View>
-    <View style={[styles.frame, active && styles.ring]}>
+    <View>
       <Image key={JSON.stringify(spotSlot)} source={getSlotImage(spotSlot)} style={styles.picture} alt="" />
+      {active && <View style={styles.ring} />}
       {spotSlot.shouldDockOut && spotSlot.pmDevice?.rxId !== undefined && (
         <Icon name="DOCK_OFF_CIRCLE" style={styles.badge} />
       )}
@@ -38,14 +39,11 @@ export const Slot = ({ spotSlot, index, onPress, active, style }: Props) => (
 );
 
 const SIZE = 64;
-const RING = 3;
 
 const styles = StyleSheet.create({
   cell: { alignItems: "center", gap: 8 },
   lamp: { alignItems: "center", justifyContent: "center", width: 19, height: 19, borderRadius: 9.5 },
-  frame: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, borderWidth: RING, borderColor: "transparent" },
-  ring: { borderColor: colors.MAIN5 },
-  // The picture fills the frame whole; the ring lies around it in the same circle.
-  picture: { position: "absolute", left: -RING, top: -RING, width: SIZE, height: SIZE, borderRadius: SIZE / 2, zIndex: -1 },
-  badge: { position: "absolute", right: -RING - 2.5, bottom: -RING - 2.5 },
+  picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  ring: { ...StyleSheet.absoluteFill, borderWidth: 3, borderColor: colors.MAIN5, borderRadius: SIZE / 2 },
+  badge: { position: "absolute", right: -2.5, bottom: -2.5 },
 });

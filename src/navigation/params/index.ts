@@ -1,4 +1,4 @@
-import type { AddressRow } from "@/api";
+import type { AddressRow, CheckInRow } from "@/api";
 
 import type { CommentsParams } from "./comments";
 import type { CommunityParams } from "./community";
@@ -22,7 +22,15 @@ type TestParams = { type?: string; address?: AddressRow } | undefined;
 /** The page of all components, or one piece at full size. */
 type ComponentGalleryParams = { whole?: string } | undefined;
 
-export type RootParams = { MainTab: MainTabParams; Test: TestParams; ComponentGallery: ComponentGalleryParams } & StartParams &
+type DevelopmentParams = {
+  Test: TestParams;
+  ComponentGallery: ComponentGalleryParams;
+  /** What a check-in on the earlier map has brought. */
+  CheckInComplete: CheckInRow;
+};
+
+export type RootParams = { MainTab: MainTabParams } & DevelopmentParams &
+  StartParams &
   SpotsParams &
   DockOnParams &
   DockOnPlusParams &

@@ -11,6 +11,7 @@ import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { queryKeys, useServerQuery } from "@/query";
+import { useStationActivityStore } from "@/stores";
 
 import { Done, Earned } from "./results";
 
@@ -25,11 +26,18 @@ export default function QrPointScreen() {
     key: ["spotActivityPointHistories", spotActivityId],
     queryFn: () => requestPointHistories({ spotActivityId }),
     retry: false,
-    onFetched: ({ rows }) =>
+    onFetched: ({ rows }) => {
+      const { previousSpotGroup, pmDevice } = useStationActivityStore.getState();
       sendCustomEvent({
         key: customEventCategories.KICK_DETACH_DONE,
-        attributes: { point_amount: rows.at(0)?.totalPoint },
-      }),
+        attributes: {
+          station_id: previousSpotGroup?.spotGroup.id,
+          station_name: previousSpotGroup?.spotGroup.name,
+          pmCompany_name: pmDevice?.pmCompany.name,
+          point_amount: rows.at(0)?.totalPoint,
+        },
+      });
+    },
   });
   const activity = useServerQuery({
     key: ["requestFetchSpotActivity", spotActivityId],

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 
 import { requestFetchSharedSpot, requestFetchStoreBannerAd, requestFetchStoreCouponAd } from "@/api";
 import { Typography } from "@/components";
+import { GoAroundTownSection } from "@/legacyMap/sheet/sections/GoAroundTownSection";
 import { build, SharedSpot, SharedSpotCoupon, StoreWithBannerAd } from "@/models";
 import { useServerQuery } from "@/query";
 import { CommentMoreSheet, type CommentMoreSheetHandle, Comments } from "@/places/sections/comments";
@@ -63,6 +64,7 @@ export const SpotSections = () => {
       <Stores spot={spot} />
       <AdList {...adverts} adList={stores} isAdListFetching={false} />
       <AdImageBanners {...adverts} adImageBanners={stores} toggleBookmark={() => {}} />
+      <GoAroundTownSection spotGroup={spot} />
     </Section>
   );
 };

@@ -1,0 +1,2 @@
+export * from "./SpotGroupInformationSheet";
+export { useCheckInActivitiesStore } from "./sections/Footer/useCheckInActivitiesStore";

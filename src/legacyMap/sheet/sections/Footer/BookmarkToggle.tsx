@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { ActivityIndicator, StyleSheet } from "react-native";
+
+import {
+  AppError,
+  requestAddBookmarkSpotGroup,
+  requestRemoveBookmarkSpotGroup,
+  type SpotGroupWithCustomerInfo,
+} from "@/api";
+import { Icon, Pressable } from "@/components";
+import { colors, strings } from "@/constants";
+import { useSingleFlight } from "@/hooks";
+import { queryClient } from "@/query";
+import { useAlertStore, useSnackBarStore } from "@/stores";
+
+import { spotGroupQuery } from "../../spotGroupQuery";
+
+const keepBookmark = (id: number, isBookmarked: boolean) =>
+  queryClient.setQueryData<SpotGroupWithCustomerInfo>(spotGroupQuery(id).key, (shown) => {
+    if (!shown) return shown;
+    const { spotBookMarks: _, ...others } = shown;
+    return isBookmarked ? { ...others, spotBookMarks: true } : others;
+  });
+
+/** The star; it turns once the service has taken the change. */
+export const BookmarkToggle = ({ spotGroup }: { spotGroup?: SpotGroupWithCustomerInfo }) => {
+  const [isSending, setIsSending] = useState(false);
+  const isBookmarked = !!spotGroup && "spotBookMarks" in spotGroup;
+
+  const toggle = useSingleFlight(async () => {
+    if (!spotGroup) return;
+    const { id, name } = spotGroup;
+    setIsSending(true);
+    try {
+      await (isBookmarked ? requestRemoveBookmarkSpotGroup(id) : requestAddBookmarkSpotGroup(id));
+      keepBookmark(id, !isBookmarked);
+      const label = strings.TEMPLATE_BOOKMARK(name, isBookmarked ? "OFF" : "ON");
+      useSnackBarStore.getState().show({ label, position: "top" });
+    } catch (failure) {
+      const { message } = AppError.from(failure);
+      // It stood so already, as after an answer that was lost.
+      if (message.includes("이미")) keepBookmark(id, !isBookmarked);
+      else useAlertStore.getState().show({ description: message, actions: [{ label: strings.SUBMIT }] });
+    }
+    setIsSending(false);
+  });
+
+  const isBusy = !spotGroup || isSending;
+  return (
+    <Pressable
+      hitSlop={0}
+      disabled={isBusy}
+      onPress={toggle}
+      accessibilityLabel="즐겨찾기"
+      accessibilityState={{ selected: isBookmarked, busy: isBusy }}
+      style={styles.button}
+    >
+      {isBusy ? <ActivityIndicator color={colors.GRAY8} /> : <Icon name={isBookmarked ? "STAR_FILL" : "STAR_LINE"} />}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { alignItems: "center", justifyContent: "center", width: 56, height: 56 },
+});

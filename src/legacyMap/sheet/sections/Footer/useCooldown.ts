@@ -1,0 +1,22 @@
+import dayjs from "dayjs";
+import { useEffect, useState } from "react";
+
+import { useInterval } from "@/hooks";
+
+import { PAUSE_MINUTES, useCheckInActivitiesStore } from "./useCheckInActivitiesStore";
+
+/** How many seconds the place takes no check-in yet; 0 when it takes one. */
+export const useCooldown = (spotGroupId?: number): number => {
+  const { activities, getLatestActivityWithin } = useCheckInActivitiesStore();
+  const [secondsLeft, setSecondsLeft] = useState(0);
+  const { start, stop } = useInterval((stopTicking) => {
+    const latest = spotGroupId === undefined ? undefined : getLatestActivityWithin(spotGroupId);
+    setSecondsLeft(latest ? PAUSE_MINUTES * 60 - dayjs().diff(latest.activityEndAt, "second") : 0);
+    if (!latest) stopTicking();
+  });
+  useEffect(() => {
+    start(true);
+    return stop;
+  }, [activities, spotGroupId, start, stop]);
+  return secondsLeft;
+};

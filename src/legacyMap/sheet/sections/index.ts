@@ -1,0 +1,5 @@
+export * from "./Contents";
+export * from "./Footer";
+export * from "./GoAroundTownSection";
+export * from "./stores/PremiumStores";
+export { RecommendedPlacesSection as RecommendedPlaces } from "./stores/RecommendedPlacesSection";
