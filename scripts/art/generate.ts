@@ -12,6 +12,7 @@ import { icons } from "./icons";
 import { images } from "./images";
 import { textOf } from "./images/pages";
 import type { Pictures } from "./kit";
+import { legacyMapPictures } from "./legacyMap";
 import { writeLotties } from "./lotties/write";
 import { markers } from "./markers";
 import { looksLike, toPng } from "./render";
@@ -70,8 +71,8 @@ export const ${table}: Record<${typeName}, ImageRequireSource> = pictures;
 `,
   );
 
-/** A module that exports each picture of a screen's own folder by its name. */
-const writeScreenTable = (folder: string, pictures: Pictures) =>
+/** A module that exports each picture of a folder outside the catalogue by its name. */
+const writeFolderTable = (folder: string, pictures: Pictures) =>
   writeFileSync(
     join(folder, "index.ts"),
     `${header}
@@ -103,10 +104,10 @@ ${texts.join("\n")}
 const run = async () => {
   const tables = { icons, images, markers, goldmarkers };
   for (const [table, pictures] of Object.entries(tables)) await drawTable(table, pictures);
-  for (const [screen, pictures] of Object.entries(screenPictures)) {
-    const folder = join(source, "screens", screen, "assets");
-    await drawTable(screen, pictures, folder);
-    writeScreenTable(folder, pictures);
+  for (const [name, pictures] of Object.entries({ ...screenPictures, ...legacyMapPictures })) {
+    const folder = join(source, name);
+    await drawTable(name, pictures, folder);
+    writeFolderTable(folder, pictures);
   }
   writeTable("icons", "IconName", icons);
   writeTable("images", "ImageName", images);

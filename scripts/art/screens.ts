@@ -4,9 +4,9 @@ import { howToGuide } from "./images/howToGuide";
 
 const medal = (ground: string, art: Art) => square(38, circle(50, 50, 50, ground) + art);
 
-/** Pictures of one screen alone, which lie in its own folder. */
+/** Pictures of one screen alone, by their folder in `src`. */
 export const screenPictures: Record<string, Pictures> = {
-  "rewards/RewardScreen": {
+  "screens/rewards/RewardScreen/assets": {
     PERSONAL_SPOT: medal(ink.lime, place(house(ink.white, ink.leaf), 16, 13, 68)),
     SHARED_SPOT: medal(ink.purplePale, place(mascot({ mood: "happy", arms: "none", legs: "none" }), 12, 12, 76)),
     KICKBOARD_MISSION: medal(ink.bluePale, place(scooter(), 14, 13, 72)),
@@ -14,7 +14,7 @@ export const screenPictures: Record<string, Pictures> = {
   },
   ...Object.fromEntries(
     Object.entries(howToGuide).map(([section, pictures]) => [
-      `guides/OrvestaGuideScreen/components/${section}`,
+      `screens/guides/OrvestaGuideScreen/components/${section}/assets`,
       pictures,
     ]),
   ),

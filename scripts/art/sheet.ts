@@ -7,11 +7,12 @@ import { goldmarkers } from "./goldmarkers";
 import { icons } from "./icons";
 import { images } from "./images";
 import { box, ink, move, picture, type Pictures, words } from "./kit";
+import { legacyMapPictures } from "./legacyMap";
 import { markers } from "./markers";
 import { toPng } from "./render";
 import { screenPictures } from "./screens";
 
-const tables: Record<string, Pictures> = { icons, images, markers, goldmarkers, ...screenPictures };
+const tables: Record<string, Pictures> = { icons, images, markers, goldmarkers, ...screenPictures, ...legacyMapPictures };
 const [table, file, ...wanted] = process.argv.slice(2);
 
 const sheetWidth = 780;

@@ -24,7 +24,7 @@ import { distance, nearest, type Position } from "../world/places/geography";
 import { companyRecord, type Kickboard, operatedKickboardRow, type Station, stationElement } from "../world/places/kickboards";
 import { personalSpotElement, personalSpotsOf } from "../world/places/personalSpots";
 import type { Place } from "../world/places/place";
-import { type SharedSpot, sharedSpotElement } from "../world/places/sharedSpots";
+import { type SharedSpot, sharedSpotElement, storesNear } from "../world/places/sharedSpots";
 import { storeElement } from "../world/places/stores";
 
 /** How many degrees of longitude a phone shows on either side of the centre. */
@@ -131,6 +131,26 @@ const simpleGroupRow = (world: World, place: SharedSpot | Station): SimpleSpotRo
   type: place.kind === "station" ? "station" : "spotGroup",
 });
 
+const spotGroupTypeOf = ({ kind }: SharedSpot | Station) => (kind === "station" ? "stationOnly" : "virtualSpotOnly");
+
+/** Neither gone nor only proposed. */
+const isStanding = (place: SharedSpot | Station) =>
+  !place.deletedAt && (place.kind === "station" || place.status === "visible" || place.status === "extinctSoon");
+
+/** A shared spot or a station as the earlier map draws it, with the stores at which grapes can be planted for it. */
+const spotGroupElement = (world: World, place: SharedSpot | Station) =>
+  place.kind === "station"
+    ? { ...stationElement(world, place), stores: [] }
+    : {
+        id: place.id,
+        name: place.name,
+        lat: place.lat,
+        lng: place.lng,
+        spotGroupType: spotGroupTypeOf(place),
+        spots: [],
+        stores: storesNear(world, place).map(({ id, isPremium }) => ({ id, storeType: isPremium ? "Premium" : "Normal" })),
+      };
+
 export const mapElements = new Hono<ServiceEnv>()
   .get("/customers/me/map-elements/by-check-in-mission", (call) => {
     const { holds } = boxOf(call);
@@ -230,12 +250,15 @@ export const mapElements = new Hono<ServiceEnv>()
   .get("/map-elements", (call) => {
     const world = call.get("world");
     const { holds } = boxOf(call);
+    const kinds = listOf(call, "spotGroupTypes");
+    const isWanted = (place: SharedSpot | Station) =>
+      holds(place) && isStanding(place) && (!kinds.length || kinds.includes(spotGroupTypeOf(place)));
     const companies = listOf(call, "pmCompanyEnums");
     const boards = [...world.places.kickboards.values()].filter(
       (board) => isFree(board) && holds(board) && (!companies.length || operatorsWanted(call)(board)),
     );
     return answerRow(call, {
-      spotGroups: world.places.stations.filter(holds).map((station) => stationElement(world, station)),
+      spotGroups: [...world.places.spotGroups.values()].filter(isWanted).map((place) => spotGroupElement(world, place)),
       deviceInfos: flagOf(call, "withDevice") === false ? [] : deviceInfos(world, boards),
     });
   })

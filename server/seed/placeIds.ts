@@ -20,7 +20,7 @@ export const spotIds = {
   extinctVisited: 30_009,
 } as const;
 
-export const stationIds = { near: 30_101 } as const;
+export const stationIds = { near: 30_101, suwon: 30_190 } as const;
 
 /** Kickboards that stand free around the default position; a serial is the operator's letters and the id's last four digits. */
 export const kickboardIds = {

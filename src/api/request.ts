@@ -13,6 +13,8 @@ export type RequestSettings = {
   timeout?: number;
   /** Nobody waits for the answer: when it comes too late, the user isn't told. */
   isBackground?: boolean;
+  /** Gives the call up when nobody needs its answer any more. */
+  signal?: AbortSignal;
 };
 
 /** Sends one request through a client and gives its whole answer; `Body` is the shape of its body. */
@@ -26,12 +28,14 @@ export const requestBy =
     isMultipart,
     timeout,
     isBackground,
+    signal,
   }: RequestSettings): Promise<AxiosResponse<Body>> => {
     const settings = {
       params: queryParams,
       headers: { ...headers, ...(isMultipart && { "Content-Type": "multipart/form-data" }) },
       ...(timeout !== undefined && { timeout }),
       ...(isBackground && { isBackground }),
+      ...(signal && { signal }),
     };
     switch (method) {
       case "get":

@@ -15,7 +15,8 @@ type Answers<Data> = {
 
 type ServerQuery<Data> = Answers<Data> & {
   key: ServerKey;
-  queryFn: () => Promise<Data>;
+  /** Whoever hands the signal on gives calls up whose answer nobody shows any more. */
+  queryFn: (call: { signal: AbortSignal }) => Promise<Data>;
   enabled?: boolean;
   retry?: boolean | number;
   retryDelay?: number;

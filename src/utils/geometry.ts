@@ -18,9 +18,15 @@ export const getCoordDistanceMeter = (from: Location, to: Location): number => {
   return EARTH_RADIUS_METERS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 };
 
-export const getLocationFromSpotGroup = ({ lat, lng }: { lat: string; lng: string }): Location => ({
-  latitude: parseFloat(lat),
-  longitude: parseFloat(lng),
+export const getLocationFromSpotGroup = ({
+  lat,
+  lng,
+}: {
+  lat: string | number;
+  lng: string | number;
+}): Location => ({
+  latitude: parseFloat(`${lat}`),
+  longitude: parseFloat(`${lng}`),
 });
 
 export const getLocationFromDevice = ({
@@ -33,6 +39,16 @@ export const getLocationFromGeoPoint = ({ coordinates }: { coordinates: Position
   latitude: coordinates[1],
   longitude: coordinates[0],
 });
+
+/** West, south, east, north. */
+type Box = [number, number, number, number];
+
+/** The box around the corners of what the map shows. */
+export const getBBoxFromBounds = (region: Location[]): Box => {
+  const latitudes = region.map(({ latitude }) => latitude);
+  const longitudes = region.map(({ longitude }) => longitude);
+  return [Math.min(...longitudes), Math.min(...latitudes), Math.max(...longitudes), Math.max(...latitudes)];
+};
 
 /** The outline of each zone, ready to be drawn. A zone is one area; further polygons and holes don't count. */
 export const convertDataToPolygons = (

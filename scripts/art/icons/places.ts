@@ -1,6 +1,7 @@
 import {
   type Art,
   apple,
+  captionPlate,
   checkBadge,
   circle,
   coinBadge,
@@ -90,8 +91,9 @@ const group = (color: string, pale: string, big: boolean): Picture =>
     circle(34, 44, big ? 24 : 20, color),
   );
 
-/** Kickboard groups, 32 × 43, the count in the head. */
-const kickboardGroup = (color: string): Picture => picture(32, 43, pin({ x: 16, tip: 43, height: 43, r: 15.500, color }));
+/** Kickboard groups, 32 × 43; the map writes the count on the plate at the top. */
+const kickboardGroup = (color: string): Picture =>
+  picture(32, 43, pin({ x: 16, tip: 43, height: 28, r: 11, form: "bubble", color, sign: placeSign("station", color) }), captionPlate(16, 8, 32, 16, color, ink.white));
 
 const onOff = (name: string, off: PointerLook, on: PointerLook): Pictures => ({
   [`${name}_OFF`]: pointer(off),
@@ -132,7 +134,7 @@ export const places: Pictures = {
   REGION_ACTIVE_MOUNT_CIRCLE: square(32, placeTile("station")),
 
   KICKBOARD_CLUSTER_MORE_THAN_10: kickboardGroup(ink.purpleDeep),
-  KICKBOARD_CLUSTER_UNDER_10: kickboardGroup(ink.purpleSoft),
+  KICKBOARD_CLUSTER_UNDER_10: kickboardGroup(ink.purple),
   STATION_SPOT_GROUP_CLUSTER_BIG: group(placeLooks.station.color, placeLooks.station.pale, true),
   STATION_SPOT_GROUP_CLUSTER_SMALL: group(placeLooks.station.color, placeLooks.station.pale, false),
   VIRTUAL_SPOT_GROUP_CLUSTER_BIG: group(placeLooks.shared.color, placeLooks.shared.pale, true),

@@ -151,6 +151,9 @@ export const seedKickboards = (world: World, seed: SeedName) => {
     });
   });
 
+  // Far from the others, in a town of its own.
+  addStation(stationIds.suwon, "행궁동 스테이션", { lat: 37.2819, lng: 127.0146 }, [{ company: "gbike", battery: 97 }, "empty"]);
+
   const square = (east: number, north: number, half: number): [number, number][] =>
     [
       [-1, -1],

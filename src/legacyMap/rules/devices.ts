@@ -4,7 +4,7 @@ import type { PmDeviceRow } from "@/models";
 
 const UNKNOWN = "-";
 
-export const getDeviceIsGbike = (device?: PmDeviceRow | null): boolean =>
+export const getDeviceIsGbike = (device?: Partial<Pick<PmDeviceRow, "pmCompany">> | null): boolean =>
   device?.pmCompany?.pmCompanyEnum === pmCompanyEnum.GBIKE;
 
 /** True for a kickboard with a docking module that its operator and the service both know. */

@@ -2,22 +2,12 @@ import Supercluster from "supercluster";
 
 import type { SpotClusterRow } from "@/api";
 import { MapElements } from "@/models";
-import type { Location } from "@/utils";
+import { getBBoxFromBounds, type Location } from "@/utils";
 
 /** At this zoom and below, places are drawn as clusters. */
 export const CLUSTER_ZOOM = 14;
 /** At this zoom and below, clusters are drawn without their counts. */
 export const MAX_CLUSTER_ZOOM = 9;
-
-/** West, south, east, north. */
-type Box = [number, number, number, number];
-
-/** The box around the corners of what the map shows. */
-export const getBBoxFromBounds = (region: Location[]): Box => {
-  const latitudes = region.map(({ latitude }) => latitude);
-  const longitudes = region.map(({ longitude }) => longitude);
-  return [Math.min(...longitudes), Math.min(...latitudes), Math.max(...longitudes), Math.max(...latitudes)];
-};
 
 /** The elements inside the box of the region, its edge included. */
 export const filterByBoundary = <Element extends { lat: number; lng: number }>(

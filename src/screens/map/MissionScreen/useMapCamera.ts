@@ -2,9 +2,9 @@ import { useState } from "react";
 
 import { DEFAULT_LOCATION } from "@/constants";
 import type { MapCameraReport } from "@/platform/map";
-import { getCoordDistanceMeter } from "@/utils";
+import { getBBoxFromBounds, getCoordDistanceMeter } from "@/utils";
 
-import { CLUSTER_ZOOM, getBBoxFromBounds } from "./clustering";
+import { CLUSTER_ZOOM } from "./clustering";
 
 const LEAST_DISTANCE = 50;
 const LEAST_ZOOM_CHANGE = 0.3;

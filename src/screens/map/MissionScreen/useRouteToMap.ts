@@ -5,9 +5,7 @@ import { DEFAULT_LOCATION, type Tab } from "@/constants";
 import type { TabParams } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
 import { useUserRegionStore } from "@/stores";
-import { isInMultiPolygon, type Location } from "@/utils";
-
-import { getBBoxFromBounds } from "./clustering";
+import { getBBoxFromBounds, isInMultiPolygon, type Location } from "@/utils";
 
 /** How much of the map a neighbourhood takes, in degrees on every side of its middle. */
 const REGION_DELTA = 0.005;
