@@ -1,4 +1,4 @@
-import type { CommunitySubjectRow } from "@/api";
+import type { CommunitySubjectRow, NeighborhoodRow } from "@/api";
 import type { Tab } from "@/constants";
 import type { Location } from "@/utils";
 
@@ -17,7 +17,11 @@ export type MissionParams = {
 export type TabParams = {
   Home: undefined;
   Mission: MissionParams | undefined;
-  Community: { subject?: CommunitySubjectRow } | undefined;
+  Community: {
+    subject?: CommunitySubjectRow;
+    /** A story or review that was just written, for a tab that shows the neighbourhood's map. */
+    neighborhoodCommunity?: NeighborhoodRow;
+  } | undefined;
   Reward: undefined;
   More: undefined;
 };

@@ -12,7 +12,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   CreateCommunityReview: { title: "동네 리뷰 등록", needs: ["address"], objects: ["address"] },
   CreateCommunityReviewSearchPlace: { title: "동네 리뷰 등록" },
   CommunityStory: { screen: () => require("./CommunityStoryScreen"), needs: ["neighborhoodStoryId"] },
-  UpdateCommunity: { needs: ["neighborhoodCommunity"], objects: ["neighborhoodCommunity"] },
+  UpdateCommunity: { screen: () => require("./UpdateCommunityScreen"), needs: ["neighborhoodCommunity"], objects: ["neighborhoodCommunity"] },
   UpdateCommunityComment: { screen: () => require("./UpdateCommunityCommentScreen"), title: "댓글 남기기", needs: ["comment"], objects: ["comment"] },
   InputComment: { objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"] },
   Report: { screen: () => require("./ReportScreen"), title: strings.ACTION_REPORT, needs: ["id"] },

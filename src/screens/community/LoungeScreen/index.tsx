@@ -132,7 +132,7 @@ export default function LoungeScreen() {
       <MapOverlay
         isOpened={isOpened}
         selectedFilter={communityType}
-        isFailed={elements.isError}
+        isFailed={!!elements.error}
         onToggleFab={() => setIsOpened(!isOpened)}
         onPressFilter={(filter) => {
           closeSheets();
@@ -150,6 +150,7 @@ export default function LoungeScreen() {
       <ReviewBottomSheet
         ref={reviewSheet}
         reviews={review ? elements.mapElements.filter((element) => isSamePlace(element, review)) : []}
+        elements={elements}
         onPressMoreButton={(element) => menu.current?.expand(element)}
         onClose={() => setReview(undefined)}
       />

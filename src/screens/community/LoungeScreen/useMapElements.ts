@@ -20,7 +20,7 @@ export const useMapElements = ({ communityType, camera: { latitude, longitude, z
   const isFocused = useIsFocused();
   const userId = useUserStore(({ user }) => user?.id);
   const selected = { review: review?.id, story: story?.id };
-  const { data, isError, refetch } = useServerQuery({
+  const { data, isFetching, error, refetch } = useServerQuery({
     key: [
       "requestFetchNeighborhoodCommunities",
       userId,
@@ -37,5 +37,5 @@ export const useMapElements = ({ communityType, camera: { latitude, longitude, z
     onFailed: tellFailure,
   });
   const mapElements = data?.rows ?? [];
-  return { mapElements, mapElementMarkers: markerRows(mapElements, communityType), isError, refetch };
+  return { mapElements, mapElementMarkers: markerRows(mapElements, communityType), isFetching, error, refetch };
 };

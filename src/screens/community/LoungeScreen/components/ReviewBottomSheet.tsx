@@ -9,6 +9,7 @@ import {
   type ImageZoomHandle,
   ImageZoomModal,
   Layer,
+  LoadFailure,
   Loading,
   type SheetHandle,
   Typography,
@@ -19,16 +20,18 @@ import { colors } from "@/constants";
 
 import { TopicPill } from "../../shared/neighborhood/TopicPill";
 import { Writer } from "../../shared/neighborhood/Writer";
+import type { useMapElements } from "../useMapElements";
 
 type Props = {
   ref: Ref<SheetHandle>;
-  /** Of one place. */
+  /** Of one place; none while that isn't among what the map has loaded. */
   reviews: NeighborhoodRow[];
+  elements: Pick<ReturnType<typeof useMapElements>, "isFetching" | "error" | "refetch">;
   onPressMoreButton: (review: NeighborhoodRow) => void;
   onClose: () => void;
 };
 
-export const ReviewBottomSheet = ({ ref, reviews, onPressMoreButton, onClose }: Props) => {
+export const ReviewBottomSheet = ({ ref, reviews, elements, onPressMoreButton, onClose }: Props) => {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const paddingBottom = useBottomSpace();
@@ -46,12 +49,22 @@ export const ReviewBottomSheet = ({ ref, reviews, onPressMoreButton, onClose }: 
             contentContainerStyle={{ paddingBottom }}
           />
         ) : (
-          <View style={{ height: height * 0.3 }}>
-            <Loading />
+          <View style={[styles.empty, { height: height * 0.3 }]}>
+            <Missing {...elements} />
           </View>
         )}
       </BottomSheet>
     </Layer>
+  );
+};
+
+const Missing = ({ isFetching, error, refetch }: Props["elements"]) => {
+  if (isFetching) return <Loading />;
+  if (error) return <LoadFailure failure={error} onRetry={refetch} />;
+  return (
+    <Typography variant="BODY6" color="GRAY8" textAlign="center">
+      지도에 보이는 곳에는 이 장소의 리뷰가 없어요.
+    </Typography>
   );
 };
 
@@ -79,6 +92,7 @@ const Review = ({ review, onPressMore }: { review: NeighborhoodRow; onPressMore:
 };
 
 const styles = StyleSheet.create({
+  empty: { justifyContent: "center", paddingHorizontal: 20 },
   separator: { height: 10, backgroundColor: colors.GRAY1 },
   review: { gap: 12, padding: 20 },
   place: { flexDirection: "row", alignItems: "center", gap: 8 },

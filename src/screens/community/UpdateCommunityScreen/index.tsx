@@ -1,0 +1,107 @@
+import { useLayoutEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { requestUpdateNeighborhoodCommunity } from "@/api";
+import {
+  BusyCover,
+  HeaderAction,
+  Icon,
+  KeyboardSpacer,
+  PhotoStrip,
+  SafeAreaView,
+  SectionTitle,
+  TextBox,
+  Typography,
+} from "@/components";
+import { colors } from "@/constants";
+import { useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { invalidate, queryKeys } from "@/query";
+
+import { TopicField } from "../shared/neighborhood/TopicField";
+
+/** Changes a story or review that one has written; its place stays. */
+export default function UpdateCommunityScreen() {
+  const navigation = useScreenNavigation();
+  const { type, previous, neighborhoodCommunity: written } = useScreenRoute<"UpdateCommunity">().params;
+  const [topic, setTopic] = useState(written.topic);
+  const [description, setDescription] = useState(written.description);
+  const { selectedImages, addPhoto, removePhoto, uploadImages } = useSelectPhoto({
+    images: written.neighborhoodCommunityMedias ?? [],
+  });
+  const { isSending, send } = useSending();
+  const hasText = description !== "";
+  useLeaveQuestion({
+    isChanged: hasText,
+    title: "다음에 수정할까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요.",
+  });
+
+  const submit = useEvent(() =>
+    send(async () => {
+      const neighborhoodCommunityMediaIds = await uploadImages("neighborhood-story");
+      if (!neighborhoodCommunityMediaIds) return;
+      const { row } = await requestUpdateNeighborhoodCommunity({
+        id: written.id,
+        topic,
+        description,
+        neighborhoodCommunityMediaIds,
+      });
+      await invalidate(queryKeys.neighborhoodCommunity);
+      if (previous === "CommunityStory") {
+        await invalidate(queryKeys.neighborhoodComments);
+        navigation.goBack();
+      } else navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity: row } });
+    }),
+  );
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: type === "Story" ? "동네 이야기 수정" : "동네 리뷰 수정",
+      headerRight: () => <HeaderAction label="수정하기" isEnabled={hasText} onPress={submit} />,
+    });
+  }, [hasText, navigation, submit, type]);
+
+  const { street, zibun, regionDepth1, regionDepth2, regionDepth3 } = written;
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <View style={styles.address}>
+          <Icon name="NAV_MAP_INACTIVE" />
+          <Typography variant="H7_M" color="GRAY11" flex={1}>
+            {street || zibun || [regionDepth1, regionDepth2, regionDepth3].join(" ")}
+          </Typography>
+        </View>
+        <View style={styles.bar} />
+        <TopicField type={type} topic={topic} onChange={setTopic} />
+        <View style={styles.bar} />
+        <View style={styles.form}>
+          <TextBox
+            title="동네 이야기"
+            value={description}
+            onChangeText={setDescription}
+            limit={500}
+            placeholder="어떤 재미있는 이야기가 있나요?"
+          />
+          <View>
+            <SectionTitle>사진</SectionTitle>
+            <PhotoStrip
+              addresses={selectedImages.map(({ uri }) => uri)}
+              max={4}
+              onPressAdd={addPhoto}
+              onPressRemove={removePhoto}
+              tile="last"
+            />
+          </View>
+        </View>
+      </ScrollView>
+      <KeyboardSpacer offsetBottom={0} />
+      {isSending && <BusyCover />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  address: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 56, paddingHorizontal: 20 },
+  bar: { height: 10, backgroundColor: colors.GRAY1 },
+  form: { gap: 20, padding: 20 },
+});
