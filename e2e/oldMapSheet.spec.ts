@@ -27,6 +27,7 @@ test("a station's slots and a spot's stores stand in the sheet, and both take ch
   await press("새로고침");
   await expect(page.getByText("주차가능 -대")).toBeVisible();
   await expect(page.getByText("주차가능 2대")).toBeVisible();
+  await expect(page.getByRole("button", { name: /^3번 슬롯/ })).toHaveAttribute("aria-selected", "true");
 
   await page.getByRole("button", { name: /^1번 슬롯/ }).click();
   await press("빌려타기");
