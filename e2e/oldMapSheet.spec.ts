@@ -11,12 +11,15 @@ test("a station's slots and a spot's stores stand in the sheet, and both take ch
   openApp,
 }) => {
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+  /** Its pin may lie under the sheet. */
+  const choose = (place: RegExp) => page.getByRole("button", { name: place }).dispatchEvent("click");
   const errors: string[] = [];
   page.on("pageerror", ({ message }) => errors.push(message));
   await openApp({ as: "rich" });
-  await page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery", { whole: "SpotGroupSheet" }));
+  await page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery", { whole: "OldMap" }));
+  await press("다음에 하기");
 
-  await press("station");
+  await choose(/^여의나루역 스테이션/);
   await expect(page.getByText("주차가능 2대")).toBeVisible();
   await page.getByRole("button", { name: /^3번 슬롯/ }).click();
   await expect(page.getByText("이 슬롯은 현재 비어있어요")).toBeVisible();
@@ -44,12 +47,12 @@ test("a station's slots and a spot's stores stand in the sheet, and both take ch
   await press("체크인");
   await expect(page.getByText("체크인 성공!")).toBeVisible();
   await press("확인");
-  await press("station");
+  await choose(/^여의나루역 스테이션/);
   const pause = page.getByRole("button", { name: /초 뒤에 체크인 가능합니다$/ });
   await expect(pause).toBeDisabled();
   await expect(page.getByLabel("내 체크인 수 1 회")).toBeVisible();
 
-  await press("subwayExit");
+  await choose(/^여의나루역 2번 출구 앞/);
   await expect(page.getByRole("button", { name: /^봄날 꽃집/ })).toBeVisible();
   await press("즐겨찾기");
   await expect(page.getByText("여의나루역 2번 출구 앞 팜의 즐겨찾기를 해제했습니다")).toBeVisible();

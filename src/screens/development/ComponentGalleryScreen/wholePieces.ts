@@ -6,5 +6,4 @@ type Piece = () => { default: ComponentType };
 export const wholePieces: Record<string, Piece> = {
   LoungeScreen: () => require("@/screens/community/LoungeScreen"),
   OldMap: () => require("@/legacyMap/OldMap"),
-  SpotGroupSheet: () => require("@/legacyMap/sheet/SheetHost"),
 };
