@@ -53,15 +53,19 @@ const reserve = async ({ page }: Road) => {
   await expect(button(page, "예약취소")).toBeVisible(IN_TIME);
 };
 
-/** From the map over the scanner to the running ride. */
-const startRide = async ({ page, control }: Road) => {
-  await button(page, "킥보드 QR촬영 후 시작").click();
+/** From the scanner to the running ride. */
+const scanAndUnlock = async ({ page, control }: Road) => {
   await expect(page.getByText("zuva 플러스 QR")).toBeVisible();
   await showCode(page, CODE);
   await button(page, "zuva 플러스 시작하기").click();
   await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
   await control.post("unlock");
   await expect(button(page, "그만하기")).toBeVisible(IN_TIME);
+};
+
+const startRide = async (road: Road) => {
+  await button(road.page, "킥보드 QR촬영 후 시작").click();
+  await scanAndUnlock(road);
 };
 
 test("a kickboard that is reserved, ridden and parked in time pays, also when the app was closed on the way", async ({
@@ -105,6 +109,24 @@ test("a reservation runs out, and the kickboard can be reserved again", async ({
   await button(page, "예약취소").click();
   await button(page, "취소하기").click();
   await expect(snack(page, "zuva 플러스 예약이 취소되었습니다.")).toBeVisible();
+});
+
+test("the sheet of a kickboard leads to the ride and out of it", async ({ page, control, openApp }) => {
+  await openMissionMap({ page, control, openApp });
+  const openSheet = () => openScreen(page, "ComponentGallery", { whole: "PlusDeviceSheet" });
+  await openSheet();
+  await button(page, "예약하기").click();
+  await button(page, "예약하기").last().click();
+  await button(page, "확인").click();
+  await expect(button(page, "예약취소")).toBeVisible();
+  await button(page, "QR 촬영 후 시작").click();
+  await scanAndUnlock({ page, control, openApp });
+
+  await openSheet();
+  await expect(button(page, "지쿠 앱으로 이동")).toBeVisible(IN_TIME);
+  await button(page, "그만하기").click();
+  await button(page, "종료하기").click();
+  await expect(snack(page, "zuva 플러스가 종료되었습니다.")).toBeVisible();
 });
 
 test("who ends a ride in a no-parking zone is warned, reports a fault and leaves a photo", async ({

@@ -12,6 +12,8 @@ export const queryKeys = {
   checkInMapClusters: "/customers/me/clustered-map-elements/by-check-in-mission",
   kickboardMapElements: "/map-elements/by-device-mission",
   plusMapElements: "/rozode-vuzed-plus/me/new-map",
+  /** A kickboard of the plus mission with its station. */
+  plusDetail: "/rozode-vuzed-plus/pm/getPmDetail",
   ownedSpotGroups: "/customers/me/owned-spot-groups",
   /** A shared spot or a station. */
   spotGroup: (id?: number) => `/customers/me/spot-groups/${id}`,

@@ -6,4 +6,5 @@ type Piece = () => { default: ComponentType };
 export const wholePieces: Record<string, Piece> = {
   LoungeScreen: () => require("@/screens/community/LoungeScreen"),
   OldMap: () => require("@/legacyMap/OldMap"),
+  PlusDeviceSheet: () => require("./components/PlusDevice"),
 };

@@ -13,12 +13,12 @@ import {
 } from "@/components";
 import { colors } from "@/constants";
 import { useDialog, useDockOnPlusHeader, useLocationPermission } from "@/hooks";
+import { IconLink } from "@/missions/dockOnPlus/IconLink";
 import { Terms } from "@/missions/dockOnPlus/Terms";
 import { type Rule, Rules } from "@/missions/Rules";
 import { UnlockOverlay } from "@/missions/UnlockOverlay";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-import { IconLink } from "../shared/IconLink";
 import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { useTargetStations } from "../shared/useTargetStations";
 import { MiniMap } from "./components/MiniMap";

@@ -4,7 +4,7 @@ import { requestFetchPlusPmDeviceNew } from "@/api";
 import { Typography } from "@/components";
 import { DEFAULT_LOCATION } from "@/constants";
 import { getCurrentPosition } from "@/platform/location";
-import { useServerQuery } from "@/query";
+import { queryKeys, useServerQuery } from "@/query";
 import { formatCurrency } from "@/utils";
 
 import { NoticePage, NoticeText } from "../shared/NoticePage";
@@ -17,7 +17,7 @@ type Props = Pick<ComponentProps<typeof NoticePage>, "onPress" | "link"> & {
 /** What this station has paid for this kickboard; nothing while that isn't known. */
 const useReward = ({ targetPmId, spotGroupId }: Pick<Props, "targetPmId" | "spotGroupId">) =>
   useServerQuery({
-    key: ["/rozode-vuzed-plus/pm/getPmDetail", targetPmId, spotGroupId],
+    key: [queryKeys.plusDetail, targetPmId, spotGroupId],
     queryFn: async () => {
       const { latitude, longitude } = await getCurrentPosition().catch(() => DEFAULT_LOCATION);
       const ids = { targetPmId: targetPmId as number, spotGroupId: spotGroupId as number };

@@ -7,12 +7,11 @@ import type { IconName } from "@/assets";
 import { BottomBar, Button, Icon, LoadFailure, Loading, Pressable, Typography } from "@/components";
 import { type ColorName, colors, pmServiceScreenUrl, radii } from "@/constants";
 import { useOpenAppLink } from "@/hooks";
+import { IconLink } from "@/missions/dockOnPlus/IconLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { copyText } from "@/platform/clipboard";
 import { useServerQuery } from "@/query";
 import { useSnackBarStore } from "@/stores";
-
-import { IconLink } from "../shared/IconLink";
 
 /** The partner's coupon for a ride, to be taken over into the partner's app. */
 export default function GBikeCouponRegisterScreen() {

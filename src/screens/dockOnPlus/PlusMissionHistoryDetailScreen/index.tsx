@@ -14,11 +14,11 @@ import {
   Typography,
 } from "@/components";
 import { colors } from "@/constants";
+import { IconLink } from "@/missions/dockOnPlus/IconLink";
 import { ActivityHistoryDetail, build } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
 
-import { IconLink } from "../shared/IconLink";
 import { ResultBadge } from "../shared/ResultBadge";
 import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { RideMap } from "./RideMap";

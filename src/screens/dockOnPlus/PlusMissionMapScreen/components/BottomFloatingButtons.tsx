@@ -4,7 +4,7 @@ import Animated, { FadeInDown, FadeOutDown } from "react-native-reanimated";
 
 import { Button, Typography, useBottomSpace } from "@/components";
 import { colors } from "@/constants";
-import { useDialog } from "@/hooks";
+import { BusyElsewhere } from "@/missions/dockOnPlus/BusyElsewhere";
 import { CustomerDetail } from "@/models";
 
 const { NORMAL, RESERVED, ONGOING, OTHER_DEVICE_ONGOING } = CustomerDetail.ProgressStatus;
@@ -102,21 +102,6 @@ const Tooltip = ({ text }: { text: string }) => {
       </Typography>
       <View style={styles.tip} />
     </Animated.View>
-  );
-};
-
-const BusyElsewhere = () => {
-  const { alert } = useDialog();
-  return (
-    <Button
-      type="solid-light-gray"
-      label="이미 zuva 플러스 진행중"
-      accessibilityState={{ disabled: true }}
-      onPress={() =>
-        alert("이미 zuva 플러스 진행중이에요", "진행 중인 zuva 플러스를 완료한 뒤 다시 이용해 주세요.")
-      }
-      style={styles.main}
-    />
   );
 };
 

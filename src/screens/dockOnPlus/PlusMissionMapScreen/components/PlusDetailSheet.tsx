@@ -10,12 +10,12 @@ import {
   useSafeAreaInsets,
 } from "@/components";
 import { colors, FLOATING_BUTTON_HEIGHT } from "@/constants";
+import { PlusDeviceContents } from "@/missions/dockOnPlus/PlusDeviceContents";
 import type { CustomerDetail, TargetStation } from "@/models";
 import { getCurrentPosition } from "@/platform/location";
 import { useServerQuery } from "@/query";
 
 import { fetchPlusDetail } from "../plusDetail";
-import { PlusDeviceContents } from "./PlusDeviceContents";
 
 type Props = {
   ref?: Ref<SheetHandle>;

@@ -20,7 +20,7 @@ import { useScreenNavigation } from "@/navigation";
 import { copyText } from "@/platform/clipboard";
 import { useSnackBarStore } from "@/stores";
 
-import { IconLink } from "../../shared/IconLink";
+import { IconLink } from "./IconLink";
 
 const { NORMAL, RESERVED, ONGOING, OTHER_DEVICE_ONGOING } = CustomerDetail.ProgressStatus;
 
