@@ -27,15 +27,16 @@ test("the earlier map narrows what it shows, gathers it from far away and tells 
 
   await filter(page, "오르베팜 한 바퀴").click();
   await expect(pins(page, "virtual-normal-apple-2")).toHaveCount(1);
-  await expect(pins(page, "spotgroupmarker")).toHaveCount(3);
+  await expect(pins(page, "virtual-normal")).toHaveCount(3);
   await filter(page, "킥 심기").click();
   await expect(pins(page, "virtual-normal")).toHaveCount(0);
   await expect(button(page, "씽씽 킥보드").first()).toBeVisible();
 
   await moveMap(page, 12);
-  const far = button(page, /^스테이션 \d\d?곳$/).first();
-  await far.dispatchEvent("click");
-  await expect(far).toHaveCount(0);
+  await button(page, /^스테이션 \d\d?곳$/)
+    .first()
+    .dispatchEvent("click");
+  await expect(page.getByRole("application", { name: "지도" })).toHaveAttribute("data-camera", /,14$/);
   await moveMap(page, 16);
   await control.post("next-call", { method: "GET", path: "/map-elements", status: 400 });
   await button(page, "지도 새로고침").click();
@@ -49,7 +50,7 @@ test("the earlier map narrows what it shows, gathers it from far away and tells 
 
   // Away from the map, the user parks a kickboard that has paid before.
   await button(page, "활동현황 보기").click();
-  await expect(page.getByRole("heading", { name: "활동내역" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "현황목록 보기" })).toBeVisible();
   const authorization = await page.evaluate(
     () => (JSON.parse(localStorage.getItem("user-store") ?? "") as { state: { authorization: string } }).state.authorization,
   );
