@@ -1,11 +1,17 @@
 import type { Page } from "@playwright/test";
 
+import type { NeighborhoodRow } from "@/api";
+
 import { expect as expectSoon, test } from "./fixtures";
 
 const expect = expectSoon.configure({ timeout: 20_000 });
 test.describe.configure({ timeout: 180_000 });
 
-const openMap = (page: Page) => page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery", { whole: "LoungeScreen" }));
+const openMap = (page: Page, neighborhoodCommunity?: NeighborhoodRow) =>
+  page.evaluate(
+    (written) => window.orvesta?.openScreen?.("ComponentGallery", { whole: "LoungeScreen", neighborhoodCommunity: written }),
+    neighborhoodCommunity,
+  );
 const press = (page: Page, name: string | RegExp, place: "first" | "last" = "last") =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true })[place]().click();
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
@@ -40,4 +46,46 @@ test("a story on the map takes a heart and a comment, and shows both at once", a
   await page.getByRole("textbox", { name: "댓글", exact: true }).fill("쌍무지개였대요");
   await press(page, "수정하기");
   await expect(shown(page, "쌍무지개였대요")).toHaveCount(1);
+});
+
+test("a review's change waits for its photos, keeps those that are stored, and its deletion clears the map", async ({
+  page,
+  openApp,
+  control,
+  request,
+}) => {
+  const bookshop = "/neighborhood-communities/8007";
+  const read = async () => ((await (await request.get(`/api${bookshop}`)).json()) as { row: NeighborhoodRow }).row;
+  const uploads = async () => (await control.received()).filter(({ path }) => path.endsWith("/media/big-images"));
+  const marker = page.getByRole("button", { name: "강변 책방" });
+  await openApp({ as: "rich" });
+  const before = await read();
+  await openMap(page, before);
+  await press(page, "더보기 메뉴");
+  await press(page, "수정하기");
+  await page.getByRole("textbox", { name: "동네 이야기" }).fill("낭독회도 열려요");
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "사진 추가 1/4");
+  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: await page.screenshot() });
+  await expect(page.getByRole("button", { name: "사진 2 삭제" })).toBeVisible();
+
+  await control.post("next-call", { method: "POST", path: "/media/big-images", status: 400 });
+  await press(page, "수정하기");
+  await press(page, "확인");
+  expect(await read()).toEqual(before);
+  await press(page, "수정하기");
+  await expect(page.getByRole("tab", { name: "커뮤니티" })).toHaveAttribute("aria-selected", "true");
+  const after = await read();
+  const [stored, added] = after.neighborhoodCommunityMedias;
+  expect([stored]).toEqual(before.neighborhoodCommunityMedias);
+  expect(added).toBeTruthy();
+  expect(await uploads()).toHaveLength(2);
+
+  await openMap(page, after);
+  await expect(shown(page, "낭독회도 열려요")).toBeVisible();
+  await expect(marker).toBeVisible();
+  await press(page, "더보기 메뉴");
+  await press(page, "삭제하기");
+  await expect(marker).toBeHidden();
+  await expect(shown(page, "낭독회도 열려요")).toBeHidden();
 });
