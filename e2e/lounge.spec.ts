@@ -9,8 +9,8 @@ test.describe.configure({ timeout: 180_000 });
 
 const openMap = (page: Page, neighborhoodCommunity?: NeighborhoodRow) =>
   page.evaluate(
-    (written) => window.orvesta?.openScreen?.("ComponentGallery", { whole: "LoungeScreen", neighborhoodCommunity: written }),
-    neighborhoodCommunity,
+    (params) => window.orvesta?.openScreen?.("ComponentGallery", params),
+    { whole: "LoungeScreen", neighborhoodCommunity },
   );
 const press = (page: Page, name: string | RegExp, place: "first" | "last" = "last") =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true })[place]().click();

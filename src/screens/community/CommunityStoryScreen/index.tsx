@@ -1,7 +1,12 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { type NeighborhoodCommentRow, type NeighborhoodRow, requestDeleteComment, requestDeleteNeighborhoodCommunity } from "@/api";
+import {
+  type NeighborhoodCommentRow,
+  type NeighborhoodRow,
+  requestDeleteComment,
+  requestDeleteNeighborhoodCommunity,
+} from "@/api";
 import {
   BusyCover,
   CommunityMoreSheet,
@@ -49,9 +54,11 @@ export default function CommunityStoryScreen() {
         await reload();
       });
     }
-    if (action === "Report") navigation.navigate("Report", { id: entry.id, ...(isStory && { isNeighborhoodCommunity: true }) });
-    else if (isStory) {
-      navigation.navigate("UpdateCommunity", { type: "Story", previous: "CommunityStory", neighborhoodCommunity: entry });
+    if (action === "Report") {
+      navigation.navigate("Report", isStory ? { id: entry.id, isNeighborhoodCommunity: true } : { id: entry.id });
+    } else if (isStory) {
+      const params = { type: "Story", previous: "CommunityStory", neighborhoodCommunity: entry } as const;
+      navigation.navigate("UpdateCommunity", params);
     } else navigation.navigate("UpdateCommunityComment", { comment: entry });
   };
 

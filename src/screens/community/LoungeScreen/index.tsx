@@ -3,7 +3,13 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { type NeighborhoodRow, requestDeleteNeighborhoodCommunity } from "@/api";
-import { CommunityMoreSheet, type CommunityMoreSheetHandle, type ItemAction, MyLocationMarker, type SheetHandle } from "@/components";
+import {
+  CommunityMoreSheet,
+  type CommunityMoreSheetHandle,
+  type ItemAction,
+  MyLocationMarker,
+  type SheetHandle,
+} from "@/components";
 import { DEFAULT_LOCATION, strings } from "@/constants";
 import { useBackPressExitApp, useEvent, useLocationPermission, useOnLeave } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
@@ -75,6 +81,7 @@ export default function LoungeScreen() {
   const sheetDelay = useRef<ReturnType<typeof setTimeout>>(undefined);
   const show = useEvent((element: NeighborhoodRow) => {
     navigation.setParams({ neighborhoodCommunity: undefined });
+    // No filter may hide it.
     if (communityType !== element.type) setCommunityType("All");
     moveTo({ latitude: element.lat, longitude: element.lng });
     sheetDelay.current = setTimeout(() => open(element), SHEET_DELAY);

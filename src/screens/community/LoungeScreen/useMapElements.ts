@@ -1,4 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
+import { useState } from "react";
 
 import { type NeighborhoodRow, requestFetchNeighborhoodCommunities } from "@/api";
 import type { MapCamera } from "@/platform/map";
@@ -20,7 +21,9 @@ export const useMapElements = ({ communityType, camera: { latitude, longitude, z
   const isFocused = useIsFocused();
   const userId = useUserStore(({ user }) => user?.id);
   const selected = { review: review?.id, story: story?.id };
-  const { data, isFetching, error, refetch } = useServerQuery({
+  /** Those of the last answer stay on the map while the next is on its way, and when it doesn't come. */
+  const [rows, setRows] = useState<NeighborhoodRow[]>([]);
+  const { isFetching, error, refetch } = useServerQuery({
     key: [
       "requestFetchNeighborhoodCommunities",
       userId,
@@ -31,11 +34,13 @@ export const useMapElements = ({ communityType, camera: { latitude, longitude, z
       return requestFetchNeighborhoodCommunities({ type, latitude, longitude, zoomLevel: zoom });
     },
     enabled: userId !== undefined,
-    keepPrevious: true,
-    // Nobody returns to the very same view, and an old one could show what has been deleted since.
+    // Nobody returns to the very same view.
     gcTime: 0,
-    onFailed: tellFailure,
+    onFetched: (answer) => setRows(answer.rows ?? []),
+    onFailed: (failure) => {
+      if (isFocused) tellFailure(failure);
+    },
   });
-  const mapElements = data?.rows ?? [];
+  const mapElements = userId === undefined ? [] : rows;
   return { mapElements, mapElementMarkers: markerRows(mapElements, communityType), isFetching, error, refetch };
 };

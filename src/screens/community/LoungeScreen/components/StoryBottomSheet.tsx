@@ -17,19 +17,20 @@ type Props = {
 /** The chosen story; a press leads to its comments. */
 export const StoryBottomSheet = ({ ref, story, onPressMoreButton, onClose }: Props) => {
   const navigation = useScreenNavigation();
+  const open = () => story && navigation.navigate("CommunityStory", { neighborhoodStoryId: story.id });
   const paddingBottom = useBottomSpace();
   return (
     <BottomSheetContentsFit ref={ref} isScrollable onClose={onClose} contentsStyle={{ paddingBottom }}>
       {story ? (
         <Pressable
           opacity={0.8}
-          // Its own buttons must stay within a screen reader's reach.
+          // Screen readers must reach its own buttons, of which that of the comments leads the same way.
           accessible={false}
           accessibilityRole="none"
-          onPress={() => navigation.navigate("CommunityStory", { neighborhoodStoryId: story.id })}
+          onPress={open}
           style={styles.card}
         >
-          <Story story={story} onPressMore={() => onPressMoreButton(story)} />
+          <Story story={story} onPressMore={() => onPressMoreButton(story)} onPressComments={open} />
         </Pressable>
       ) : (
         <Loading style={styles.wait} />

@@ -25,7 +25,10 @@ export const WriteMenu = ({ isOpened, onToggle, bottom }: Props) => {
         {isOpened && (
           <Animated.View entering={FadeIn.duration(150)} style={styles.menu}>
             <Animated.View entering={FadeInDown.delay(150)}>
-              <Pressable onPress={() => navigation.navigate("CommunitySearchAddress", { type: "Story" })} style={styles.choice}>
+              <Pressable
+                onPress={() => navigation.navigate("CommunitySearchAddress", { type: "Story" })}
+                style={styles.choice}
+              >
                 <Icon name="SPEECH_BUBBLE_PURPLE" />
                 <Typography variant="H7_M" color="GRAY11">
                   동네 이야기 작성

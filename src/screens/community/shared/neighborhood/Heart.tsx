@@ -1,6 +1,10 @@
 import { useState } from "react";
 
-import { type NeighborhoodRow, requestCreateNeighborhoodCommunityLike, requestDeleteNeighborhoodCommunityLike } from "@/api";
+import {
+  type NeighborhoodRow,
+  requestCreateNeighborhoodCommunityLike,
+  requestDeleteNeighborhoodCommunityLike,
+} from "@/api";
 import { IconButton } from "@/components";
 import { useSingleFlight } from "@/hooks";
 import { invalidate, queryKeys } from "@/query";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import type { NeighborhoodRow } from "@/api";
-import { Icon, ImageGrid, Typography } from "@/components";
+import { Icon, ImageGrid, Pressable, Typography } from "@/components";
 
 import { Heart } from "./Heart";
 import { TopicPill } from "./TopicPill";
@@ -11,11 +11,12 @@ type Props = {
   story: NeighborhoodRow;
   onPressMore: () => void;
   onPressPhotos?: () => void;
+  onPressComments?: () => void;
   onHeartFailed?: (failure: unknown) => void;
 };
 
 /** A story of the neighbourhood without its comments. */
-export const Story = ({ story, onPressMore, onPressPhotos, onHeartFailed }: Props) => (
+export const Story = ({ story, onPressMore, onPressPhotos, onPressComments, onHeartFailed }: Props) => (
   <View style={styles.story}>
     <TopicPill topic={story.topic} />
     <Writer {...story} onPressMore={onPressMore}>
@@ -27,12 +28,18 @@ export const Story = ({ story, onPressMore, onPressPhotos, onHeartFailed }: Prop
       {story.description}
     </Typography>
     <ImageGrid images={story.neighborhoodCommunityMedias} onPress={onPressPhotos} />
-    <View accessible accessibilityLabel={`댓글 ${story.totalCommentsCnt}`} style={styles.count}>
+    <Pressable
+      disabled={!onPressComments}
+      onPress={onPressComments}
+      role={onPressComments ? "button" : "none"}
+      accessibilityLabel={`댓글 ${story.totalCommentsCnt}`}
+      style={styles.count}
+    >
       <Icon name="SPEECH_BUBBLE_GRAY" />
       <Typography variant="BODY7" color="GRAY8">
         {story.totalCommentsCnt}
       </Typography>
-    </View>
+    </Pressable>
   </View>
 );
 
@@ -40,5 +47,6 @@ const styles = StyleSheet.create({
   story: { gap: 12 },
   // A thumb tells the heart from the menu beside it.
   heart: { marginRight: 14 },
-  count: { flexDirection: "row", alignItems: "center", gap: 4 },
+  // The padding widens the target, the margin keeps it out of the layout.
+  count: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", gap: 4, padding: 10, margin: -10 },
 });

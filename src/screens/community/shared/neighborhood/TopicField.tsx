@@ -2,7 +2,16 @@ import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { type NeighborhoodType, requestFetchNeighborhoodCommunityTopic } from "@/api";
-import { BottomSheetModal, Icon, LoadFailure, Loading, Pressable, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
+import {
+  BottomSheetModal,
+  Icon,
+  LoadFailure,
+  Loading,
+  Pressable,
+  type SheetModalHandle,
+  Typography,
+  useBottomSpace,
+} from "@/components";
 import { useServerQuery } from "@/query";
 import { tellFailure } from "@/stores";
 
@@ -65,7 +74,11 @@ export const TopicField = ({ type, topic, onChange, placeholder = QUESTION }: Pr
             </Typography>
           </Pressable>
         ))}
-        {!topics && <View style={styles.wait}>{error ? <LoadFailure failure={error} onRetry={refetch} /> : <Loading />}</View>}
+        {!topics && (
+          <View style={styles.wait}>
+            {error ? <LoadFailure failure={error} onRetry={refetch} /> : <Loading />}
+          </View>
+        )}
       </BottomSheetModal>
     </>
   );
