@@ -20,3 +20,14 @@ test("a walk around town is joined from its guide, and stands beside those befor
   await press(page, /오르베팜 한 바퀴 2\/2/);
   await expect(page.getByText("사과 1개 수확").first()).toBeVisible();
 });
+
+test("the keyboard passes by the pages at the side, and leaves the one in front in its place", async ({ page, openApp }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openApp();
+  await page.evaluate(() => window.orvesta?.openScreen?.("OrvestaGuide"));
+  const guide = page.getByText(/^길거리에 방치되어 있는 킥보드/);
+  await expect(guide).toBeVisible();
+  const place = await guide.boundingBox();
+  for (let presses = 0; presses < 12; presses++) await page.keyboard.press("Tab");
+  expect(await guide.boundingBox()).toEqual(place);
+});

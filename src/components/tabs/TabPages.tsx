@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import { TabView } from "react-native-tab-view";
 
+import { frameStyle, TabPage } from "@/platform/tabPages";
+
 import { TabBar, type TabBarLook } from "./TabBar";
 
 export type Tab = { key: string; title: string };
@@ -22,7 +24,11 @@ export const TabPages = <Item extends Tab>({ tabs, index, onChangeIndex, renderP
     lazy={lazy}
     navigationState={{ index, routes: tabs as Item[] }}
     onIndexChange={onChangeIndex}
-    renderScene={({ route }) => renderPage(route, route.key === tabs[index].key)}
+    style={frameStyle}
+    renderScene={({ route }) => {
+      const isShown = route.key === tabs[index].key;
+      return <TabPage isShown={isShown}>{renderPage(route, isShown)}</TabPage>;
+    }}
     renderTabBar={({ position, jumpTo }) => (
       <TabBar tabs={tabs} index={index} position={position} onSelect={jumpTo} {...look} />
     )}
