@@ -17,6 +17,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: "ko-KR",
+    // What moves costs the machine more than all else; the roads that are about movement switch it on.
+    contextOptions: { reducedMotion: "reduce" },
     timezoneId: "Asia/Seoul",
     geolocation: { latitude: 37.528042, longitude: 126.929325 },
     permissions: ["geolocation"],

@@ -14,6 +14,8 @@ const toSpot = (page: Page) => page.getByRole("button", { name: /스팟으로 �
 const aStepSouth = { latitude: 37.5279, longitude: 126.929325 };
 const start = { latitude: 37.528042, longitude: 126.929325 };
 
+test.use({ contextOptions: { reducedMotion: "no-preference" } });
+
 test("the thirtieth check-in pays, stamps and brings a ticket, all seen without a reload", async ({ page, openApp }) => {
   await openApp({ as: "rich" });
   await openScreen(page, "CheckInStamp");

@@ -27,6 +27,8 @@ const restOf = async (page: Page) => {
   return last ?? Infinity;
 };
 
+test.use({ contextOptions: { reducedMotion: "no-preference" } });
+
 test("a sheet follows the finger, scrolls at the top, and goes down with the back button", async ({
   page,
   openApp,

@@ -11,6 +11,8 @@ const chances = (page: Page, count: number) => expect(page.getByText(`남은 횟
 /** While the roulette was still open. */
 const lastDays = new Date("2024-12-30T12:00:00+09:00");
 
+test.use({ contextOptions: { reducedMotion: "no-preference" } });
+
 test("the roulette shows what the service grants, pays once also when the answer is lost, and ends with the last chance", async ({
   page,
   control,

@@ -173,7 +173,13 @@ export const Sheet = ({
             current.current = to;
             onAnimate?.(from, to, ...positions);
           }}
-          onChange={(...change) => opening.number === lastNumber.current && onChange?.(...change)}
+          onChange={(to, ...change) => {
+            if (opening.number !== lastNumber.current) return;
+            // Where the phone is set to move less, a sheet that opens tells only this.
+            if (!isLaidOut.current) current.current = to;
+            isLaidOut.current = true;
+            onChange?.(to, ...change);
+          }}
           onClose={() => opening.number === lastNumber.current && leavePage()}
           {...kitProps}
         >

@@ -1,5 +1,6 @@
 import LottieView from "lottie-react-native";
 import { useEffect, useImperativeHandle, useRef } from "react";
+import { useReducedMotion } from "react-native-reanimated";
 
 import type { AnimationProps } from "./types";
 import { useFinish } from "./useFinish";
@@ -17,6 +18,8 @@ export const Animation = ({
 }: AnimationProps) => {
   const player = useRef<LottieView>(null);
   const { start, finish } = useFinish(source, onFinish);
+  // Whoever has set the phone to move less gets a picture of what would go round for ever.
+  const isCalm = useReducedMotion() && loop;
 
   useEffect(() => {
     if (autoPlay && !loop) start();
@@ -35,7 +38,7 @@ export const Animation = ({
       ref={player}
       // The player's own type allows any contents here.
       source={source as React.ComponentProps<typeof LottieView>["source"]}
-      autoPlay={autoPlay}
+      autoPlay={autoPlay && !isCalm}
       loop={loop}
       resizeMode={isCovering ? "cover" : "contain"}
       onAnimationFinish={(isCancelled) => {

@@ -22,12 +22,14 @@ export const Animation = ({
 
   useEffect(() => {
     if (!element.current) return;
+    // Whoever has set the phone to move less gets a picture of what would go round for ever.
+    const isCalm = loop && matchMedia("(prefers-reduced-motion: reduce)").matches;
     const loaded = lottie.loadAnimation({
       container: element.current,
       renderer: "svg",
       // The player writes into what it is given.
       animationData: structuredClone(source),
-      autoplay: autoPlay,
+      autoplay: autoPlay && !isCalm,
       loop,
       rendererSettings: { preserveAspectRatio: `xMidYMid ${isCovering ? "slice" : "meet"}` },
     });
@@ -38,7 +40,7 @@ export const Animation = ({
     if (autoPlay && !loop) start();
     // Nobody sees what lies under another tab or below the edge.
     const watch = new IntersectionObserver(([{ isIntersecting }]) => (isIntersecting ? loaded.play() : loaded.pause()));
-    if (autoPlay && loop) watch.observe(element.current);
+    if (autoPlay && loop && !isCalm) watch.observe(element.current);
     return () => {
       watch.disconnect();
       loaded.destroy();
