@@ -66,7 +66,7 @@ test("a place that is free becomes a spot with a picture, and is seen on the map
   await expect(page.getByText("내 스팟을 만들었어요!")).toBeVisible();
   await expect(button(page, "내 스팟 추가")).toBeVisible();
   await button(page, "확인").click();
-  await expect(page.getByText("강가의 벤치").first()).toBeVisible();
+  await expect(page.getByText("강가의 벤치").filter({ visible: true }).first()).toBeVisible();
   await button(page, /^체크인하고/).click();
   await expect(page.getByText(/체크인 성공|획득 성공/)).toBeVisible();
 });

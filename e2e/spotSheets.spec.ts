@@ -93,36 +93,40 @@ test("a check-in from too far away, and one that the service refuses, leave the 
   await expect(checkInButton(page)).toBeEnabled();
 });
 
-test("one place after the other: the last one stays until the next is there, and no late close takes that away", async ({
-  page,
-  openApp,
-  control,
-}) => {
-  await openApp({ as: "rich" });
-  await openMap(page);
-  await tapPin(page, FOUNTAIN);
-  await expect(heading(page, "물빛광장 분수대")).toBeVisible();
+test.describe("with movement", () => {
+  test.use({ contextOptions: { reducedMotion: "no-preference" } });
 
-  await control.post("next-call", { method: "GET", path: "/customers/me/spot-groups/*", delay: 1000 });
-  await tapPin(page, STATION_EXIT);
-  await page.waitForTimeout(300);
-  await expect(heading(page, "물빛광장 분수대")).toBeVisible();
-  await expect(heading(page, "여의나루역 2번 출구 앞")).toBeVisible();
-
-  // Each pause puts the next tap at another moment of the closing.
-  for (const pause of [0, 120, 240, 300, 360]) {
-    await page.getByLabel("지도", { exact: true }).click({ position: { x: 20, y: 300 } });
-    await page.waitForTimeout(pause);
+  test("one place after the other: the last one stays until the next is there, and no late close takes that away", async ({
+    page,
+    openApp,
+    control,
+  }) => {
+    await openApp({ as: "rich" });
+    await openMap(page);
     await tapPin(page, FOUNTAIN);
-    await page.waitForTimeout(800);
-    await expect(heading(page, "물빛광장 분수대")).toBeInViewport();
-  }
+    await expect(heading(page, "물빛광장 분수대")).toBeVisible();
 
-  await tapPin(page, HOME);
-  await expect(heading(page, "우리 집 앞")).toBeVisible();
-  await expect(heading(page, "물빛광장 분수대")).toHaveCount(0);
-  await page.evaluate(() => window.orvesta?.pressBack?.());
-  await expect(heading(page, "우리 집 앞")).toHaveCount(0);
+    await control.post("next-call", { method: "GET", path: "/customers/me/spot-groups/*", delay: 3000 });
+    await tapPin(page, STATION_EXIT);
+    await page.waitForTimeout(300);
+    await expect(heading(page, "물빛광장 분수대")).toBeVisible();
+    await expect(heading(page, "여의나루역 2번 출구 앞")).toBeVisible();
+
+    // Each pause puts the next tap at another moment of the closing.
+    for (const pause of [0, 120, 240, 300, 360]) {
+      await page.getByLabel("지도", { exact: true }).click({ position: { x: 20, y: 300 } });
+      await page.waitForTimeout(pause);
+      await tapPin(page, FOUNTAIN);
+      await page.waitForTimeout(800);
+      await expect(heading(page, "물빛광장 분수대")).toBeInViewport();
+    }
+
+    await tapPin(page, HOME);
+    await expect(heading(page, "우리 집 앞")).toBeVisible();
+    await expect(heading(page, "물빛광장 분수대")).toHaveCount(0);
+    await page.evaluate(() => window.orvesta?.pressBack?.());
+    await expect(heading(page, "우리 집 앞")).toHaveCount(0);
+  });
 });
 
 test("a check-in is for the place on show, whatever was read before", async ({ page, openApp, control }) => {
