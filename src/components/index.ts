@@ -7,6 +7,7 @@ export * from "./inputs";
 export * from "./lists";
 export * from "./media";
 export * from "./kickboardMarkers";
+export * from "./missionComments";
 export * from "./notificationReminder";
 export * from "./overlays";
 export * from "./photos";

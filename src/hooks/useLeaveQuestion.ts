@@ -10,22 +10,33 @@ type Question = {
   isChanged: boolean;
   title: string;
   description?: string;
-  onAsk?: () => void;
+  /** Tells of each step: the way back was taken, there is a question, and its answer. */
+  onStep?: (step: "back" | "question" | "leave" | "stay") => void;
 };
 
 /** The way back from a form, also by the back button: it asks first while something would be lost. */
-export const useLeaveQuestion = ({ isChanged, title, description, onAsk }: Question) => {
+export const useLeaveQuestion = ({ isChanged, title, description, onStep }: Question) => {
   const navigation = useScreenNavigation();
   const leave = useEvent(() => {
     dismissKeyboard();
+    onStep?.("back");
     if (!isChanged) return navigation.goBack();
     useAlertStore.getState().show({
       type: "Error",
       title,
       description,
-      actions: [{ label: "나가기", onPress: () => navigation.goBack() }, { label: "취소" }],
+      actions: [
+        {
+          label: "나가기",
+          onPress: () => {
+            onStep?.("leave");
+            navigation.goBack();
+          },
+        },
+        { label: "취소", onPress: () => onStep?.("stay") },
+      ],
     });
-    onAsk?.();
+    onStep?.("question");
   });
   useScreenBackPress(() => {
     leave();

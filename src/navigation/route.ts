@@ -15,8 +15,6 @@ export type RouteRow = {
   pageFor?: string;
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
-  /** A text button at the right of the header, and the route that it opens. */
-  action?: { label: string; opens: string };
   /** Parameters without which the screen can't be shown, wherever the call came from. */
   needs?: string[];
   /** Parameters that hold more than a text, a number or a switch: a link's text in their place is dropped. */

@@ -37,6 +37,10 @@ export const queryKeys = {
   /** A story or review of the neighbourhood, and a story's comments; the id follows. */
   neighborhoodCommunity: "requestFetchNeighborhoodCommunity",
   neighborhoodComments: "requestFetchNeighborhoodCommunityComment",
+  /** Comments on missions: all of them, those read for one user, and one with its replies. */
+  missionComments: "requestFetchMissionComments",
+  missionCommentsWithCustomer: "requestFetchMissionCommentsWithCustomer",
+  missionComment: "requestFetchMissionComment",
   notifications: "requestFetchNotificationList",
   /** The reservation or ride that the shell watches. */
   plusParkingStatus: "requestFetchPlusParkingStatus",

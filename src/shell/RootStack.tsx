@@ -3,7 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@
 import { type ComponentType, createElement } from "react";
 import { StatusBar } from "react-native";
 
-import { Arrow, HeaderRight, InvalidAccess, Pressable, Typo } from "@/components";
+import { Arrow, HeaderRight, InvalidAccess } from "@/components";
 import { colors, typoPresets } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import type { RootParams, RouteName } from "@/navigation/params";
@@ -33,21 +33,12 @@ const sharedOptions: NativeStackNavigationOptions = {
   animation: "slide_from_right",
 };
 
-const HeaderAction = ({ label, opens }: NonNullable<RouteRow["action"]>) => (
-  <Pressable onPress={() => navigationRef.navigateTo({ name: opens })}>
-    <Typo type="H7_M" style={{ color: colors.GRAY11 }}>
-      {label}
-    </Typo>
-  </Pressable>
-);
-
 const optionsOf = ({
   title,
   header,
   headerColor,
   back,
   close,
-  action,
   swipeBack,
   slideFrom,
 }: RouteRow): NativeStackNavigationOptions => ({
@@ -61,7 +52,6 @@ const optionsOf = ({
       canGoBack ? <Arrow tintColor={colors.WHITE} onPress={navigationRef.goBack} /> : null,
   }),
   ...(close && { headerRight: () => <HeaderRight /> }),
-  ...(action && { headerRight: () => <HeaderAction {...action} /> }),
   ...(swipeBack === false && { gestureEnabled: false }),
   ...(slideFrom && { animation: `slide_from_${slideFrom}` }),
 });

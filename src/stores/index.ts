@@ -10,6 +10,7 @@ export * from "./globalConfigurationStore";
 export * from "./initializationStore";
 export * from "./launched";
 export * from "./mapFilterStore";
+export * from "./openChat";
 export * from "./openPlace";
 export * from "./notificationReminderSheetStore";
 export * from "./snackBarStore";

@@ -3,9 +3,8 @@ import { Image, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { type IconName, type ImageName, images } from "@/assets";
-import { type ColorName, colors, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
-import { useAlertStore } from "@/stores/alertStore";
-import { openLink } from "@/utils/links";
+import { type ColorName, colors, strings } from "@/constants";
+import { openChat } from "@/stores/openChat";
 
 import { UnorderedListItem } from "../lists/UnorderedListItem";
 import { Button } from "../primitives/Button";
@@ -70,12 +69,9 @@ export const GuideSheet = ({ ref, guide, onConfirm, notes }: Props) => {
   );
 };
 
-const tellInvalidUrl = () =>
-  void useAlertStore.getState().show({ title: strings.MESSAGE_INVALID_URL, actions: [{ label: strings.SUBMIT }] });
-
 const ChatLink = () => (
   <Pressable
-    onPress={() => openLink(URL_KAKAO_BIZ_CONSULT, tellInvalidUrl)}
+    onPress={openChat}
     accessibilityRole="link"
     style={styles.chat}
   >

@@ -10,6 +10,8 @@ type Props = {
   placeholder?: string;
   /** The most characters; a change that would pass them isn't taken. */
   limit?: number;
+  /** The keyboard's last key sends instead of beginning a line. */
+  sendsOnEnter?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -21,6 +23,7 @@ export const ReplyBar = ({
   reply: { text, setText, isSending, submit },
   placeholder = "댓글을 입력해주세요",
   limit = Infinity,
+  sendsOnEnter = false,
   style,
 }: Props) => {
   const canSend = text !== "" && !isSending;
@@ -31,6 +34,8 @@ export const ReplyBar = ({
       <View style={styles.box}>
         <TextInput
           multiline
+          blurOnSubmit={sendsOnEnter}
+          onSubmitEditing={sendsOnEnter && canSend ? submit : undefined}
           allowFontScaling={false}
           value={text}
           onChangeText={(changed) => changed.length <= limit && setText(changed)}

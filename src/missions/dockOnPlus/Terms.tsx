@@ -4,8 +4,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 
 import { Icon, Pressable, Typography, UnorderedListItem } from "@/components";
 import { colors, DOCK_ON_PLUS_TERMS } from "@/constants";
-
-import { openChat } from "./openChat";
+import { openChat } from "@/stores";
 
 /** When points are paid and who may take part, folded away on demand. */
 export const Terms = () => {

@@ -4,9 +4,9 @@ import type { RouteRows } from "@/navigation/route";
 
 export const communityRoutes: RouteRows<CommunityParams> = {
   SearchAddress: { screen: () => require("./SearchAddressScreen"), title: strings.SEARCH_ADDRESS, back: "none", close: true, slideFrom: "bottom" },
-  CommunityList: { title: "커뮤니티", action: { label: strings.WRITING, opens: "InputComment" } },
+  CommunityList: { screen: () => require("./CommunityListScreen"), title: "커뮤니티" },
   CommunityMyList: { screen: () => require("./CommunityMyListScreen") },
-  CommunityReply: { title: "커뮤니티", needs: ["id"] },
+  CommunityReply: { screen: () => require("./CommunityReplyScreen"), title: "커뮤니티", needs: ["id"] },
   CommunitySearchAddress: { title: strings.CHECKING_LOCATION_ON_THE_MAP },
   CreateCommunityStory: { title: "동네 이야기 등록", needs: ["address"], objects: ["address"] },
   CreateCommunityReview: { title: "동네 리뷰 등록", needs: ["address"], objects: ["address"] },
@@ -14,7 +14,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   CommunityStory: { screen: () => require("./CommunityStoryScreen"), needs: ["neighborhoodStoryId"] },
   UpdateCommunity: { screen: () => require("./UpdateCommunityScreen"), needs: ["neighborhoodCommunity"], objects: ["neighborhoodCommunity"] },
   UpdateCommunityComment: { screen: () => require("./UpdateCommunityCommentScreen"), title: "댓글 남기기", needs: ["comment"], objects: ["comment"] },
-  InputComment: { objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"] },
+  InputComment: { screen: () => require("./InputCommentScreen"), objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"] },
   Report: { screen: () => require("./ReportScreen"), title: strings.ACTION_REPORT, needs: ["id"] },
   Post: { screen: () => require("./PostScreen"), title: "커뮤니티", pageFor: "id", needs: ["id"], objects: ["invalidateKeys", "unMountedCallback"] },
   Posts: { screen: () => require("./PostsScreen"), title: "커뮤니티", needs: ["type", "postParams"], objects: ["postParams"] },

@@ -25,7 +25,7 @@ import { useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
 import { isMember } from "../shared/isMember";
-import { CommentItem } from "./components/CommentItem";
+import { ShortComment } from "../shared/ShortComment";
 import { ListHeader } from "./components/ListHeader";
 import { useComment } from "./useComment";
 import { useCommunityStory } from "./useCommunityStory";
@@ -82,7 +82,16 @@ export default function CommunityStoryScreen() {
         renderItem={({ item, index }) => (
           <>
             {index > 0 && <View style={styles.line} />}
-            <CommentItem comment={item} onPressMoreButton={openMenu} />
+            <ShortComment
+              writer={item.customer ?? undefined}
+              pictureUrl={item.customer?.profileMedia?.largeFullUrl}
+              createdAt={item.createdAt}
+              onPressMore={() => openMenu(item)}
+            >
+              <Typography variant="BODY6" color="GRAY11">
+                {item.description}
+              </Typography>
+            </ShortComment>
           </>
         )}
         keyboardShouldPersistTaps="handled"

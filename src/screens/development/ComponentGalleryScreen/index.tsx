@@ -8,6 +8,7 @@ import { useScreenRoute } from "@/navigation";
 import { Buttons } from "./components/Buttons";
 import { Community } from "./components/Community";
 import { Guides } from "./components/Guides";
+import { HomeSections } from "./components/HomeSections";
 import { Inputs } from "./components/Inputs";
 import { Maps } from "./components/Maps";
 import { Lists } from "./components/Lists";
@@ -36,6 +37,7 @@ const ComponentGalleryScreen = () => {
         <Lists />
         <Paging />
         <Community />
+        <HomeSections />
         <Places />
         <SpotSections />
         <Rewards />

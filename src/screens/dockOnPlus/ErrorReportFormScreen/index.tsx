@@ -16,9 +16,8 @@ import {
 } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
-import { openChat } from "@/missions/dockOnPlus/openChat";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { useSnackBarStore } from "@/stores";
+import { openChat, useSnackBarStore } from "@/stores";
 
 import { LARGEST_PHOTO } from "../shared/photoLimit";
 

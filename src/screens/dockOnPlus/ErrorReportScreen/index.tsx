@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { customDockOnPlusEventCategories as events, sendClick, sendView } from "@/analytics";
 import { BottomBar, Button, Pressable, Radio, RadioGroup, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { openChat } from "@/missions/dockOnPlus/openChat";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { openChat } from "@/stores";
 
 
 /** The reasons, as they are shown and sent. */

@@ -1,6 +1,7 @@
 import { strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
-import { useAlertStore } from "@/stores";
-import { openLink } from "@/utils";
+import { openLink } from "@/utils/links";
+
+import { useAlertStore } from "./alertStore";
 
 /** The service's chat, in which people answer. */
 export const openChat = (): void => {

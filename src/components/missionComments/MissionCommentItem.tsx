@@ -1,0 +1,51 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+import { requestCreateMissionCommentHeart, requestDeleteMissionCommentHeart } from "@/api/missionComments";
+import type { MissionComment } from "@/models";
+import { queryKeys } from "@/query/keys";
+import { invalidate } from "@/query/queryClient";
+import { useBottomSheetModalStore, useUserStore } from "@/stores";
+
+import { CommentItem } from "../community/CommentItem";
+
+type Props = {
+  comment: MissionComment;
+  onPressLike?: () => void;
+  onPressMore: () => void;
+  /** Without it the replies are only counted. */
+  onPressReply?: () => void;
+  onPressMedia: (mediaId: number) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Fails where no heart is given or taken back, which then shows. */
+const giveHeart = async (comment: MissionComment, isGiven: boolean) => {
+  if (!useUserStore.getState().user) {
+    useBottomSheetModalStore.getState().showSignInModal();
+    throw new Error("Guests have no hearts to give");
+  }
+  await (isGiven ? requestCreateMissionCommentHeart : requestDeleteMissionCommentHeart)(comment);
+  await invalidate(queryKeys.missionCommentsWithCustomer);
+};
+
+export const MissionCommentItem = ({ comment, onPressLike, onPressMore, onPressReply, onPressMedia, style }: Props) => (
+  <CommentItem
+    id={comment.id}
+    nickname={comment.nick}
+    profileMedia={comment.profileMedia}
+    createdAt={comment.createdAt}
+    body={comment.body}
+    commentMedias={comment.missionCommentMedias}
+    isLike={comment.hasHeart}
+    likeCount={comment.heartCnt}
+    commentChildCount={comment.childMissionCommentsCount}
+    onPressLike={(isGiven) => {
+      onPressLike?.();
+      return giveHeart(comment, isGiven);
+    }}
+    onPressMore={onPressMore}
+    onPressReply={onPressReply}
+    onPressMedia={({ mediaId }) => onPressMedia(mediaId)}
+    style={style}
+  />
+);

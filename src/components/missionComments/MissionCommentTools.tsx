@@ -1,0 +1,74 @@
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+
+import { requestDeleteMissionComment } from "@/api/missionComments";
+import type { MissionComment, MissionCommentReply } from "@/models";
+import { useScreenNavigation } from "@/navigation/navigationRef";
+import { tellFailure, useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
+
+import { type CommentActionData, CommentActionSheet } from "../community/CommentActionSheet";
+import { type ImageZoomHandle, ImageZoomModal } from "../media/ImageZoomModal";
+import type { SheetModalHandle } from "../sheets/BottomSheetModal";
+
+type Entry = MissionComment | MissionCommentReply;
+
+export type MissionCommentToolsHandle = {
+  /** What can be done with a comment or a reply; guests are asked to sign in. */
+  openMenu: (entry: Entry) => void;
+  openPhotos: (comment: MissionComment, mediaId: number) => void;
+};
+
+type Props = {
+  ref?: Ref<MissionCommentToolsHandle>;
+  onChoose?: (entry: Entry) => void;
+  /** Before the service is asked. */
+  onDelete?: (entry: Entry) => void;
+  /** After its answer, also after a refusal. */
+  onDeleted: () => unknown;
+  deletedMessage: string;
+};
+
+/** The menu and the photo viewer that the mission comments of one page share. */
+export const MissionCommentTools = ({ ref, onChoose, onDelete, onDeleted, deletedMessage }: Props) => {
+  const navigation = useScreenNavigation();
+  const menu = useRef<SheetModalHandle<CommentActionData>>(null);
+  const viewer = useRef<ImageZoomHandle>(null);
+  const [photos, setPhotos] = useState<string[]>([]);
+
+  const remove = async (entry: Entry) => {
+    onDelete?.(entry);
+    try {
+      await requestDeleteMissionComment(entry);
+      useSnackBarStore.getState().show({ label: deletedMessage, position: "top" });
+    } catch (failure) {
+      tellFailure(failure);
+    }
+    await onDeleted();
+  };
+
+  const openMenu = (entry: Entry) => {
+    if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+    menu.current?.present({
+      comment: entry,
+      onAction: (action) => {
+        onChoose?.(entry);
+        menu.current?.close();
+        if (action === "Delete") return remove(entry);
+        if (action === "Edit") navigation.navigate("InputComment", entry);
+        else navigation.navigate("Report", { id: entry.id, isMissionComment: true });
+      },
+    });
+  };
+
+  const openPhotos = ({ missionCommentMedias }: MissionComment, mediaId: number) => {
+    setPhotos(missionCommentMedias.map(({ media }) => media.bufferFullUrl ?? ""));
+    viewer.current?.present(missionCommentMedias.findIndex(({ media }) => media.id === mediaId));
+  };
+
+  useImperativeHandle(ref, () => ({ openMenu, openPhotos }));
+  return (
+    <>
+      <CommentActionSheet ref={menu} />
+      <ImageZoomModal ref={viewer} images={photos} />
+    </>
+  );
+};

@@ -1,0 +1,3 @@
+export * from "./ChatBanner";
+export * from "./MissionCommentItem";
+export * from "./MissionCommentTools";

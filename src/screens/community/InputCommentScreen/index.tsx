@@ -1,0 +1,145 @@
+import dayjs, { type Dayjs } from "dayjs";
+import { useEffect, useLayoutEffect, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { customCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
+import {
+  requestCreateMissionComment,
+  requestFetchMissionCommentsWithCustomer,
+  requestUpdateMissionComment,
+} from "@/api";
+import {
+  Arrow,
+  BusyCover,
+  HeaderAction,
+  KeyboardSpacer,
+  MessageBanner,
+  PhotoStrip,
+  SafeAreaView,
+  SectionTitle,
+  TextBox,
+} from "@/components";
+import { colors } from "@/constants";
+import { useCreateOnce, useEvent, useFocusOnArrival, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
+import type { MissionComment, MissionCommentReply } from "@/models";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { invalidate, queryKeys } from "@/query";
+import { useSnackBarStore, useUserStore } from "@/stores";
+
+const MAX_TEXT = 500;
+const MAX_PHOTOS = 3;
+const photosOf = (written?: MissionComment | MissionCommentReply) =>
+  written && "missionCommentMedias" in written ? written.missionCommentMedias : [];
+
+/** The same text by the same writer that came to be since. */
+const findComment = async (body: string, since: Dayjs): Promise<true | undefined> => {
+  const customerId = useUserStore.getState().user?.id;
+  const { rows } = await requestFetchMissionCommentsWithCustomer({ customerId });
+  // The phone's clock may be a little off.
+  const isThere = rows.some((row) => row.body === body && since.subtract(5, "minute").isBefore(row.createdAt));
+  return isThere || undefined;
+};
+
+/** Writes a mission comment, or changes one or a reply. */
+export default function InputCommentScreen() {
+  const navigation = useScreenNavigation();
+  const { params } = useScreenRoute<"InputComment">();
+  // A link may bring anything.
+  const written = typeof params?.id === "number" && typeof params.body === "string" ? params : undefined;
+  const hasPhotos = !written || "missionCommentMedias" in written;
+  const [body, setBody] = useState(written?.body ?? "");
+  const { selectedImages, addPhoto, removePhoto, uploadImages } = useSelectPhoto({ images: photosOf(written) });
+  const field = useFocusOnArrival();
+  const { isSending, send } = useSending();
+  const createOnce = useCreateOnce<Dayjs, true>();
+
+  useEffect(() => sendView(events.COMMUNITY_WRITING), []);
+  const leave = useLeaveQuestion({
+    isChanged: body !== (written?.body ?? ""),
+    title: written ? "다음에 수정할까요?" : "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+    onStep: (step) => {
+      if (step === "back") sendView(events.POPUP_WRITING_QUIT);
+      if (step === "leave") sendClick(events.POPUP_WRITING_QUIT_GOOUT_BTN);
+      if (step === "stay") sendClick(events.POPUP_WRITING_QUIT_CANCEL_BTN);
+    },
+  });
+
+  const create = (missionCommentMediaIds?: string[]) =>
+    createOnce({
+      before: dayjs(),
+      create: async () => {
+        await requestCreateMissionComment({ body, missionCommentMediaIds });
+        return true;
+      },
+      find: (since) => findComment(body, since),
+    });
+
+  const isSameAs = (old: MissionComment | MissionCommentReply) =>
+    body === old.body &&
+    String(photosOf(old).map(({ media }) => media.id)) === String(selectedImages.map(({ id }) => id));
+
+  const submit = useEvent(() => {
+    sendClick(events.COMMUNITY_WRITING_FINISH_BTN);
+    if (written && isSameAs(written)) return navigation.goBack();
+    return send(async () => {
+      const mediaIds = await uploadImages("mission-comment");
+      if (!mediaIds) return;
+      const missionCommentMediaIds = mediaIds.map(String);
+      if (!written) await create(mediaIds.length > 0 ? missionCommentMediaIds : undefined);
+      else {
+        await requestUpdateMissionComment({ id: written.id, body, ...(hasPhotos && { missionCommentMediaIds }) });
+        useSnackBarStore.getState().show({ label: "수정되었습니다", position: "top" });
+      }
+      void invalidate(queryKeys.missionComments);
+      void invalidate(queryKeys.missionCommentsWithCustomer);
+      navigation.goBack();
+    });
+  });
+
+  const isEdit = written !== undefined;
+  const hasText = body !== "";
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: isEdit ? "글 수정" : "글쓰기",
+      headerLeft: () => <Arrow onPress={leave} />,
+      headerRight: () => <HeaderAction label={isEdit ? "수정하기" : "남기기"} isEnabled={hasText} onPress={submit} />,
+    });
+  }, [hasText, isEdit, leave, navigation, submit]);
+
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <MessageBanner message="건전한 커뮤니티 문화를 위해 욕설, 비방 등 타인을 불쾌하게 하는 글의 등록은 삼가주세요." />
+        <TextBox
+          ref={field}
+          title="글쓰기"
+          value={body}
+          onChangeText={setBody}
+          limit={MAX_TEXT}
+          overflow="refuse"
+          placeholder="자유롭게 작성해 주세요."
+        />
+        {hasPhotos && (
+          <View>
+            <SectionTitle>사진</SectionTitle>
+            <PhotoStrip
+              addresses={selectedImages.map(({ uri }) => uri)}
+              max={MAX_PHOTOS}
+              onPressAdd={() => {
+                sendClick(events.COMMUNITY_WRITING_PHOTO_BTN);
+                void addPhoto();
+              }}
+              onPressRemove={removePhoto}
+              tile="last"
+            />
+          </View>
+        )}
+      </ScrollView>
+      <KeyboardSpacer offsetBottom={0} />
+      {isSending && <BusyCover />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20, padding: 20 } });
