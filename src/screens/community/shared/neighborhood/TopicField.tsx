@@ -37,7 +37,7 @@ export const TopicField = ({ type, topic, onChange, placeholder = QUESTION }: Pr
     onFailed: tellFailure,
   });
   const label = topic && getTopicEngToKor(topic);
-  const topics = data?.rows.map(({ key }) => ({ key, name: getTopicEngToKor(key) })).filter(({ name }) => name);
+  const topics = data?.rows?.map(({ key }) => ({ key, name: getTopicEngToKor(key) })).filter(({ name }) => name);
   return (
     <>
       <Pressable onPress={() => sheet.current?.present()} style={styles.row}>
