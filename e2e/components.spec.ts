@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import { storeIds } from "../server/seed/placeIds";
 import { expect, test } from "./fixtures";
 
 const openGallery = (page: Page) => page.evaluate(() => window.orvesta?.openScreen?.("ComponentGallery"));
@@ -119,4 +120,21 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText(/^\d\d월$/).first()).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [50] });
+});
+
+test("a picture on show goes when another screen comes in front, and doesn't come back with its own", async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await page.evaluate((id) => window.orvesta?.openScreen?.("StoreSpot", { id }), storeIds.cafe);
+  await page.getByLabel("사진 크게 보기").click();
+  const viewer = page.getByRole("button", { name: "닫기" });
+  await expect(viewer).toBeVisible();
+  await page.evaluate(() => window.orvesta?.openScreen?.("PointHistory"));
+  await expect(page.getByText("포인트내역")).toBeVisible();
+  await expect(viewer).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("포인트내역")).toHaveCount(0);
+  await expect(viewer).toHaveCount(0);
 });

@@ -1,4 +1,5 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, type Ref, useContext, useEffect, useImperativeHandle, useRef, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -26,7 +27,7 @@ type Props<Data> = Omit<SheetProps, "ref" | "children" | "index" | "contentsStyl
   onDismiss?: () => void;
 };
 
-/** A sheet above every screen, shown by `present()`. */
+/** A sheet above every screen, shown by `present()`. It goes with its own screen when another comes in front. */
 export const BottomSheetModal = <Data = void,>({
   ref,
   index = 0,
@@ -52,6 +53,8 @@ export const BottomSheetModal = <Data = void,>({
     dismiss,
     close: dismiss,
   }));
+  const screen = useContext(NavigationContext);
+  useEffect(() => screen?.addListener("blur", () => sheet.current?.close()), [screen]);
 
   if (!presented) return null;
   return (
