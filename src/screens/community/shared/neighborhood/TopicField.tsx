@@ -31,7 +31,7 @@ type Props = {
 export const TopicField = ({ type, topic, onChange, placeholder = QUESTION }: Props) => {
   const sheet = useRef<SheetModalHandle>(null);
   const bottomSpace = useBottomSpace();
-  const { data, error, refetch } = useServerQuery({
+  const { data, isFetching, error, refetch } = useServerQuery({
     key: ["requestFetchNeighborhoodCommunityTopic", type],
     queryFn: () => requestFetchNeighborhoodCommunityTopic(type),
     onFailed: tellFailure,
@@ -76,7 +76,7 @@ export const TopicField = ({ type, topic, onChange, placeholder = QUESTION }: Pr
         ))}
         {!topics && (
           <View style={styles.wait}>
-            {error ? <LoadFailure failure={error} onRetry={refetch} /> : <Loading />}
+            {isFetching ? <Loading /> : <LoadFailure failure={error} onRetry={refetch} />}
           </View>
         )}
       </BottomSheetModal>
