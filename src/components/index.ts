@@ -5,6 +5,7 @@ export * from "./guides";
 export * from "./headers";
 export * from "./inputs";
 export * from "./lists";
+export * from "./mapPicking";
 export * from "./media";
 export * from "./kickboardMarkers";
 export * from "./missionComments";

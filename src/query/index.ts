@@ -1,3 +1,4 @@
+export * from "./addresses";
 export * from "./badges";
 export * from "./comments";
 export * from "./coupons";

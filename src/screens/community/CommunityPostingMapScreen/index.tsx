@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 
 import { requestFetchSimpleMapElements } from "@/api";
 import { markers } from "@/assets";
-import { Icon, MyLocationMarker, Pressable, type SheetModalHandle, Typography, useSafeAreaInsets } from "@/components";
-import { colors, DEFAULT_LOCATION, shadowPresets } from "@/constants";
+import { LocateButton, MapSearchBar, MyLocationMarker, type SheetModalHandle, useSafeAreaInsets } from "@/components";
+import { DEFAULT_LOCATION } from "@/constants";
 import { useEvent, useLocationPermission } from "@/hooks";
 import { build, Post } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -100,19 +100,8 @@ export default function CommunityPostingMapScreen() {
         ))}
         {me && <MyLocationMarker location={me} radius={10} />}
       </MapView>
-      <Pressable onPress={() => searchSheet.current?.present()} style={styles.search}>
-        <Typography variant="BODY5" color="GRAY6">
-          스팟 이름으로 검색해보세요
-        </Typography>
-        <Icon name="SEARCH" />
-      </Pressable>
-      <Pressable
-        accessibilityLabel="내 위치로"
-        onPress={frameMe}
-        style={[styles.locate, { bottom: bottom + 40 }]}
-      >
-        <Icon name="CURRENT_LOCATION" />
-      </Pressable>
+      <MapSearchBar label="스팟 이름으로 검색해보세요" onPress={() => searchSheet.current?.present()} />
+      <LocateButton onPress={frameMe} style={{ left: 20, bottom: bottom + 40 }} />
       <SpotSearchSheet ref={searchSheet} onSubmit={select} />
       <SpotInfoSheet
         ref={infoSheet}
@@ -125,31 +114,4 @@ export default function CommunityPostingMapScreen() {
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  search: {
-    position: "absolute",
-    top: 16,
-    left: 20,
-    right: 20,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    height: 52,
-    paddingHorizontal: 16,
-    borderRadius: 10,
-    backgroundColor: colors.WHITE,
-    ...shadowPresets.MAP_DP2,
-  },
-  locate: {
-    position: "absolute",
-    left: 20,
-    alignItems: "center",
-    justifyContent: "center",
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    backgroundColor: colors.WHITE,
-    ...shadowPresets.MAP_DP2,
-  },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -7,10 +7,7 @@ import {
   HeaderAction,
   Icon,
   KeyboardSpacer,
-  PhotoStrip,
   SafeAreaView,
-  SectionTitle,
-  TextBox,
   Typography,
 } from "@/components";
 import { colors } from "@/constants";
@@ -18,6 +15,7 @@ import { useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks"
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 
+import { TextWithPhotos } from "../shared/neighborhood/TextWithPhotos";
 import { TopicField } from "../shared/neighborhood/TopicField";
 
 /** Changes a story or review that one has written; its place stays. */
@@ -26,9 +24,7 @@ export default function UpdateCommunityScreen() {
   const { type, previous, neighborhoodCommunity: written } = useScreenRoute<"UpdateCommunity">().params;
   const [topic, setTopic] = useState(written.topic);
   const [description, setDescription] = useState(written.description);
-  const { selectedImages, addPhoto, removePhoto, uploadImages } = useSelectPhoto({
-    images: written.neighborhoodCommunityMedias ?? [],
-  });
+  const photos = useSelectPhoto({ images: written.neighborhoodCommunityMedias ?? [] });
   const { isSending, send } = useSending();
   const hasText = description !== "";
   useLeaveQuestion({
@@ -39,7 +35,7 @@ export default function UpdateCommunityScreen() {
 
   const submit = useEvent(() =>
     send(async () => {
-      const neighborhoodCommunityMediaIds = await uploadImages("neighborhood-story");
+      const neighborhoodCommunityMediaIds = await photos.uploadImages("neighborhood-story");
       if (!neighborhoodCommunityMediaIds) return;
       const { row } = await requestUpdateNeighborhoodCommunity({
         id: written.id,
@@ -74,25 +70,13 @@ export default function UpdateCommunityScreen() {
         <View style={styles.bar} />
         <TopicField type={type} topic={topic} onChange={setTopic} />
         <View style={styles.bar} />
-        <View style={styles.form}>
-          <TextBox
-            title="동네 이야기"
-            value={description}
-            onChangeText={setDescription}
-            limit={500}
-            placeholder="어떤 재미있는 이야기가 있나요?"
-          />
-          <View>
-            <SectionTitle>사진</SectionTitle>
-            <PhotoStrip
-              addresses={selectedImages.map(({ uri }) => uri)}
-              max={4}
-              onPressAdd={addPhoto}
-              onPressRemove={removePhoto}
-              tile="last"
-            />
-          </View>
-        </View>
+        <TextWithPhotos
+          title="동네 이야기"
+          placeholder="어떤 재미있는 이야기가 있나요?"
+          description={description}
+          setDescription={setDescription}
+          photos={photos}
+        />
       </ScrollView>
       <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
@@ -103,5 +87,4 @@ export default function UpdateCommunityScreen() {
 const styles = StyleSheet.create({
   address: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 56, paddingHorizontal: 20 },
   bar: { height: 10, backgroundColor: colors.GRAY1 },
-  form: { gap: 20, padding: 20 },
 });

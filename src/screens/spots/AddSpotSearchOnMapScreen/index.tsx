@@ -1,18 +1,15 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { BusyCover, Icon, Pressable, Typography } from "@/components";
-import { colors, DEFAULT_LOCATION, shadowPresets } from "@/constants";
+import { BusyCover, CentrePin, LocateButton, MapSearchBar, useCentring, useLiftedPin } from "@/components";
+import { DEFAULT_LOCATION } from "@/constants";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Circle, type MapCamera, type MapHandle, MapView, Marker } from "@/platform/map";
 
 import { addedSpotKinds, PIN_SIZE } from "../shared/addedSpotKinds";
 import { forAddedSpots } from "../shared/forAddedSpots";
-import { CentrePin } from "./components/CentrePin";
 import { PlacePanel } from "./components/PlacePanel";
-import { useCentring } from "./useCentring";
-import { useLiftedPin } from "./useLiftedPin";
 import { useMoveSpot } from "./useMoveSpot";
 import { usePlaceAt } from "./usePlaceAt";
 
@@ -63,16 +60,16 @@ function AddSpotSearchOnMapScreen() {
             <Marker key={id} latitude={lat} longitude={lng} image={picture} {...PIN_SIZE} label={name} />
           ))}
         </MapView>
-        <CentrePin picture={picture} isLifted={isSettled && pin.isLifted} hasHint={!(isSettled && pin.wasLifted)} />
-        <Pressable onPress={searchPlace} style={styles.search}>
-          <Typography variant="BODY5" color="GRAY6">
-            장소 검색으로 찾기
-          </Typography>
-          <Icon name="SEARCH" />
-        </Pressable>
-        <Pressable accessibilityLabel="내 위치로" onPress={locateMe} style={styles.locate}>
-          <Icon name="CURRENT_LOCATION" />
-        </Pressable>
+        <CentrePin
+          picture={picture}
+          size={PIN_SIZE}
+          middle={45}
+          top={85}
+          isLifted={isSettled && pin.isLifted}
+          hasHint={!(isSettled && pin.wasLifted)}
+        />
+        <MapSearchBar label="장소 검색으로 찾기" onPress={searchPlace} />
+        <LocateButton onPress={locateMe} style={styles.locate} />
       </View>
       <PlacePanel place={place} isPinDown={!pin.isLifted} onChange={searchPlace} onSubmit={takePlace} />
       {isMoving && <BusyCover />}
@@ -82,32 +79,4 @@ function AddSpotSearchOnMapScreen() {
 
 export default forAddedSpots(AddSpotSearchOnMapScreen);
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  search: {
-    position: "absolute",
-    top: 16,
-    left: 20,
-    right: 20,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    height: 52,
-    paddingHorizontal: 16,
-    borderRadius: 10,
-    backgroundColor: colors.WHITE,
-    ...shadowPresets.MAP_DP2,
-  },
-  locate: {
-    position: "absolute",
-    right: 20,
-    bottom: 84,
-    alignItems: "center",
-    justifyContent: "center",
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: colors.WHITE,
-    ...shadowPresets.MAP_DP2,
-  },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 }, locate: { right: 20, bottom: 84 } });

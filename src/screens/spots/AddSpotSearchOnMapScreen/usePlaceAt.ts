@@ -1,7 +1,7 @@
-import { type AddressRow, requestFetchCoordinateRegion, requestFetchSimpleMapElements, type SimpleSpotRow } from "@/api";
+import { type AddressRow, requestFetchSimpleMapElements, type SimpleSpotRow } from "@/api";
 import type { AddedSpotType } from "@/navigation/params/spots";
 import type { MapCamera } from "@/platform/map";
-import { queryKeys, useServerQuery } from "@/query";
+import { addressAtQuery, queryKeys, useServerQuery } from "@/query";
 import { getCoordDistanceMeter } from "@/utils";
 
 import { addedSpotKinds } from "../shared/addedSpotKinds";
@@ -36,10 +36,7 @@ export const usePlaceAt = ({ camera, type, spotId }: Options): PlaceAt => {
       requestFetchSimpleMapElements({ lat: latitude, lng: longitude, zoomLevel: Math.floor(zoom), filterType }),
     keepPrevious: true,
   });
-  const here = useServerQuery({
-    key: ["/coordinate-detail-region", { lat: latitude, lng: longitude }],
-    queryFn: () => requestFetchCoordinateRegion(String(latitude), String(longitude)),
-  });
+  const here = useServerQuery(addressAtQuery({ latitude, longitude }));
 
   const spots = (around.data?.rows ?? []).filter(({ id }) => id !== spotId);
   const row = here.data?.row;

@@ -1,34 +1,36 @@
 import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
-import { Typography } from "@/components";
 import { colors } from "@/constants";
 
-import { PIN_SIZE } from "../../shared/addedSpotKinds";
+import { Typography } from "../primitives/Typography";
 
-/** How far the pin's middle lies above the place that its tip shows, and above it in the air. */
-const STANDING = 45;
-const IN_THE_AIR = 55;
+/** How much higher the pin is in the air. */
+const LIFT = 10;
 
 type Props = {
   picture: ImageRequireSource;
+  size: { width: number; height: number };
+  /** How far its middle and its upper end lie above the place that its tip shows; pictures have room around them. */
+  middle: number;
+  top: number;
   isLifted: boolean;
   /** Until the user has moved the map. */
   hasHint: boolean;
 };
 
 /** The pin that stays in the middle while the map moves below it. */
-export const CentrePin = ({ picture, isLifted, hasHint }: Props) => {
+export const CentrePin = ({ picture, size, middle, top, isLifted, hasHint }: Props) => {
   const height = useAnimatedStyle(() => ({
-    transform: [{ translateY: withTiming(isLifted ? -IN_THE_AIR : -STANDING, { duration: 150 }) }],
+    transform: [{ translateY: withTiming(isLifted ? -middle - LIFT : -middle, { duration: 150 }) }],
   }));
   const fade = useAnimatedStyle(() => ({ opacity: withTiming(hasHint ? 1 : 0, { duration: 200 }) }));
   return (
     <View style={styles.frame} aria-hidden importantForAccessibility="no-hide-descendants">
       <Animated.View style={height}>
-        <Image source={picture} style={PIN_SIZE} alt="" />
+        <Image source={picture} style={size} alt="" />
       </Animated.View>
-      <Animated.View style={[styles.hint, fade]}>
+      <Animated.View style={[styles.hint, { paddingBottom: top }, fade]}>
         <View style={styles.bubble}>
           <Typography variant="H9_M" color="WHITE">
             지도를 움직여 위치를 설정해 주세요
@@ -42,7 +44,7 @@ export const CentrePin = ({ picture, isLifted, hasHint }: Props) => {
 
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", pointerEvents: "none" },
-  hint: { position: "absolute", bottom: "50%", alignItems: "center", paddingBottom: 85 },
+  hint: { position: "absolute", bottom: "50%", alignItems: "center" },
   bubble: { paddingVertical: 10, paddingHorizontal: 14, borderRadius: 8, backgroundColor: colors.GRAY9 },
   tip: {
     borderTopWidth: 8,

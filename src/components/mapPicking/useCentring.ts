@@ -1,8 +1,9 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 
-import { useEvent, useLocationPermission } from "@/hooks";
+import { useLocationPermission } from "@/hooks/useLocationPermission";
+import { useEvent } from "@/platform/useEvent";
 import type { MapHandle } from "@/platform/map";
-import type { Location } from "@/utils";
+import type { Location } from "@/utils/geometry";
 
 /** Degrees that the map shows on every side of the place that it is taken to. */
 const AROUND = 0.0005;
