@@ -1,22 +1,12 @@
-import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { Button, Modal, Typography } from "@/components";
-import { storageKey, strings } from "@/constants";
-import { isInSuwon } from "@/data/districts";
-import { getCurrentPosition } from "@/platform/location";
-import { storage } from "@/platform/storage";
+import { strings } from "@/constants";
 import { useUserStore } from "@/stores";
 
-/** Once a day, wherever the user goes later: the day is spent before the position is known. */
-const isDueOutsideSuwon = async (): Promise<boolean> => {
-  const key = storageKey.common.AREA_POPUP(dayjs().format("YYYY-MM-DD"));
-  if (await storage.getItem(key)) return false;
-  await storage.setItem(key, "saw");
-  return !(await isInSuwon(await getCurrentPosition()));
-};
+import { isDueOutsideSuwon } from "./isDueOutsideSuwon";
 
 /** Tells signed-in users elsewhere that the service runs in Suwon, and offers the way there. */
 export const AreaPopup = ({ onPressMove }: { onPressMove: () => void }) => {

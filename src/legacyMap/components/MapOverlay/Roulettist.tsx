@@ -25,7 +25,7 @@ export const Roulettist = () => {
     if (isEnabled) void refetch({ cancelRefetch: false });
   });
   useFocusEffect(ask);
-  if (chances.isError || !chances.data?.rows.length) return null;
+  if (chances.isError || !chances.data?.rows?.length) return null;
 
   const size = isLarge ? 84 : 70;
   return (
