@@ -12,6 +12,7 @@ export * from "./useDialog";
 export * from "./useDimensions";
 export * from "./useDockOnPlusActivity";
 export * from "./useDockOnPlusHeader";
+export * from "./useEagerChange";
 export * from "./useFirstPress";
 export * from "./useFocusOnArrival";
 export * from "./useGoldenChance";

@@ -1,15 +1,18 @@
-import { useRef } from "react";
-
 import { requestAddBookmarkStoreSpot, requestRemoveBookmarkStoreSpot } from "@/api";
 import { useEvent } from "@/platform/useEvent";
+import type { ServerKey } from "@/query";
 import { tellFailure, useSnackBarStore } from "@/stores";
+
+import { useEagerChange } from "./useEagerChange";
 
 type BookmarkedStore = { id: number; name: string; isBookmarked: boolean };
 
-/** Sets or takes back a store's bookmark. `flip` changes the star on show: at once, and back when the service refuses. */
-export const useStoreBookmark = (flip: (storeId: number) => void) => {
-  /** Quick presses reach the service one after the other, or the first could come last. */
-  const lastRequest = useRef<Promise<void>>(Promise.resolve());
+/**
+ * Sets or takes back a store's bookmark. `flip` changes the star on show, which stands in the entry of `key`: at once,
+ * and back when the service refuses.
+ */
+export const useStoreBookmark = (key: ServerKey, flip: (storeId: number) => void) => {
+  const change = useEagerChange();
   return useEvent(({ id, name, isBookmarked }: BookmarkedStore) => {
     const send = async () => {
       try {
@@ -21,7 +24,6 @@ export const useStoreBookmark = (flip: (storeId: number) => void) => {
         tellFailure(failure);
       }
     };
-    flip(id);
-    lastRequest.current = lastRequest.current.then(send);
+    change({ key, show: () => flip(id), send });
   });
 };

@@ -1,32 +1,30 @@
-import { useRef } from "react";
-
 import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { requestAddBookmarkSpotGroup, requestRemoveBookmarkSpotGroup } from "@/api";
+import { useEagerChange } from "@/hooks";
 import type { SharedSpot } from "@/models";
 import { queryClient, sharedSpotQuery } from "@/query";
 import { tellFailure, useSnackBarStore } from "@/stores";
 
-
 /** Sets or takes back the bookmark. The star changes at once, and back when the service doesn't take it. */
 export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: boolean) => {
-  /** Quick presses reach the service one after the other, or the first could come last. */
-  const lastRequest = useRef<Promise<void>>(Promise.resolve());
-  return () => {
-    const flip = () => {
-      queryClient.setQueryData<SharedSpot>(sharedSpotQuery(id).key, (shown) => shown?.toggleBookmarked());
-    };
-    const request = isBookmarked ? requestRemoveBookmarkSpotGroup : requestAddBookmarkSpotGroup;
-    flip();
-    lastRequest.current = lastRequest.current
-      .then(() => request(id))
-      .catch((failure) => {
-        flip();
-        tellFailure(failure);
-      });
+  const change = useEagerChange();
+  const { key } = sharedSpotQuery(id);
+  const flip = () => {
+    queryClient.setQueryData<SharedSpot>(key, (shown) => shown?.toggleBookmarked());
+  };
+  const send = async () => {
+    try {
+      await (isBookmarked ? requestRemoveBookmarkSpotGroup : requestAddBookmarkSpotGroup)(id);
+    } catch (failure) {
+      flip();
+      tellFailure(failure);
+    }
+  };
 
+  return () => {
+    change({ key, show: flip, send });
     const label = isBookmarked ? `${name} 동네 스팟의 즐겨찾기를 해제했어요` : `${name} 동네 스팟을 즐겨찾기 했어요`;
     useSnackBarStore.getState().show({ label, position: "top" });
-    const key = isScreen ? events.TOWNSPOT_DETAIL_FAV_BTN : events.MAP_TOWNSPOT_DETAIL_FAV_BTN;
-    sendClick(key, { label: name });
+    sendClick(isScreen ? events.TOWNSPOT_DETAIL_FAV_BTN : events.MAP_TOWNSPOT_DETAIL_FAV_BTN, { label: name });
   };
 };

@@ -35,7 +35,7 @@ export const useBookmark = (spot: StoreSpot, isScreen: boolean) => {
     queryClient.setQueryData(queryKey, changed<StoreSpot>(shown, { isBookmarked: !shown.isBookmarked }));
     if (isScreen && params.previous) storeBookmarkNotifier.notify({ spotId: spot.id, isBookmarked: shown.isBookmarked });
   };
-  const toggle = useStoreBookmark(() => show((isBookmarked) => !isBookmarked));
+  const toggle = useStoreBookmark(queryKey, () => show((isBookmarked) => !isBookmarked));
 
   return {
     toggleBookmark: () => {

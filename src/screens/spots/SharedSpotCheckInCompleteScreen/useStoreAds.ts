@@ -52,7 +52,7 @@ export const useStoreAds = ({ id, spotGroup }: CheckInRow) => {
     [id],
   );
 
-  return { stores, isLoading, setBookmarked, flipBookmark, setCoupon };
+  return { key, stores, isLoading, setBookmarked, flipBookmark, setCoupon };
 };
 
 export type StoreAdvertising = ReturnType<typeof useStoreAds>;

@@ -45,7 +45,7 @@ export default function StoreSpotCheckInCompleteScreen() {
   const putCoupon = (coupon: StoreSpot.Coupon) =>
     setCoupons((shown) => shown.map((old) => (old.id === coupon.id ? coupon : old)));
 
-  const toggleBookmark = useStoreBookmark(() => setBookmarked((isBookmarked) => !isBookmarked));
+  const toggleBookmark = useStoreBookmark(storeKey, () => setBookmarked((isBookmarked) => !isBookmarked));
   const { isDownloading, downloadCoupon } = useStoreCouponDownload({
     onDownloaded: putCoupon,
     onBookmarked: () => setBookmarked(() => true),

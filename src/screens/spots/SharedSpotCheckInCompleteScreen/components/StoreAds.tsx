@@ -28,13 +28,13 @@ type Props = {
 
 /** The good news, and the stores around the spot: one goes by each second, then they are the user's to turn over. */
 export const StoreAds = ({ advertising, label, isSeen, onSeen }: Props) => {
-  const { stores, setBookmarked, flipBookmark, setCoupon } = advertising;
+  const { key, stores, setBookmarked, flipBookmark, setCoupon } = advertising;
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const navigation = useScreenNavigation();
   const carousel = useRef<CarouselRef>(null);
   const [isCounting, setIsCounting] = useState(false);
-  const toggleBookmark = useStoreBookmark(flipBookmark);
+  const toggleBookmark = useStoreBookmark(key, flipBookmark);
   const { isDownloading, downloadCoupon } = useStoreCouponDownload({
     onDownloaded: setCoupon,
     onBookmarked: (storeId) => setBookmarked(storeId, true),

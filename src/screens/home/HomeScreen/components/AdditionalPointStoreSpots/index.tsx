@@ -33,7 +33,7 @@ export const AdditionalPointStoreSpots = () => {
     enabled: !!user && !!region?.regionDepth2 && !!region.regionDepth3,
     retry: false,
   });
-  const toggleBookmark = useStoreBookmark((id) =>
+  const toggleBookmark = useStoreBookmark(key, (id) =>
     queryClient.setQueryData<StoreWithBannerAd[]>(key, (shown) =>
       shown?.map((store) => (store.id === id ? store.toggleBookmarked() : store)),
     ),
