@@ -37,9 +37,9 @@ test("the earlier map narrows what it shows, gathers it from far away and tells 
     .first()
     .dispatchEvent("click");
   await expect(page.getByRole("application", { name: "지도" })).toHaveAttribute("data-camera", /,14$/);
-  await moveMap(page, 16);
+  // What is known stays when nothing new can be loaded.
   await control.post("next-call", { method: "GET", path: "/map-elements", status: 400 });
-  await button(page, "지도 새로고침").click();
+  await moveMap(page, 16);
   await expect(page.getByText("지도의 스팟을 불러오지 못했어요.")).toBeVisible();
 
   await button(page, STATION).dispatchEvent("click");
@@ -47,6 +47,7 @@ test("the earlier map narrows what it shows, gathers it from far away and tells 
   await expect(pins(page, "station-normal-kickboard-counter-active")).toHaveCount(1);
   await filter(page, "킥 수확하기").click();
   await expect(page.getByText("주차가능 2대")).toBeHidden();
+  await expect(button(page, "씽씽 킥보드")).toHaveCount(0);
 
   // Away from the map, the user parks a kickboard that has paid before.
   await button(page, "활동현황 보기").click();

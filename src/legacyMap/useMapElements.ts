@@ -27,7 +27,7 @@ type Options = SpotGroupConditions & {
 const centre: Location = { latitude: DEFAULT_LOCATION.latitude, longitude: DEFAULT_LOCATION.longitude };
 const allOff: KickboardFilter = {};
 
-/** The places and kickboards around a position. A new position keeps the last answer until its own has come. */
+/** The places and kickboards around a position. */
 export const useMapElements = ({
   location = centre,
   zoomLevel = 7,
@@ -48,13 +48,17 @@ export const useMapElements = ({
     queryFn: ({ signal }) =>
       requestMapElements({ location, zoomLevel, spotGroupType, withDevice, pmCompanyEnums }, signal),
     enabled,
-    keepPrevious: true,
     onFetched: () => setIsFetched(true),
     onFailed: () => {
       setIsFetched(true);
       onFailed?.();
     },
   });
+  /** Stands in until the answer for a new position has come, also when none comes. */
+  const [lastAnswer, setLastAnswer] = useState(elements.data);
+  if (elements.data && elements.data !== lastAnswer) setLastAnswer(elements.data);
+  const { spotGroups = [], deviceInfos = [] } = elements.data ?? lastAnswer ?? {};
+
   const farms = useServerQuery({
     key: ["current-go-around-mission-info", userId],
     queryFn: requestFarms,
@@ -68,8 +72,8 @@ export const useMapElements = ({
   });
 
   return {
-    spotGroups: filterSpotGroups(elements.data?.spotGroups ?? [], farms.data ?? [], conditions),
-    devices: filterDevices(elements.data?.deviceInfos ?? [], { rxDeviceOnly, kickboardFilter, bounds }),
+    spotGroups: filterSpotGroups(spotGroups, farms.data ?? [], conditions),
+    devices: filterDevices(deviceInfos, { rxDeviceOnly, kickboardFilter, bounds }),
     /** An answer or a failure has come since the map was opened. */
     isFetchedAfterMountElements,
     refetch,

@@ -93,7 +93,8 @@ const OldMap = () => {
         {camera && (
           <Markers
             spotGroups={spotGroups}
-            devices={devices}
+            // What is harvested stands in stations.
+            devices={mapFilter === "KICK_HARVEST" ? [] : devices}
             zoomLevel={camera.zoom}
             bounds={camera.coveringRegion}
             mapFilter={mapFilter}
