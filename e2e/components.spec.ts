@@ -43,6 +43,14 @@ test("a sheet follows the finger, scrolls at the top, and goes down with the bac
   await drag(page, lowest + 10, lowest - 270);
   await expect.poll(() => restOf(page)).toBeLessThan(lowest - 200);
   const middle = await restOf(page);
+
+  await page.evaluate(() => window.orvesta?.openScreen?.("SlotGuide"));
+  await expect(line).toBeHidden();
+  // Hidden as it is, the kit moves the sheet for a moment.
+  await page.waitForTimeout(500);
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect.poll(() => restOf(page)).toBeCloseTo(middle, 0);
+
   await drag(page, middle + 10, 60);
   await expect.poll(() => restOf(page)).toBeLessThan(middle - 200);
 
@@ -95,8 +103,9 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
 
   await row(1).scrollIntoViewIfNeeded();
   await expect(tab("많은 줄")).toHaveAttribute("aria-selected", "true");
-  await row(2).hover();
   await expect(async () => {
+    // At the end of what has loaded the wheel turns the page around the list.
+    await page.getByText(/^기록 \d+$/).last().hover({ timeout: 1000 });
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText(/^기록 (6[5-9]|[7-9]\d|\d{3})$/).first()).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [50] });
