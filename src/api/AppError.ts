@@ -3,7 +3,7 @@ import { isAxiosError } from "axios";
 import { type ErrorBody, NETWORK_LOSS_CODE } from "./client";
 
 const NETWORK_LOSS_MESSAGE = "통신 상태가 불안정합니다\n인터넷 연결 상태를 확인해 주세요";
-/** For an answer without a word to the user, or none in time. */
+/** For an answer without a word to the user, one that can't be read, or none in time. */
 const NO_ANSWER_MESSAGE = "일시적인 오류가 발생했어요. 잠시 후 다시 시도해 주세요.";
 
 const messageOf = (failure: unknown, body: ErrorBody | undefined): string => {
@@ -12,6 +12,8 @@ const messageOf = (failure: unknown, body: ErrorBody | undefined): string => {
   if (Array.isArray(message)) return message.join(",");
   if (typeof message === "object" && message !== null) return JSON.stringify(message);
   if (isAxiosError(failure)) return failure.code === NETWORK_LOSS_CODE ? NETWORK_LOSS_MESSAGE : NO_ANSWER_MESSAGE;
+  // An answer that lacks what was expected.
+  if (failure instanceof TypeError) return NO_ANSWER_MESSAGE;
   return String(failure);
 };
 
