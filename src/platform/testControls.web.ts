@@ -49,6 +49,9 @@ export type TestControls = {
   /** Those that the app has shown. */
   notifications: PushMessage[];
 
+  /** The account of the wallet app, or "refusing" for one that approves nothing, or "none". */
+  wallet: string;
+
   /** The text of a QR code that is held before the camera, until one reads it. */
   shownCode: string | null;
   /** Moves the map that was opened last. Where a map stands is written on its element, as `data-camera`. */
@@ -96,6 +99,7 @@ export const testControls: TestControls = {
   tapNotification: notLoaded,
   receivePush: notLoaded,
   notifications: [],
+  wallet: "0.0.4815162",
   shownCode: null,
   moveMap: notLoaded,
   openScreen: notLoaded,

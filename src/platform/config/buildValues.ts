@@ -6,6 +6,8 @@ export const buildValues: Config = {
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL || "",
   ORVESTA_ANALYTICS_URL: process.env.EXPO_PUBLIC_ORVESTA_ANALYTICS_URL || "",
   ENV_PROJECT_ID: process.env.EXPO_PUBLIC_ENV_PROJECT_ID || "",
+  WALLET_APP_URL: process.env.EXPO_PUBLIC_WALLET_APP_URL || "tamrix://",
+  WALLET_RETURN_URL: process.env.EXPO_PUBLIC_WALLET_RETURN_URL || "orvesta://",
   GIFT_SHOP_URL: process.env.EXPO_PUBLIC_GIFT_SHOP_URL || "",
   GOOGLE_CLIENT_ID_IOS: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS || "",
   GOOGLE_CLIENT_ID_ANDROID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID_ANDROID || "",

@@ -4,7 +4,11 @@ export type Config = {
   ENV: string;
   BASE_URL: string;
   ORVESTA_ANALYTICS_URL: string;
+  /** The project at the service that connects wallets. */
   ENV_PROJECT_ID: string;
+  /** How the links into the wallet app begin, and the one by which it leads back here. */
+  WALLET_APP_URL: string;
+  WALLET_RETURN_URL: string;
   GIFT_SHOP_URL: string;
   GOOGLE_CLIENT_ID_IOS: string;
   GOOGLE_CLIENT_ID_ANDROID: string;

@@ -11,6 +11,7 @@ import { tellFailure } from "@/stores";
 import { createdShareLink, readRegionTag } from "@/utils";
 
 import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
+import { WalletConnectButton } from "./components/CoinEvent";
 import { figureToIframe } from "./figureToIframe";
 
 /** One event as its editors wrote it, to be shared with others. */
@@ -46,7 +47,10 @@ export default function EventScreen() {
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       {event ? (
-        <HtmlContents body={figureToIframe(event.body ?? "")} title={title} />
+        <>
+          <HtmlContents body={figureToIframe(event.body ?? "")} title={title} />
+          {title?.includes("헤데라") && <WalletConnectButton />}
+        </>
       ) : isError ? (
         <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       ) : (

@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { requestLinkHederaWallet } from "@/api";
+import { Button, Checkbox, Pressable, Typography } from "@/components";
+import { hederaEventStatus, strings } from "@/constants";
+import { useEvent, useFirstPress, useSingleFlight } from "@/hooks";
+import { useScreenNavigation } from "@/navigation";
+import { disconnect } from "@/platform/wallet";
+import { useSnackBarStore } from "@/stores";
+
+import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
+import { CustomConnectView } from "./CustomConnectView";
+import { useWalletAccount } from "./walletAccount";
+
+/** Presses within this time after the last one are ignored. */
+const PAUSE = 5000;
+
+/** What has to be agreed to, each with the id of its text. */
+const consents = [
+  { id: 1, label: "개인정보 제3자 제공 동의" },
+  { id: 2, label: "개인정보 수집/이용 동의" },
+];
+
+const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "bottom-safe-area" });
+
+const forgetWallet = async () => {
+  useWalletAccount.setState({ address: undefined });
+  await disconnect();
+};
+
+/** Connects the user's wallet with the event, after two consents. */
+export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
+  const navigation = useScreenNavigation();
+  const [given, setGiven] = useState<number[]>([]);
+  const [isConnecting, setIsConnecting] = useState(false);
+  const address = useWalletAccount((state) => state.address);
+  const { eventStatus, refetch } = useHederaEventStatus();
+  const wallets = useRef<{ open: () => void }>(null);
+
+  const link = useSingleFlight(async (walletAddr: string) => {
+    const isLinked = await requestLinkHederaWallet({ walletAddr }).then(
+      () => true,
+      () => false,
+    );
+    const status = await refetch();
+    onClose();
+    // Also when the answer was lost.
+    if (isLinked || status === hederaEventStatus.LINKED) return tell("Tamrix 지갑 연동이 완료되었습니다.");
+    tell("지갑 연동에 실패했습니다. 다시 시도해주세요.");
+    await forgetWallet();
+  });
+  const isUnlinked = eventStatus === hederaEventStatus.UNLINKED;
+  const linkWallet = useEvent(link);
+  useEffect(() => {
+    if (address && isUnlinked) void linkWallet(address);
+  }, [address, isUnlinked, linkWallet]);
+
+  const connect = useFirstPress(() => {
+    if (address) return void forgetWallet();
+    setIsConnecting(true);
+    wallets.current?.open();
+  }, PAUSE);
+
+  return (
+    <View style={styles.page}>
+      <Typography variant="H5_B" color="GRAY11">
+        Tamrix 지갑을 연동하려면 아래 동의가 필요합니다.
+      </Typography>
+      {consents.map(({ id, label }) => (
+        <Checkbox
+          key={id}
+          checked={given.includes(id)}
+          setChecked={(isGiven) => setGiven(isGiven ? [...given, id] : given.filter((other) => other !== id))}
+          accessibilityLabel={label}
+        >
+          <Pressable
+            accessibilityRole="link"
+            onPress={() => {
+              onClose();
+              navigation.navigate("TermsHardCoding", { id });
+            }}
+            style={styles.link}
+          >
+            <Typography variant="BODY6" color="MAIN5">
+              {strings.TEMPLATE_LABEL_WITH_SQUARE_BRACKETS(strings.PREFIX_ESSENTIAL)}
+            </Typography>
+            <Typography variant="H8_B" color="GRAY11" style={styles.underlined}>
+              {label}
+            </Typography>
+          </Pressable>
+        </Checkbox>
+      ))}
+      <Button
+        label="동의하고 Tamrix 지갑 연동하기"
+        disabled={given.length < consents.length || !isUnlinked}
+        isLoading={isConnecting}
+        onPress={connect}
+        style={styles.button}
+      />
+      <CustomConnectView ref={wallets} onClose={() => setIsConnecting(false)} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { gap: 12 },
+  link: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 44 },
+  underlined: { textDecorationLine: "underline" },
+  button: { marginTop: 12 },
+});

@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from "react";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+
+import { requestFetchHederaLinkStatus } from "@/api";
+import { images, lotties } from "@/assets";
+import { Gradient, Pressable, Typography, useBottomSpace } from "@/components";
+import { colors, hederaEventStatus, strings } from "@/constants";
+import { useAppState, useFirstPress, useScreenBackPress } from "@/hooks";
+import { useScreenNavigation } from "@/navigation";
+import { Animation } from "@/platform/animation";
+import { getAccount } from "@/platform/wallet";
+import { showAlertInTurn, useAlertStore } from "@/stores";
+
+import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
+import { AlertContents } from "./AlertContents";
+import { useWalletAccount } from "./walletAccount";
+import { WalletConnectSheet, type WalletConnectSheetHandle } from "./WalletConnectSheet";
+
+/** Presses within this time after the last one are ignored. */
+const PAUSE = 5000;
+
+const labels: Partial<Record<string, string>> = {
+  [hederaEventStatus.UNLINKED]: "Tamrix 지갑 연동하기",
+  [hederaEventStatus.BONUS_EVENT_COMPLETED]: "이벤트 참여 완료",
+};
+
+const BonusNews = () => (
+  <AlertContents
+    title={"보너스 이벤트에\n참여할 수 있어요!"}
+    text="2,000P를 추가로 교환할 수 있어요!"
+    picture={<Image source={images.CHARACTER_COIN_WALKING} style={styles.walking} alt="" />}
+    notes={["지금부터 zuva, 체크인을 진행하고", "획득한 오르베스타 포인트로", "헤데라 코인을 교환할 수 있어요."]}
+  />
+);
+
+type Props = { gradient?: boolean };
+
+/** At the bottom of the coin event's page: the way into all of its steps. */
+export const WalletConnectButton = ({ gradient = true }: Props) => {
+  const navigation = useScreenNavigation();
+  const appState = useAppState();
+  const bottomSpace = useBottomSpace();
+  const { eventStatus } = useHederaEventStatus(true);
+  const sheet = useRef<WalletConnectSheetHandle>(null);
+  const [isSheetVisible, setIsSheetVisible] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const isUnlinked = eventStatus === hederaEventStatus.UNLINKED;
+  useEffect(() => {
+    if (!isUnlinked) return;
+    // Without the wallets' service there is none to be found.
+    getAccount().then((address) => useWalletAccount.setState({ address }), () => {});
+  }, [isUnlinked]);
+
+  useEffect(() => {
+    if (eventStatus !== hederaEventStatus.EVENT_2_COMPLETED) return;
+    showAlertInTurn({ contents: () => <BonusNews />, actions: [{ label: strings.SUBMIT }] });
+  }, [eventStatus]);
+
+  useScreenBackPress(() => {
+    if (isSheetVisible) sheet.current?.close();
+    else navigation.goBack();
+    return true;
+  });
+
+  const press = useFirstPress(async () => {
+    if (!isUnlinked) return sheet.current?.present();
+    setIsBusy(true);
+    try {
+      const { row } = await requestFetchHederaLinkStatus();
+      if (!row.isLinked) sheet.current?.present();
+      else {
+        useAlertStore.getState().show({
+          title: "지갑 연동 이력이 있어요!",
+          description: "지갑을 연동한 후 오르베스타 탈퇴 및 재가입한 경우라면, 다음 이벤트를 기다려 주세요!",
+          actions: [{ label: strings.SUBMIT }],
+        });
+      }
+    } catch {
+      // The connection's own messages say what is wrong.
+    }
+    setIsBusy(false);
+  }, PAUSE);
+
+  return (
+    <View>
+      {gradient && <Gradient colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} />}
+      <View style={[styles.bar, { paddingBottom: bottomSpace }]}>
+        {isBusy ? (
+          <View style={[styles.button, styles.busy]}>
+            <ActivityIndicator color={colors.GRAY11} />
+          </View>
+        ) : (
+          <Pressable onPress={press} opacity={0.8} hitSlop={0} style={styles.button}>
+            <Animation
+              // Players stand still after the app was in the background.
+              key={appState}
+              source={lotties.CHECKINABLE_BUTTON_BACKGROUND}
+              autoPlay
+              loop
+              isCovering
+              style={styles.animation}
+            />
+            <Typography variant="BUTTON2" color="WHITE">
+              {(eventStatus && labels[eventStatus]) ?? "Tamrix 이벤트 참여하기"}
+            </Typography>
+          </Pressable>
+        )}
+      </View>
+      <WalletConnectSheet ref={sheet} type={eventStatus ?? hederaEventStatus.UNLINKED} setIsVisible={setIsSheetVisible} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fade: { position: "absolute", bottom: "100%", left: 0, right: 0, height: 15 },
+  bar: { paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  button: {
+    alignItems: "center",
+    justifyContent: "center",
+    height: 56,
+    borderRadius: 10,
+    backgroundColor: colors.MAIN5,
+    overflow: "hidden",
+  },
+  busy: { backgroundColor: colors.GRAY4 },
+  animation: { position: "absolute", top: 0, bottom: 0, left: 0, right: 0, aspectRatio: undefined },
+  walking: { alignSelf: "stretch", width: "100%", height: "auto", aspectRatio: 295 / 156 },
+});

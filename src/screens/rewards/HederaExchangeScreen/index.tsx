@@ -1,0 +1,182 @@
+import { useState } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+
+import {
+  requestFetchHederaAvailablePoint,
+  requestFetchHederaPrice,
+  requestFetchHederaWalletAddress,
+} from "@/api";
+import {
+  Button,
+  Gradient,
+  Icon,
+  InputView,
+  KeyboardSpacer,
+  LoadFailure,
+  SafeAreaView,
+  Typography,
+  UnorderedListItem,
+  useBottomSpace,
+} from "@/components";
+import { colors, hederaEventStatus, strings } from "@/constants";
+import { useScreenBackPress } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useServerQuery } from "@/query";
+import { useAlertStore, useUserStore } from "@/stores";
+import { formatCurrency } from "@/utils";
+
+import { coinsFor, FIXED_POINTS, refusalOf } from "./amount";
+import { Confirmation } from "./components/Confirmation";
+import { texts } from "./texts";
+import { useExchange } from "./useExchange";
+
+/** Points become coins: exactly 3,000 of them, or as many of those earned since as the user likes. */
+export default function HederaExchangeScreen() {
+  const navigation = useScreenNavigation();
+  const { eventType } = useScreenRoute<"HederaExchange">().params;
+  const isFixed = eventType !== hederaEventStatus.EVENT_2_COMPLETED;
+  const text = texts[isFixed ? hederaEventStatus.EVENT_1_COMPLETED : eventType];
+  const bottomSpace = useBottomSpace();
+  const totalPoint = useUserStore(({ user }) => user?.totalPoint) ?? 0;
+
+  const price = useServerQuery({ key: "hederaPrice", queryFn: requestFetchHederaPrice });
+  const wallet = useServerQuery({ key: "walletAddr", queryFn: requestFetchHederaWalletAddress });
+  const available = useServerQuery({
+    key: "availablePoint",
+    queryFn: requestFetchHederaAvailablePoint,
+    enabled: !isFixed,
+  });
+  const closingPrice = price.data?.row.prevClosingPrice;
+  const availablePoint = available.data?.row.availablePoint;
+  const { isExchanging, exchange } = useExchange({ eventType, price: closingPrice });
+
+  const [amount, setAmount] = useState("");
+  const refusal = isFixed ? undefined : refusalOf(amount, availablePoint);
+  const points = isFixed ? FIXED_POINTS : Number(amount);
+  const canExchange = isFixed ? totalPoint >= FIXED_POINTS : refusal === undefined;
+
+  useScreenBackPress(() => {
+    if (!isExchanging) navigation.goBack();
+    return true;
+  });
+
+  const confirm = () =>
+    useAlertStore.getState().show({
+      contents: () => <Confirmation points={points} address={wallet.data?.row.walletAddr} />,
+      dismissable: false,
+      actions: [{ label: strings.SUBMIT, onPress: () => exchange(points) }, { label: strings.CANCEL }],
+    });
+
+  const failed = [price, wallet, available].find(({ isError }) => isError);
+  return (
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View>
+          <Typography variant="H3_B" color="GRAY11">
+            {"오르베스타 "}
+            <Typography inherit color="MAIN5">
+              {text.PAGE_TITLE_POINT}
+            </Typography>
+            {text.PAGE_TITLE}
+          </Typography>
+          <Typography variant="BODY6" color="GRAY8" mt={8}>
+            {text.PAGE_TITLE_DESCRIPTION}
+          </Typography>
+        </View>
+        {failed && <LoadFailure failure={failed.error} onRetry={failed.refetch} />}
+
+        {!isFixed && (
+          <View style={styles.amount}>
+            <Typography variant="BODY6" color="GRAY11">
+              {"• 현재 교환 가능한 포인트 : "}
+              <Typography inherit color="MAIN5">
+                {availablePoint === undefined ? "-" : `${formatCurrency(availablePoint)}P`}
+              </Typography>
+            </Typography>
+            <InputView
+              value={amount}
+              onChangeText={(written) => /^\d*$/.test(written) && setAmount(written)}
+              keyboardType="number-pad"
+              placeholder="최소 10P 이상 입력해주세요"
+              accessibilityLabel="교환할 포인트"
+              inputMessage={refusal ? { type: "error", message: refusal } : null}
+            />
+          </View>
+        )}
+
+        <View style={styles.heading}>
+          <Typography variant="H6_B" color="GRAY11">
+            받을 수 있는 헤데라 코인
+          </Typography>
+          <Icon name="COIN_SMILE" />
+        </View>
+        <View style={styles.box}>
+          {isFixed && (
+            <Typography variant="H7_B" color="GRAY11">
+              오르베스타 3,000P 사용
+            </Typography>
+          )}
+          <View style={styles.coins}>
+            <Typography variant="BODY6" color="GRAY11">
+              헤데라 코인(HBAR)
+            </Typography>
+            <Typography variant="H6_B" color="MAIN5">
+              {coinsFor(points, closingPrice)}
+            </Typography>
+          </View>
+          <View style={styles.line} />
+          <Typography variant="BODY7" color="GRAY8">{`• 전일 기준 1P = ${coinsFor(1, closingPrice)} HBAR`}</Typography>
+          {isFixed && (
+            <Typography variant="BODY7" color="GRAY8">
+              {"• 보유한 오르베스타 포인트 : "}
+              <Typography inherit color="MAIN5">
+                {`${formatCurrency(totalPoint)}P`}
+              </Typography>
+            </Typography>
+          )}
+        </View>
+
+        <View style={styles.notices}>
+          <Typography variant="H8_B" color="GRAY8">
+            유의사항
+          </Typography>
+          {text.NOTICE.map((notice) => (
+            <UnorderedListItem
+              key={notice.text}
+              label={notice.text}
+              labelStyle={{ color: colors.GRAY8, ...("isBold" in notice && { fontWeight: "700" }) }}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottomSpace }]}>
+        <Gradient colors={["rgba(255, 255, 255, 0)", colors.WHITE]} degree={180} style={styles.fade} />
+        <Button label={text.BUTTON_LABEL} disabled={!canExchange} onPress={confirm} />
+      </View>
+      <KeyboardSpacer offsetBottom={0} />
+      {isExchanging && (
+        <View style={styles.cover}>
+          <ActivityIndicator size="large" color={colors.MAIN5} />
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, padding: 20, paddingBottom: 32 },
+  amount: { gap: 12 },
+  heading: { flexDirection: "row", alignItems: "center", gap: 6 },
+  box: { gap: 10, marginTop: -12, padding: 20, borderRadius: 12, backgroundColor: colors.GRAY1 },
+  coins: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  line: { height: 1, backgroundColor: colors.GRAY3 },
+  notices: { gap: 6 },
+  footer: { paddingHorizontal: 20 },
+  fade: { position: "absolute", bottom: "100%", left: 0, right: 0, height: 12 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.3)",
+  },
+});
