@@ -11,11 +11,13 @@ export const coinExchange = new Hono<ServiceEnv>()
   .get("/event-status", (call) =>
     answerRow(call, { status: call.get("world").rewards.coinExchange.statusOf(requireCustomer(call)) }),
   )
-  .get("/link-status", (call) => {
-    const address = call.get("world").rewards.coinExchange.addressOf(requireCustomer(call));
-    return answerRow(call, { isLinked: address !== undefined });
+  .get("/link-status", (call) =>
+    answerRow(call, { isLinked: call.get("world").rewards.coinExchange.hasEverLinked(requireCustomer(call)) }),
+  )
+  .get("/available-point", (call) => {
+    const availablePoint = call.get("world").rewards.coinExchange.availablePointsOf(requireCustomer(call));
+    return answerRow(call, { availablePoint });
   })
-  .get("/available-point", (call) => answerRow(call, { availablePoint: requireCustomer(call).totalPoint }))
   .get("/wallet-addr", (call) => {
     const walletAddr = call.get("world").rewards.coinExchange.addressOf(requireCustomer(call));
     if (!walletAddr) throw notFound("연결된 지갑이 없습니다");

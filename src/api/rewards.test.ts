@@ -19,6 +19,7 @@ import {
   requestFetchRewardCampaigns,
 } from "./campaigns";
 import {
+  requestFetchHederaAvailablePoint,
   requestFetchHederaEventStatus,
   requestFetchHederaWalletAddress,
   requestLinkHederaWallet,
@@ -131,8 +132,14 @@ test("points become coins one step after another", async () => {
   await expect(requestParticipateHederaBonusEvent({ point: 150, prevClosingPrice })).rejects.toMatchObject({
     statusCode: 400,
   });
+  // Only what was earned since counts.
+  await expect(requestParticipateHederaBonusEvent({ point: 200, prevClosingPrice })).rejects.toMatchObject({
+    statusCode: 400,
+  });
+  await service.control("earn-points", { customer: "rich", amount: 250, description: "체크인" });
+  expect((await requestFetchHederaAvailablePoint()).row.availablePoint).toBe(250);
   await requestParticipateHederaBonusEvent({ point: 200, prevClosingPrice });
-  expect(await totalPoint()).toBe(before - 3200);
+  expect(await totalPoint()).toBe(before - 3200 + 250);
   expect((await requestFetchHederaEventStatus()).row.status).toBe("BONUS_EVENT_COMPLETED");
   expect((await requestFetchHederaWalletAddress()).row.walletAddr).toBe("0.0.4711");
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
@@ -52,10 +53,14 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
     getAccount().then((address) => useWalletAccount.setState({ address }), () => {});
   }, [isUnlinked]);
 
+  const isFocused = useIsFocused();
+  const hasBonusNews = useRef(true);
   useEffect(() => {
-    if (eventStatus !== hederaEventStatus.EVENT_2_COMPLETED) return;
+    // The exchange ends on its receipt; the news wait until the user is back.
+    if (eventStatus !== hederaEventStatus.EVENT_2_COMPLETED || !isFocused || !hasBonusNews.current) return;
+    hasBonusNews.current = false;
     showAlertInTurn({ contents: () => <BonusNews />, actions: [{ label: strings.SUBMIT }] });
-  }, [eventStatus]);
+  }, [eventStatus, isFocused]);
 
   useScreenBackPress(() => {
     if (isSheetVisible) sheet.current?.close();
