@@ -10,17 +10,21 @@ import {
 import { Icon, Pressable } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
-import { queryClient } from "@/query";
+import { invalidate, queryClient } from "@/query";
 import { useAlertStore, useSnackBarStore } from "@/stores";
 
 import { spotGroupQuery } from "../../spotGroupQuery";
 
-const keepBookmark = (id: number, isBookmarked: boolean) =>
-  queryClient.setQueryData<SpotGroupWithCustomerInfo>(spotGroupQuery(id).key, (shown) => {
+const keepBookmark = (id: number, isBookmarked: boolean) => {
+  const { key } = spotGroupQuery(id);
+  queryClient.setQueryData<SpotGroupWithCustomerInfo>(key, (shown) => {
     if (!shown) return shown;
     const { spotBookMarks: _, ...others } = shown;
     return isBookmarked ? { ...others, spotBookMarks: true } : others;
   });
+  // A read from before the change would turn the star back.
+  if (queryClient.isFetching({ queryKey: key })) invalidate(key).catch(() => {});
+};
 
 /** The star; it turns once the service has taken the change. */
 export const BookmarkToggle = ({ spotGroup }: { spotGroup?: SpotGroupWithCustomerInfo }) => {
