@@ -5,7 +5,6 @@ export * from "./screenEvents";
 export * from "./useAppState";
 export * from "./useAuthCheckNavigation";
 export * from "./useBackPressExitApp";
-export * from "./useCameraAccess";
 export * from "./useCameraPermission";
 export * from "./useCouponDownload";
 export * from "./useDialog";

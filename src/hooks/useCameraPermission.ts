@@ -1,26 +1,52 @@
-import { AppError } from "@/api";
-import { checkPermission, openSettings, type PermissionStatus, requestPermission } from "@/platform/permissions";
-import { useAlertStore } from "@/stores";
+import { useEffect, useState } from "react";
 
-/** Asks for the camera and explains what to do where asking can't help. */
+import { AppError } from "@/api/AppError";
+import { useScreenNavigation } from "@/navigation/navigationRef";
+import { openSettings, type PermissionStatus, requestPermission } from "@/platform/permissions";
+import { useEvent } from "@/platform/useEvent";
+
+import { useDialog } from "./useDialog";
+
+/** Asks for the camera, and explains what to do where asking can't help. */
 export const useCameraPermission = () => {
-  const requestCameraPermission = async (): Promise<PermissionStatus> => {
-    const { show } = useAlertStore.getState();
-    try {
-      const status = await checkPermission("camera");
-      if (status === "denied") return await requestPermission("camera");
-      if (status === "unavailable") {
-        show({ title: "카메라를 사용할 수 있는 기기인지 확인해주세요", actions: [{ label: "확인" }] });
-      } else if (status !== "granted") {
-        show({
-          title: "QR스캔, 주차사진을 찍기 위해\n카메라 사용 권한을 허용해주세요",
-          actions: [{ label: "확인", onPress: () => void openSettings().catch(() => {}) }],
-        });
-      }
-      return status;
-    } catch (failure) {
+  const { alert } = useDialog();
+  const tellMissing = useEvent(() => alert("카메라를 사용할 수 있는 기기인지 확인해주세요"));
+
+  const requestCameraPermission = useEvent(async (): Promise<PermissionStatus> => {
+    const status = await requestPermission("camera").catch((failure) => {
       throw AppError.from(failure);
+    });
+    if (status === "unavailable") await tellMissing();
+    else if (status !== "granted") {
+      const answer = await alert("QR스캔, 주차사진을 찍기 위해\n카메라 사용 권한을 허용해주세요.");
+      // Without the explanation nobody knows what to do in the settings.
+      if (answer !== null) await openSettings().catch(() => {});
     }
-  };
-  return { requestCameraPermission };
+    return status;
+  });
+
+  return { requestCameraPermission, tellMissing };
+};
+
+/** For a screen that is nothing without the camera: asks for it, and goes back when there is none to have. */
+export const useCameraAccess = () => {
+  const navigation = useScreenNavigation();
+  const { requestCameraPermission, tellMissing } = useCameraPermission();
+  const [isPermitted, setIsPermitted] = useState(false);
+
+  const leave = useEvent(async () => {
+    await tellMissing();
+    navigation.goBack();
+  });
+  const ask = useEvent(async () => {
+    try {
+      if ((await requestCameraPermission()) === "granted") setIsPermitted(true);
+      else navigation.goBack();
+    } catch {
+      void leave();
+    }
+  });
+
+  useEffect(() => void ask(), [ask]);
+  return { isPermitted, tellMissing: leave };
 };

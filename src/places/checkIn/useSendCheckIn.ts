@@ -13,7 +13,10 @@ export type CheckInPlace = {
   promisedPoint?: number;
 };
 
-/** Every check-in goes this way: it is sent, and the screen opens that shows what it brought. Fails with an `AppError`. */
+/**
+ * Every check-in goes this way: it is sent, and the screen opens that shows what it brought, unless the caller has its own
+ * way to tell that. Fails with an `AppError`.
+ */
 export const useSendCheckIn = () => {
   const navigation = useScreenNavigation();
   const { sharedSpotCheckInResult } = useSpotCheckin();
@@ -44,9 +47,9 @@ export const useSendCheckIn = () => {
     }
   };
 
-  return async (place: CheckInPlace, location: Location): Promise<void> => {
+  return async (place: CheckInPlace, location: Location, tellResult?: () => void): Promise<void> => {
     // Also after a failure: its answer may have been lost alone, or a refusal may come from an earlier check-in.
-    const showResult = await post(place, location).finally(() => refreshAfterCheckIn(place));
-    showResult();
+    const openResult = await post(place, location).finally(() => refreshAfterCheckIn(place));
+    (tellResult ?? openResult)();
   };
 };

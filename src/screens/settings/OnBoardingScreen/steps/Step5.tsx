@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { customOnboardingCategories as events, sendClick, sendView } from "@/analytics";
-import { requestPersonalSpotCheckIn } from "@/api";
 import { images, lotties } from "@/assets";
 import { useAppState } from "@/hooks";
-import { refreshAfterCheckIn, tellCheckInFailure } from "@/places";
+import { tellCheckInFailure, useSendCheckIn } from "@/places";
 import { Animation } from "@/platform/animation";
 import { getCurrentPosition } from "@/platform/location";
 import { useGlobalConfigurationStore, useSnackBarStore } from "@/stores";
@@ -19,17 +18,9 @@ import { Spotlight } from "../components/Spotlight";
 import { useScale } from "../useScale";
 import type { NextStep } from ".";
 
-const checkIn = async (spotId: number) => {
-  try {
-    const location = await getCurrentPosition();
-    await requestPersonalSpotCheckIn({ spotId, location });
-    const point = useGlobalConfigurationStore.getState().personalSpotCheckInPoint;
-    if (point) useSnackBarStore.getState().show({ label: `${formatCurrency(point)}P 획득`, position: "top" });
-  } catch (failure) {
-    tellCheckInFailure(failure);
-  }
-  // Also after a failure, whose answer may have been lost alone.
-  refreshAfterCheckIn({ type: "personalSpot", id: spotId });
+const tellPoints = () => {
+  const point = useGlobalConfigurationStore.getState().personalSpotCheckInPoint;
+  if (point) useSnackBarStore.getState().show({ label: `${formatCurrency(point)}P 획득`, position: "top" });
 };
 
 type Props = { spotId?: number; address?: string; onNextStep: NextStep };
@@ -38,6 +29,7 @@ type Props = { spotId?: number; address?: string; onNextStep: NextStep };
 export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
   const scale = useScale();
   const appState = useAppState();
+  const sendCheckIn = useSendCheckIn();
   const [progress, setProgress] = useState<"open" | "checking" | "done">("open");
   useEffect(() => {
     sendView(events.ONBOARDING_MYSPOT_CHECKIN);
@@ -55,7 +47,9 @@ export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
     if (spotId === undefined || progress !== "open") return;
     setProgress("checking");
     sendClick(events.ONBOARDING_MYSPOT_CHECKIN_BTN);
-    await checkIn(spotId);
+    await getCurrentPosition()
+      .then((location) => sendCheckIn({ type: "personalSpot", id: spotId }, location, tellPoints))
+      .catch(tellCheckInFailure);
     setProgress("done");
   };
 
