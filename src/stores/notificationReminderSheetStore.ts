@@ -1,8 +1,15 @@
+import dayjs from "dayjs";
 import { create } from "zustand";
+
+import { notificationReEnableDate } from "@/constants/limits";
 
 import type { SheetHandle } from "./spotSheetStores";
 
 export type ReminderType = "NONE" | "ATTENDANCE" | "STORE" | "STORE_WITH_TERMS" | "ETC" | "ALL";
+
+/** Who has put a question off isn't asked again for some days. */
+export const isPutOff = (putOffAt: string | undefined, kind: keyof typeof notificationReEnableDate): boolean =>
+  !!putOffAt && Math.abs(dayjs(putOffAt).diff(dayjs(), "day")) < notificationReEnableDate[kind];
 
 type NotificationReminderSheetState = {
   sheetRef: Pick<SheetHandle, "close"> | null;

@@ -1,19 +1,15 @@
-import dayjs from "dayjs";
-
 import { customNotiReminderEventCategories as events, sendView } from "@/analytics";
 import { requestMyTerms } from "@/api";
-import { notificationReEnableDate } from "@/constants";
 import { storeBookmarkNotifier, useStoreBookmark } from "@/hooks";
 import { changed, type StoreSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { queryClient, storeQuery, toQueryKey } from "@/query";
-import { useNotificationReminderSheetStore, useUserStore } from "@/stores";
+import { isPutOff, useNotificationReminderSheetStore, useUserStore } from "@/stores";
 
 const wantsReminder = (): boolean => {
   const { user } = useUserStore.getState();
   if (!user || user.account.storePushReceivable) return false;
-  const putOffAt = user.json?.storeNotificationReminderLatestSawDate;
-  return !putOffAt || Math.abs(dayjs(putOffAt).diff(dayjs(), "day")) >= notificationReEnableDate.STORE;
+  return !isPutOff(user.json?.storeNotificationReminderLatestSawDate, "STORE");
 };
 
 /** Who likes a store may want to hear of it. */

@@ -1,11 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
-import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 
 import { customNotiReminderEventCategories, sendView } from "@/analytics";
 import type { CustomerRow } from "@/api";
-import { notificationReEnableDate } from "@/constants";
-import { useNotificationReminderSheetStore, useUserStore } from "@/stores";
+import { isPutOff, useNotificationReminderSheetStore, useUserStore } from "@/stores";
 
 import { BadgeListener } from "./BadgeListener";
 import { EventListener } from "./EventListener";
@@ -16,12 +14,6 @@ const wantsNoPush = ({ account }: CustomerRow) =>
   !account.devicePushReceivable &&
   !account.communityPushReceivable &&
   !account.additionalFeaturesPushReceivable;
-
-/** Whether the user, asked for notifications some time ago, may be asked again. */
-const mayBeReminded = ({ json }: CustomerRow) => {
-  const putOffAt = json?.allNotificationReminderLatestSawDate;
-  return !putOffAt || Math.abs(dayjs(putOffAt).diff(dayjs(), "day")) >= notificationReEnableDate.ALL;
-};
 
 /**
  * What asks for attention when the tab opens, one after the other: news, earned badges, and whether somebody
@@ -35,7 +27,7 @@ export const IntroModalManager = () => {
 
   useEffect(() => {
     if (!isFocused || !isEventDone || !isBadgeDone || !user) return;
-    if (!wantsNoPush(user) || !mayBeReminded(user)) return;
+    if (!wantsNoPush(user) || isPutOff(user.json?.allNotificationReminderLatestSawDate, "ALL")) return;
     useNotificationReminderSheetStore.getState().setReminderType("ALL");
     sendView(customNotiReminderEventCategories.PUSHPOPUP_ALL);
   }, [isFocused, isEventDone, isBadgeDone, user]);
