@@ -26,9 +26,6 @@ export default function PersonalSpotCommentScreen() {
   return (
     <Editor
       old={comment}
-      title={comment ? "글 수정" : "글쓰기"}
-      submitLabel={comment ? "수정하기" : "남기기"}
-      leaveQuestion="다음에 글을 남길까요?"
       label="오늘의 기록"
       placeholder="작성한 글은 나만 볼 수 있어요."
       height={120}

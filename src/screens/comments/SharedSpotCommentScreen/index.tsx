@@ -34,9 +34,6 @@ export default function SharedSpotCommentScreen() {
   return (
     <Editor
       old={comment}
-      title={comment ? "글 수정" : "글쓰기"}
-      submitLabel={comment ? "수정하기" : "남기기"}
-      leaveQuestion="다음에 글을 남길까요?"
       label="글쓰기"
       placeholder="자유롭게 작성해 주세요."
       hasPhotos={!isReply}

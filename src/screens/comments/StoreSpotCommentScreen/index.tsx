@@ -32,7 +32,6 @@ export default function StoreSpotCommentScreen() {
     <Editor
       old={comment}
       title={comment ? "리뷰 수정" : "리뷰 작성"}
-      submitLabel={comment ? "수정하기" : "남기기"}
       leaveQuestion="다음에 리뷰를 남길까요?"
       label="리뷰"
       placeholder="500자까지 입력 가능해요"

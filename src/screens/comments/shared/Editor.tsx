@@ -29,9 +29,8 @@ export type Written = { body: string; medias: number[] };
 type Props = {
   /** What is changed; without it something new is written. */
   old?: { body: string; images?: Media[] };
-  title: string;
-  submitLabel: string;
-  leaveQuestion: string;
+  title?: string;
+  leaveQuestion?: string;
   /** Above the form. */
   children?: ReactNode;
   label: string;
@@ -47,9 +46,8 @@ type Props = {
 /** A text with photos about a place: written, or changed. */
 export const Editor = ({
   old,
-  title,
-  submitLabel,
-  leaveQuestion,
+  title = old ? "글 수정" : "글쓰기",
+  leaveQuestion = "다음에 글을 남길까요?",
   children,
   label,
   placeholder,
@@ -92,10 +90,15 @@ export const Editor = ({
       gestureEnabled: !isChanged,
       headerLeft: () => <Arrow onPress={leave} />,
       headerRight: () => (
-        <HeaderAction label={submitLabel} isEnabled={isReady} isPressable={isReady || needsText} onPress={submit} />
+        <HeaderAction
+          label={isEdit ? "수정하기" : "남기기"}
+          isEnabled={isReady}
+          isPressable={isReady || needsText}
+          onPress={submit}
+        />
       ),
     });
-  }, [isChanged, isReady, leave, navigation, needsText, submit, submitLabel, title]);
+  }, [isChanged, isEdit, isReady, leave, navigation, needsText, submit, title]);
 
   return (
     <View style={styles.screen}>

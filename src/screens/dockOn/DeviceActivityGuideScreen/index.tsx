@@ -5,31 +5,13 @@ import { images } from "@/assets";
 import { BottomBar, Button, Typography, UnorderedListItem } from "@/components";
 import { strings, URL_PM_SERVICE } from "@/constants";
 import { useDialog, useOpenAppLink } from "@/hooks";
-import { type Rule, Rules } from "@/missions/Rules";
+import { ridingRules } from "@/missions/ridingRules";
+import { Rules } from "@/missions/Rules";
 import { deviceViewActivity, getSpotSlotList } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { sleep } from "@/utils";
 
 import { Benefit } from "./Benefit";
-
-const SAFETY_GUIDE_LIST: Rule[] = [
-  { picture: "CHARACTER_HELMET", title: strings.EQUIP_HELMET, description: strings.EQUIP_HELMET_DESCRIPTION },
-  {
-    picture: "CHARACTER_DEVICE_CHECK",
-    title: strings.CHECKING_DEVICE_STATUS_BEFORE_RIDE,
-    description: strings.CHECKING_DEVICE_STATUS_BEFORE_RIDE_DESCRIPTION,
-  },
-  {
-    picture: "CHARACTER_DRUNK",
-    title: strings.DISALLOW_DRUNK_DRIVING,
-    description: strings.DRUNK_DRIVING_PROHIBITED_DESCRIPTION,
-  },
-  {
-    picture: "CHARACTER_TWINS",
-    title: strings.DISALLOW_DOUBLE_SEAT,
-    description: strings.DISALLOW_DOUBLE_SEAT_DESCRIPTION,
-  },
-];
 
 /** The map has to be in front before another app takes its place. */
 const APP_DELAY = 500;
@@ -78,7 +60,7 @@ export default function DeviceActivityGuideScreen() {
       <ScrollView contentContainerStyle={styles.contents}>
         <Benefit activity={activity} fromStation={fromStation} isBonusDevice={isBonusDevice} />
         <Image source={images.POINT} style={styles.picture} resizeMode="contain" alt="" />
-        {!isDockOff && <Rules heading={strings.REQUEST_PLEASE_CHECK_SAFETY_RULES} rules={SAFETY_GUIDE_LIST} />}
+        {!isDockOff && <Rules heading={strings.REQUEST_PLEASE_CHECK_SAFETY_RULES} rules={ridingRules} />}
         <View>
           <Typography variant="H7_B" color="GRAY11" mb={12} accessibilityRole="header">
             {strings.GUIDELINE}

@@ -2,34 +2,12 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { BottomBar, Button, Typography, UnorderedListItem } from "@/components";
-import { colors, pmCompanyEnum, strings } from "@/constants";
+import { colors, pmCompanyEnum } from "@/constants";
 import { getDeepLinkOfPmService, useDialog, useOpenAppLink } from "@/hooks";
-import { type Rule, Rules } from "@/missions/Rules";
+import { ridingRules } from "@/missions/ridingRules";
+import { Rules } from "@/missions/Rules";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useDeviceSheetStore } from "@/stores";
-
-const SAFETY_GUIDE_LIST: Rule[] = [
-  {
-    picture: "CHARACTER_HELMET",
-    title: strings.EQUIP_HELMET,
-    description: strings.EQUIP_HELMET_DESCRIPTION,
-  },
-  {
-    picture: "CHARACTER_DEVICE_CHECK",
-    title: strings.CHECKING_DEVICE_STATUS_BEFORE_RIDE,
-    description: strings.CHECKING_DEVICE_STATUS_BEFORE_RIDE_DESCRIPTION,
-  },
-  {
-    picture: "CHARACTER_DRUNK",
-    title: strings.DISALLOW_DRUNK_DRIVING,
-    description: strings.DRUNK_DRIVING_PROHIBITED_DESCRIPTION,
-  },
-  {
-    picture: "CHARACTER_TWINS",
-    title: strings.DISALLOW_DOUBLE_SEAT,
-    description: strings.DISALLOW_DOUBLE_SEAT_DESCRIPTION,
-  },
-];
 
 const NOTES = [
   { text: "동일 기기는 1일 1회 포인트가 지급됩니다." },
@@ -61,7 +39,7 @@ export default function RentalGuideScreen() {
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.contents}>
         {hasRxModule && <Reward canGetBenefit={canGetBenefit} />}
-        <Rules heading={"킥보드 이용 시 안전 수칙을\n꼭 확인해 주세요"} rules={SAFETY_GUIDE_LIST} />
+        <Rules heading={"킥보드 이용 시 안전 수칙을\n꼭 확인해 주세요"} rules={ridingRules} />
         {hasRxModule && (
           <View style={styles.notes}>
             <Typography variant="H7_B" color="GRAY11" mb={8} accessibilityRole="header">
