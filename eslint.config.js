@@ -56,7 +56,7 @@ module.exports = [
   { files: ["jest.setup.js", "phone/setup.js"], languageOptions: { globals: { jest: "readonly" } } },
   { files: ["phone/jest.config.js"], languageOptions: { globals: { __dirname: "readonly" } } },
   // Loads the app once a test has set the phone up.
-  { files: ["phone/start.tsx"], rules: { "@typescript-eslint/no-require-imports": "off" } },
+  { files: ["phone/**/*.tsx"], rules: { "@typescript-eslint/no-require-imports": "off" } },
   {
     // A screen is evaluated when it is first opened.
     files: ["src/screens/**/{routes,wholePieces}.ts", "src/shell/MainTab.tsx"],

@@ -89,6 +89,7 @@ const modules = {
       for (const name of names) phone.stored.delete(name);
       tell(null);
     },
+    getAllKeys: (tell) => tell(null, [...phone.stored.keys()]),
   },
   NativeRNFBTurboApp: {
     ...listening,
@@ -248,6 +249,7 @@ const knownNotes = [
   "not wrapped in act",
   // Lists are no native views here.
   "Couldn't find the scrollable node handle id",
+  "Screen native module hasn't been linked",
   "Notification channels feature is only supported on Android",
 ];
 for (const level of ["debug", "warn", "error"]) {

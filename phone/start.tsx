@@ -47,7 +47,7 @@ export const until = async <Found,>(find: () => Found, time = 60_000): Promise<N
   throw new Error(`Never happened: ${find}`);
 };
 
-export const press = async (name: string | RegExp, role: "button" | "tab" = "button") => {
+export const press = async (name: string | RegExp, role: "button" | "tab" | "checkbox" = "button") => {
   // Under a dialog the tabs are hidden from a screen reader, but not from a finger.
   const find = () => screen.queryAllByRole(role, { name, includeHiddenElements: true }).at(-1);
   const pressed = await until(find);

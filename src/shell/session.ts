@@ -1,4 +1,5 @@
 import { identifyBy, reportSignOut } from "@/analytics";
+import { disconnect } from "@/platform/wallet";
 import { queryClient } from "@/query";
 import { onBeforeSignOut, useUserStore } from "@/stores";
 
@@ -6,6 +7,8 @@ import { onBeforeSignOut, useUserStore } from "@/stores";
 export const followSession = () => {
   identifyBy(useUserStore.getState);
   onBeforeSignOut(reportSignOut);
+  // Else the next user's coins would go to this one's wallet.
+  onBeforeSignOut(() => void disconnect());
   useUserStore.subscribe(({ user }, { user: lastUser }) => {
     if (user || !lastUser) return;
     // By then the screens know that nobody is signed in, and read only what a guest may see.

@@ -27,6 +27,6 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   Coupon: { screen: () => require("./CouponScreen"), title: "쿠폰 상세", needs: ["id"], objects: ["invalidateKeys"] },
   UseCoupon: { screen: () => require("./UseCouponScreen"), title: "쿠폰 사용", needs: ["id"], objects: ["invalidateKeys"] },
   RewardCampaign: { screen: () => require("./RewardCampaignScreen"), title: "추가 적립 포인트 받기" },
-  HederaExchange: { screen: () => require("./HederaExchangeScreen"), title: "헤데라 코인 교환하기", back: "none", swipeBack: false, needs: ["eventType"] },
+  HederaExchange: { screen: () => require("./HederaExchangeScreen"), title: "헤데라 코인 교환하기", swipeBack: false, needs: ["eventType"] },
   HederaExchangeComplete: { screen: () => require("./HederaExchangeCompleteScreen"), header: "transparent", back: "none", swipeBack: false, needs: ["point", "coinNumber"], texts: ["coinNumber"] },
 };

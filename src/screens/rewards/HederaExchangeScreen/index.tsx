@@ -16,6 +16,7 @@ import {
   SafeAreaView,
   Typography,
   UnorderedListItem,
+  useBackArrow,
   useBottomSpace,
 } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
@@ -55,8 +56,12 @@ export default function HederaExchangeScreen() {
   const points = isFixed ? FIXED_POINTS : Number(amount);
   const canExchange = isFixed ? totalPoint >= FIXED_POINTS : refusal === undefined;
 
-  useScreenBackPress(() => {
+  const leave = () => {
     if (!isExchanging) navigation.goBack();
+  };
+  useBackArrow({ onPress: leave });
+  useScreenBackPress(() => {
+    leave();
     return true;
   });
 
