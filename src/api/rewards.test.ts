@@ -85,9 +85,12 @@ test("an earned badge is announced until it was shown, and can be exchanged for 
   const before = await totalPoint();
   const address = { receiverName: "김한별", deliveryAddress: "여의동로 330 101호", phone: "010-1234-5678" };
   const order = (badgeKeys: (typeof earned)[number]["key"][]) => requestCreateBadgeOrders({ ...address, badgeKeys });
-  await order([rows[0].key]);
-  expect(await totalPoint()).toBe(before - 3000);
+  const [{ key }] = rows;
+  await expect(order([key, key])).rejects.toMatchObject({ statusCode: 400 });
+  await order([key]);
+  await expect(order([key])).rejects.toMatchObject({ statusCode: 400 });
   await expect(order(["share_mania"])).rejects.toMatchObject({ statusCode: 400 });
+  expect(await totalPoint()).toBe(before - 3000);
 });
 
 test("the last tutorial pays for all", async () => {

@@ -73,6 +73,10 @@ export const orderBadgeGoods = (world: World, customer: Customer, order: Omit<Ba
   if (!wanted.length || wanted.some((badge) => !badge.activated || !badges.isEarned(customer, badge))) {
     throw new Refusal(400, "교환할 수 없는 배지가 있어요.");
   }
+  const again = wanted.find(
+    (badge, index) => badges.progressOf(customer, badge.key).isExchanged || wanted.indexOf(badge) < index,
+  );
+  if (again) throw new Refusal(400, `‘${again.title}’ 배지는 굿즈로 한 번만 교환할 수 있어요.`);
   const price = wanted.reduce((sum, { point }) => sum + point, 0);
   if (price > customer.totalPoint) throw new Refusal(400, "포인트가 부족합니다");
   earnPoints(world, customer, { amount: -price, description: "배지 굿즈 교환", subDescription: "스페셜 배지" });
