@@ -26,6 +26,7 @@ export * from "./usePermission";
 export * from "./usePersonalSpotsQuery";
 export * from "./usePrevious";
 export * from "./useRefreshControl";
+export * from "./useReloadOnFocus";
 export * from "./useRemainTimer";
 export * from "./useRevisionTerms";
 export * from "./useRewardQuery";

@@ -22,12 +22,12 @@ export type TabBarLook = {
 type Props = TabBarLook & {
   tabs: readonly Tab[];
   index: number;
-  /** Between two tabs while the pages move. */
-  position: Animated.AnimatedInterpolation<number>;
+  /** Between two tabs while the pages move; without it the line jumps. */
+  position?: Animated.AnimatedInterpolation<number>;
   onSelect: (key: string) => void;
 };
 
-/** The titles of `TabPages`. */
+/** The titles of `TabPages`, or of lists that take turns on one page. */
 export const TabBar = ({
   tabs,
   index,
@@ -70,11 +70,13 @@ export const TabBar = ({
             styles.mark,
             {
               height: lineHeight,
-              opacity: position.interpolate({
-                inputRange: [place - 1, place, place + 1],
-                outputRange: [0, 1, 0],
-                extrapolate: "clamp",
-              }),
+              opacity: position
+                ? position.interpolate({
+                    inputRange: [place - 1, place, place + 1],
+                    outputRange: [0, 1, 0],
+                    extrapolate: "clamp",
+                  })
+                : Number(isSelected),
             },
           ]}
         />

@@ -14,11 +14,10 @@ import {
   SafeAreaView,
 } from "@/components";
 import { colors, strings } from "@/constants";
+import { useReloadOnFocus } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
 import { tellFailure, useUserStore } from "@/stores";
-
-import { useReloadOnFocus } from "../shared/useReloadOnFocus";
 
 /** As much of a text as an event tells. */
 const labelOf = ({ body }: { body: string }) => ({ label: body.slice(0, 10) });

@@ -14,13 +14,12 @@ import {
   SafeAreaView,
 } from "@/components";
 import { colors } from "@/constants";
-import { useOnLeave } from "@/hooks";
+import { useOnLeave, useReloadOnFocus } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { queryKeys, useServerQuery } from "@/query";
 
 import { ShortComment } from "../shared/ShortComment";
-import { useReloadOnFocus } from "../shared/useReloadOnFocus";
 import { useReply } from "./useReply";
 
 /** A mission comment with its replies, and the field to add one. */

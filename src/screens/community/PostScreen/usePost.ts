@@ -1,14 +1,13 @@
 import { customRenewalCommunityEventCategories as events, sendView } from "@/analytics";
 import { emotionCounts } from "@/components";
 import type { PostLikeType } from "@/constants";
-import { useEvent } from "@/hooks";
+import { useEvent, useReloadOnFocus } from "@/hooks";
 import { build, type ChildPostRow, Post, type PostWithCommentsRow } from "@/models";
 import { invalidate, queryClient, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { labelOf } from "../shared/labelOf";
 import { fetchPost } from "../shared/reading";
-import { useReloadOnFocus } from "../shared/useReloadOnFocus";
 
 /** What the viewer thinks of an entry; none takes an earlier reaction back. */
 type Reaction = { entryId: number; type: PostLikeType | null };

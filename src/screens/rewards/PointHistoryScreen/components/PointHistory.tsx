@@ -4,8 +4,9 @@ import { type PointHistoryRow, requestPointHistoryPage } from "@/api";
 import { PagedList, Placeholder, useBottomSpace } from "@/components";
 import { colors } from "@/constants";
 import { type PagedRows, usePagedQuery } from "@/query";
+import { formatCurrency } from "@/utils";
 
-import { HistoryRow } from "./HistoryRow";
+import { HistoryRow } from "../../shared/HistoryRow";
 
 /** Points earned, or with `usage` points spent. */
 export const usePointHistory = (usage: boolean) =>
@@ -15,8 +16,14 @@ export const usePointHistory = (usage: boolean) =>
     staleTime: 0,
   });
 
-const renderEarned = ({ item }: { item: PointHistoryRow }) => <HistoryRow history={item} usage={false} />;
-const renderUsed = ({ item }: { item: PointHistoryRow }) => <HistoryRow history={item} usage />;
+const points = ({ value }: PointHistoryRow) => `${formatCurrency(Math.abs(value))}P`;
+
+const renderEarned = ({ item }: { item: PointHistoryRow }) => (
+  <HistoryRow history={item} amount={`+ ${points(item)}`} amountColor="MAIN5" />
+);
+const renderUsed = ({ item }: { item: PointHistoryRow }) => (
+  <HistoryRow history={item} amount={`- ${points(item)}`} amountColor="RED5" />
+);
 
 export const PointHistory = ({ query, usage }: { query: PagedRows<PointHistoryRow>; usage: boolean }) => {
   const paddingBottom = useBottomSpace();

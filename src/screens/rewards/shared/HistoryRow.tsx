@@ -3,18 +3,18 @@ import { StyleSheet, View } from "react-native";
 
 import type { PointHistoryRow } from "@/api";
 import { Photo, Typography } from "@/components";
-import { colors } from "@/constants";
-import { formatCurrency } from "@/utils";
+import { type ColorName, colors } from "@/constants";
 
 type Props = {
   history: PointHistoryRow;
-  /** Spent points, not earned ones. */
-  usage: boolean;
+  /** How the screen writes the change. */
+  amount: string;
+  amountColor: ColorName;
 };
 
 /** One change of the balance. */
-export const HistoryRow = ({ history, usage }: Props) => {
-  const { value, description, subDescription, createdAt, pointTemplate } = history;
+export const HistoryRow = ({ history, amount, amountColor }: Props) => {
+  const { description, subDescription, createdAt, pointTemplate } = history;
   const [title, secondLine] = description?.split("\n") ?? [];
   return (
     <View style={styles.row}>
@@ -41,8 +41,8 @@ export const HistoryRow = ({ history, usage }: Props) => {
           </Typography>
         )}
       </View>
-      <Typography variant="H6_B" color={usage ? "RED5" : "MAIN5"}>
-        {Number.isFinite(value) && `${usage ? "-" : "+"} ${formatCurrency(Math.abs(value))}P`}
+      <Typography variant="H6_B" color={amountColor}>
+        {amount}
       </Typography>
     </View>
   );
