@@ -102,3 +102,20 @@ test("an invitation carries the code", async ({ page, openApp }) => {
   expect(message.link).toContain("/join?code=ORV00001");
   expect(await page.evaluate(() => window.orvesta?.copiedText)).toBe("ORV00001");
 });
+
+test("the point page brings the whole history, and starts with what was earned at each visit", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "ComponentGallery", { whole: "PointScreen" });
+  const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+  await expect(shown("12,340P")).toBeVisible();
+  await shown("룰렛 당첨").scrollIntoViewIfNeeded();
+  await shown("친구초대로 가입").scrollIntoViewIfNeeded();
+
+  await shown("사용 내역").scrollIntoViewIfNeeded();
+  await shown("사용 내역").click();
+  await expect(shown("-1,000P")).toBeVisible();
+  await page.getByRole("button", { name: "이용방법" }).click();
+  await expect(shown("포인트 이용 방법")).toBeVisible();
+  await page.getByRole("button", { name: "뒤로" }).last().click();
+  await expect(shown("+500P").first()).toBeVisible();
+});

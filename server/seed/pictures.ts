@@ -269,11 +269,11 @@ const scenes = {
 
 export type Scene = keyof typeof scenes;
 
-/** A picture for the seed; `variant`, any whole number, gives the same scene other colours. */
-export const picture = (world: World, scene: Scene, variant = 0): MediaRow =>
-  world.media.add({
-    type: "image/svg+xml",
-    content:
-      `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="600" viewBox="0 0 800 600">` +
-      `${scenes[scene](variant * 47)}</svg>`,
-  });
+/** `variant`, any whole number, gives the same scene other colours. */
+export const drawScene = (scene: Scene, variant = 0) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="600" viewBox="0 0 800 600">` +
+  `${scenes[scene](variant * 47)}</svg>`;
+
+/** A picture for the seed. */
+export const picture = (world: World, scene: Scene, variant?: number): MediaRow =>
+  world.media.add({ type: "image/svg+xml", content: drawScene(scene, variant) });

@@ -10,4 +10,5 @@ export const config: Config = {
   BASE_URL: buildValues.BASE_URL || `${origin}/api`,
   ORVESTA_ANALYTICS_URL: buildValues.ORVESTA_ANALYTICS_URL || origin,
   GIFT_SHOP_URL: buildValues.GIFT_SHOP_URL || `${origin}/gift-shop`,
+  GUIDE_VIDEO_URLS: buildValues.GUIDE_VIDEO_URLS.replaceAll("https://films.orvesta.example", `${origin}/films`),
 };

@@ -42,7 +42,7 @@ export const HistoryRow = ({ history, amount, amountColor }: Props) => {
         )}
       </View>
       <Typography variant="H6_B" color={amountColor}>
-        {amount}
+        {Number.isFinite(history.value) && amount}
       </Typography>
     </View>
   );
