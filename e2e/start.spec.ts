@@ -1,6 +1,7 @@
+import { readdirSync, readFileSync } from "node:fs";
+
 import type { Page } from "@playwright/test";
 
-import { routesByArea } from "../scripts/routeFiles";
 import { expect, test } from "./fixtures";
 
 const tabs = (page: Page) => page.getByRole("tablist");
@@ -80,14 +81,19 @@ test("an app that is too old asks for its update until it has it; one a little o
   await expect(page.getByRole("button", { name: "바로 시작하기" })).toBeVisible();
 });
 
+/** As the areas' files have them; the splash would lead on to a second set of tabs. */
+const routeNames = readdirSync("src/screens", { recursive: true, encoding: "utf8" })
+  .filter((file) => file.endsWith("/routes.ts"))
+  .flatMap((file) => [...readFileSync(`src/screens/${file}`, "utf8").matchAll(/^ {2}(\w+): \{/gm)])
+  .map(([, name]) => name)
+  .filter((name) => name !== "Splash");
+
 test("every screen opens, with nothing given to it, and none breaks the app", async ({ page, openApp }) => {
-  const built = routesByArea().flatMap(({ routes }) => routes.filter(({ isBuilt }) => isBuilt));
-  test.setTimeout(60_000 + built.length * 4000);
+  test.setTimeout(60_000 + routeNames.length * 4000);
   const crashes: string[] = [];
   page.on("pageerror", ({ message }) => crashes.push(message));
   await openApp({ as: "rich" });
-  for (const { name } of built) {
-    if (name === "Splash") continue;
+  for (const name of routeNames) {
     await page.evaluate((route) => window.orvesta?.openScreen?.(route), name);
     await page.waitForTimeout(150);
     await expect(page.getByText(/^(알수없는 오류|화면을 보여 드리지 못했어요)/), name).toBeHidden();

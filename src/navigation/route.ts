@@ -2,8 +2,8 @@ import type { ComponentType } from "react";
 
 /** What a route has besides its name; everything absent is as on every other route. */
 export type RouteRow = {
-  /** Evaluates the screen when it is first opened; a route without one shows the notice page. */
-  screen?: () => { default: ComponentType };
+  /** Evaluates the screen when it is first opened. */
+  screen: () => { default: ComponentType };
   title?: string;
   header?: "hidden" | "transparent";
   headerColor?: string;

@@ -13,7 +13,6 @@ import { Header } from "./tabs/Header";
 import { PlaceSheets } from "./tabs/PlaceSheets";
 import { TabBar } from "./tabs/TabBar";
 import { useTabBarHeight } from "./tabs/useTabBarHeight";
-import { UnbuiltScreen } from "./UnbuiltScreen";
 
 // Phones take the tabs that aren't in front out of the picture by themselves; a browser would go on drawing them.
 enableScreens();
@@ -26,7 +25,7 @@ type TabRow = {
   /** Shown in the shared header; the other tabs draw their own top. */
   title?: string;
   /** Evaluated when the tab is first opened. */
-  screen?: () => { default: ComponentType };
+  screen: () => { default: ComponentType };
 };
 
 /** What waits for the Home tab to be in front, links and the end of the start, is led on by `src/incoming`. */
@@ -39,7 +38,7 @@ const tabs: TabRow[] = [
 ];
 
 const screenOf = ({ name, screen }: TabRow) => {
-  const Contents = screen ? () => createElement(screen().default) : () => <UnbuiltScreen name={name} isTab />;
+  const Contents = () => createElement(screen().default);
   const TabScreen = () => (
     <ScreenBoundary params={useRoute().params} isTab>
       <Contents />

@@ -14,7 +14,6 @@ import { routes } from "@/screens/routes";
 import { MainTabNavigator } from "./MainTab";
 import { readParams } from "./readParams";
 import { ScreenBoundary } from "./ScreenBoundary";
-import { UnbuiltScreen } from "./UnbuiltScreen";
 
 const Stack = createNativeStackNavigator<RootParams>();
 
@@ -58,7 +57,7 @@ const optionsOf = ({
 
 /** A route's screen, evaluated when it is first opened and refused without what it needs. */
 const screenOf = (name: string, { screen, needs = [], ...kinds }: RouteRow): ComponentType => {
-  const Contents = () => (screen ? createElement(screen().default) : <UnbuiltScreen name={name} />);
+  const Contents = () => createElement(screen().default);
   const RouteScreen = () => {
     const route = useRoute();
     const params = readParams(route.params ?? {}, kinds);
