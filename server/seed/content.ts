@@ -3,6 +3,7 @@ import { buildValues } from "@/platform/config/buildValues";
 import type { MediaRow } from "@/api/media";
 import { ago, DAY, HOUR } from "../clock";
 import type { PublishedEvent, PublishedNotice } from "../world/content";
+import { publicAddress } from "../world/media";
 import { designed } from "./designed";
 import { picture, type Scene } from "./pictures";
 import { posters } from "./posters";
@@ -10,6 +11,7 @@ import type { Seeder } from "./seeder";
 import { seedTerms } from "./terms";
 
 const mapLink = `${buildValues.SHORT_LINK_URL}/launch`;
+const film = `${publicAddress}/films/zuva`;
 
 type Notice = Pick<PublishedNotice, "id" | "title" | "body"> &
   Partial<PublishedNotice> & {
@@ -116,7 +118,8 @@ const events: Event[] = [
     scene: "scooter",
     body:
       "<h2>주워 심으면 최대 3,000P</h2><p>지도에서 금빛으로 반짝이는 킥보드를 스테이션에 심어주세요.</p>" +
-      `<p><a href="${mapLink}">황금 킥보드 찾으러 가기</a></p>`,
+      `<p><a href="${mapLink}">황금 킥보드 찾으러 가기</a></p><p>&nbsp;</p>` +
+      `<figure class="media"><oembed url="${film}"></oembed></figure><p><a href="${film}">영상 크게 보기</a></p>`,
   },
   {
     id: 206,

@@ -5,8 +5,8 @@ type Content = string | Uint8Array<ArrayBuffer>;
 /** A function gives a picture that is only drawn when somebody looks at it. */
 type StoredFile = { type: string; content: Content | (() => Promise<Content>) };
 
-/** Before every picture's path; empty while the app is served from the same address. */
-const address = process.env.PUBLIC_ADDRESS ?? "";
+/** Before the path of each picture and film; empty while the app is served from the same address. */
+export const publicAddress = process.env.PUBLIC_ADDRESS ?? "";
 
 /** Every picture that the service shows: uploaded ones, and those that the seed draws. */
 export class Media {
@@ -25,7 +25,7 @@ export class Media {
   /** How a picture stands in other rows. */
   row(id: number): MediaRow | undefined {
     if (!this.files.has(id)) return undefined;
-    const url = `${address}/media/${id}`;
+    const url = `${publicAddress}/media/${id}`;
     return { id, bufferFullUrl: url, smallFullUrl: url, mediumFullUrl: url, largeFullUrl: url };
   }
 

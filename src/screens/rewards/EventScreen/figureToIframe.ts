@@ -1,5 +1,5 @@
-/** Cancels the page's own padding: a film is as wide as the display. */
-const boxStyle = "position:relative;margin:-1rem;padding-bottom:calc(56.25% + 1rem)";
+/** Cancels the page's own padding at both sides: a film is as wide as the display, and covers no text. */
+const boxStyle = "position:relative;margin:0 -1rem;padding-bottom:calc(56.25% + 1rem)";
 const frameStyle = "position:absolute;left:0;top:0;width:100%;height:100%;border:0;outline:none";
 
 /** The editors' films, which no web view knows, as frames with the host's player. Other links stay as they are. */
