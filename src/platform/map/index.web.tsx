@@ -71,6 +71,9 @@ const reportOf = (map: Leaflet.Map) => {
   };
 };
 
+/** Milliseconds that a change of the zoom takes, at most. */
+const ZOOMING = 300;
+
 export const MapView = ({
   ref,
   initialCamera,
@@ -153,7 +156,9 @@ export const MapView = ({
     observer.observe(container);
     return () => {
       observer.disconnect();
-      opened.remove();
+      opened.off();
+      // Else the end of a zooming that is under way would look for what is gone.
+      setTimeout(() => opened.remove(), ZOOMING);
       hasSize.current = false;
     };
   }, []);
