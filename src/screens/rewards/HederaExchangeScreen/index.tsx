@@ -1,11 +1,7 @@
 import { useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
-import {
-  requestFetchHederaAvailablePoint,
-  requestFetchHederaPrice,
-  requestFetchHederaWalletAddress,
-} from "@/api";
+import { requestFetchHederaAvailablePoint, requestFetchHederaPrice } from "@/api";
 import {
   Button,
   Gradient,
@@ -41,7 +37,6 @@ export default function HederaExchangeScreen() {
   const totalPoint = useUserStore(({ user }) => user?.totalPoint) ?? 0;
 
   const price = useServerQuery({ key: "hederaPrice", queryFn: requestFetchHederaPrice });
-  const wallet = useServerQuery({ key: "walletAddr", queryFn: requestFetchHederaWalletAddress });
   const available = useServerQuery({
     key: "availablePoint",
     queryFn: requestFetchHederaAvailablePoint,
@@ -67,12 +62,12 @@ export default function HederaExchangeScreen() {
 
   const confirm = () =>
     useAlertStore.getState().show({
-      contents: () => <Confirmation points={points} address={wallet.data?.row.walletAddr} />,
+      contents: () => <Confirmation points={points} />,
       dismissable: false,
       actions: [{ label: strings.SUBMIT, onPress: () => exchange(points) }, { label: strings.CANCEL }],
     });
 
-  const failed = [price, wallet, available].find(({ isError }) => isError);
+  const failed = [price, available].find(({ isError }) => isError);
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
