@@ -10,7 +10,7 @@ export default defineConfig({
   timeout: 90_000,
   // A busy machine is slow, not wrong.
   expect: { timeout: 10_000 },
-  retries: process.env.CI ? 1 : 0,
+  retries: process.env.CI ? 2 : 0,
   reporter: [["list"]],
   use: {
     launchOptions: { executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" },

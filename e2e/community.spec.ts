@@ -126,7 +126,7 @@ test("a push leads to a comment far down, and on the way back everything stands 
 
   await openApp({ as: "rich" });
   await openCommunity(page);
-  const post = page.getByText("두부가 오늘 처음으로").last();
+  const post = page.getByRole("button", { name: /^반려생활 두부집사/ }).getByText("두부가 오늘 처음으로").last();
   await post.scrollIntoViewIfNeeded();
   await page.waitForLoadState("networkidle");
   const place = await post.boundingBox();

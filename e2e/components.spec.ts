@@ -124,8 +124,8 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   await page.mouse.move(320, y, { steps: 6 });
   await page.mouse.up();
   await expect(tab("날짜별")).toHaveAttribute("aria-selected", "true");
-  await page.mouse.move(195, y);
   await expect(async () => {
+    await page.getByText(/^기록 \d+$/).last().hover({ timeout: 1000 });
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText(/^\d\d월$/).first()).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [50] });

@@ -17,7 +17,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
 
 import { colors } from "@/constants";
@@ -88,14 +88,11 @@ export const Sheet = ({
   const current = useRef(CLOSED);
   const sentAt = useRef(0);
   const isLaidOut = useRef(false);
-  /** Where it stood when it lost its height. */
-  const hiddenAt = useRef(CLOSED);
   const position = useSharedValue(CLOSED);
   const isOpen = opening.index !== CLOSED;
 
   const begin = (next: number) => {
     isLaidOut.current = false;
-    hiddenAt.current = CLOSED;
     current.current = CLOSED;
     lastNumber.current += 1;
     setOpening({ index: next, number: lastNumber.current });
@@ -144,17 +141,6 @@ export const Sheet = ({
   });
   useEffect(() => (isOpen ? onBackPress(handleBackPress) : undefined), [isOpen, handleBackPress]);
 
-  /** A browser gives a screen no height while another covers it, and the kit then lowers its sheets for good. */
-  const keepPlace = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const place = hiddenAt.current;
-    if (layout.height === 0) {
-      if (place === CLOSED) hiddenAt.current = standsAt();
-    } else if (place !== CLOSED) {
-      hiddenAt.current = CLOSED;
-      snapToIndex(place);
-    }
-  };
-
   if (!isOpen) return null;
   const contents = <SectionBoundary subject={children}>{children}</SectionBoundary>;
   const sheet = (
@@ -198,9 +184,7 @@ export const Sheet = ({
           {...kitProps}
         >
           {snapPoints ? (
-            <View style={[styles.fill, contentsStyle]} onLayout={keepPlace}>
-              {contents}
-            </View>
+            <View style={[styles.fill, contentsStyle]}>{contents}</View>
           ) : isScrollable ? (
             <BottomSheetScrollView contentContainerStyle={contentsStyle}>{contents}</BottomSheetScrollView>
           ) : (

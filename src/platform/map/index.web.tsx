@@ -144,7 +144,7 @@ export const MapView = ({
     opened.on("click", ({ latlng }) => press(toCoordinates(latlng)));
 
     const observer = new ResizeObserver(() => {
-      // A screen that lies under others keeps its map, without a size.
+      // Before its first layout.
       if (!container.clientWidth || !container.clientHeight) return;
       opened.invalidateSize({ animate: false });
       if (hasSize.current) return;
