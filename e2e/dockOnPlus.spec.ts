@@ -116,6 +116,7 @@ test("the sheet of a kickboard leads to the ride and out of it", async ({ page, 
   const openSheet = () => openScreen(page, "ComponentGallery", { whole: "PlusDeviceSheet" });
   await openSheet();
   await button(page, "예약하기").click();
+  await expect(page.getByText("킥보드를 예약할까요?")).toBeVisible();
   await button(page, "예약하기").last().click();
   await button(page, "확인").click();
   await expect(button(page, "예약취소")).toBeVisible();
