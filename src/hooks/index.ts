@@ -46,4 +46,5 @@ export * from "./useStoreHydrated";
 export * from "./useTimer";
 export * from "./useUserQuery";
 export * from "./useVersionQuery";
+export * from "./useWriteOnce";
 export * from "./wrappers";

@@ -1,3 +1,4 @@
+import type { ConfigType, Dayjs } from "dayjs";
 import { useRef, useState } from "react";
 
 import { AppError } from "@/api/AppError";
@@ -19,6 +20,10 @@ export const useSending = () => {
   });
   return { isSending, send };
 };
+
+/** For finding what a lost answer left behind. The phone's clock may be a little off the service's. */
+export const isNewSince = (since: Dayjs, createdAt: ConfigType): boolean =>
+  since.subtract(5, "minute").isBefore(createdAt);
 
 type Creation<Before, Result> = {
   /** How things stood before the first try. */

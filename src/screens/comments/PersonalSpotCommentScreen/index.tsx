@@ -1,9 +1,9 @@
 import { requestCreatePersonalSpotComment, requestEditComment, requestFetchMyPersonalSpotComments } from "@/api";
+import { useWriteOnce } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 
 import { Editor, type Written } from "../shared/Editor";
-import { useWriteOnce } from "../shared/useWriteOnce";
 
 /** A note at one's own spot, which nobody else sees: written, or changed. */
 export default function PersonalSpotCommentScreen() {

@@ -4,11 +4,11 @@ import { requestCreateSharedSpotComment, requestEditComment, requestFetchMyShare
 import { Typography } from "@/components";
 import { colors } from "@/constants";
 import { SharedSpot } from "@/models";
+import { useWriteOnce } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 
 import { Editor, type Written } from "../shared/Editor";
-import { useWriteOnce } from "../shared/useWriteOnce";
 
 /** A comment at a neighbourhood spot: written, or changed, as is a reply to one. */
 export default function SharedSpotCommentScreen() {

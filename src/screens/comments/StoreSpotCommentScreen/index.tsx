@@ -4,11 +4,11 @@ import { requestCreateStoreComment, requestEditStoreComment, requestFetchMyStore
 import { images } from "@/assets";
 import { Photo, Typography } from "@/components";
 import { colors } from "@/constants";
+import { useWriteOnce } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 
 import { Editor, type Written } from "../shared/Editor";
-import { useWriteOnce } from "../shared/useWriteOnce";
 
 /** A review of a store: written, or changed. */
 export default function StoreSpotCommentScreen() {

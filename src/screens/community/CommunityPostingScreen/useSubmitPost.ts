@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from "dayjs";
 
 import { type PostDraft, requestCreatePost, requestFetchCommunityPostsOnlyUser, requestUpdatePost, uploadMediaOrAssets } from "@/api";
-import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import { isNewSince, useCreateOnce, useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
@@ -14,10 +14,10 @@ const LARGEST_PHOTO = 3 * 1024 * 1024;
 /** By then the service shows the post in its lists. */
 const SERVICE_PAUSE = 1000;
 
-/** One's own new post with the same words. The phone's clock may be a little off. */
+/** One's own new post with the same words. */
 const findNewPost = async ({ body, personalSpotId }: PostDraft, since: Dayjs): Promise<number | undefined> => {
   const { rows } = await requestFetchCommunityPostsOnlyUser({ isMyPost: true, depth: 1, personalSpotId });
-  return rows.find((row) => row.body === body && since.subtract(5, "minute").isBefore(row.createdAt))?.id;
+  return rows.find((row) => row.body === body && isNewSince(since, row.createdAt))?.id;
 };
 
 /** Sends what was written, and leads on to it. */

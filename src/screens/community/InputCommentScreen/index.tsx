@@ -1,4 +1,3 @@
-import dayjs, { type Dayjs } from "dayjs";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -20,7 +19,7 @@ import {
   TextBox,
 } from "@/components";
 import { colors } from "@/constants";
-import { useCreateOnce, useEvent, useFocusOnArrival, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
+import { useEvent, useFocusOnArrival, useLeaveQuestion, useSelectPhoto, useSending, useWriteOnce } from "@/hooks";
 import type { MissionComment, MissionCommentReply } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
@@ -30,15 +29,6 @@ const MAX_TEXT = 500;
 const MAX_PHOTOS = 3;
 const photosOf = (written?: MissionComment | MissionCommentReply) =>
   written && "missionCommentMedias" in written ? written.missionCommentMedias : [];
-
-/** The same text by the same writer that came to be since. */
-const findComment = async (body: string, since: Dayjs): Promise<true | undefined> => {
-  const customerId = useUserStore.getState().user?.id;
-  const { rows } = await requestFetchMissionCommentsWithCustomer({ customerId });
-  // The phone's clock may be a little off.
-  const isThere = rows.some((row) => row.body === body && since.subtract(5, "minute").isBefore(row.createdAt));
-  return isThere || undefined;
-};
 
 /** Writes a mission comment, or changes one or a reply. */
 export default function InputCommentScreen() {
@@ -51,7 +41,7 @@ export default function InputCommentScreen() {
   const { selectedImages, addPhoto, removePhoto, uploadImages } = useSelectPhoto({ images: photosOf(written) });
   const field = useFocusOnArrival();
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<Dayjs, true>();
+  const writeOnce = useWriteOnce();
 
   useEffect(() => sendView(events.COMMUNITY_WRITING), []);
   const leave = useLeaveQuestion({
@@ -66,13 +56,12 @@ export default function InputCommentScreen() {
   });
 
   const create = (missionCommentMediaIds?: string[]) =>
-    createOnce({
-      before: dayjs(),
-      create: async () => {
-        await requestCreateMissionComment({ body, missionCommentMediaIds });
-        return true;
-      },
-      find: (since) => findComment(body, since),
+    writeOnce({
+      body,
+      create: () => requestCreateMissionComment({ body, missionCommentMediaIds }),
+      readOwn: (page) =>
+        requestFetchMissionCommentsWithCustomer({ page, customerId: useUserStore.getState().user?.id }),
+      isHere: () => true,
     });
 
   const isSameAs = (old: MissionComment | MissionCommentReply) =>

@@ -8,7 +8,7 @@ import {
   requestCreateNeighborhoodCommunity,
   requestFetchNeighborhoodCommunities,
 } from "@/api";
-import { useCreateOnce, useSelectPhoto, useSending } from "@/hooks";
+import { isNewSince, useCreateOnce, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { useUserStore } from "@/stores";
 import type { Location } from "@/utils";
@@ -19,10 +19,8 @@ type Options = { type: NeighborhoodType; address: AddressRow; coordinate?: Locat
 const findWriting = async (type: NeighborhoodType, place: Location, description: string, since: Dayjs) => {
   const { rows } = await requestFetchNeighborhoodCommunities({ type, ...place, zoomLevel: 18 });
   const myId = useUserStore.getState().user?.id;
-  // The phone's clock may be a little off.
-  const earliest = since.subtract(5, "minute");
   return rows.find(
-    (row) => row.customer?.id === myId && row.description === description && earliest.isBefore(row.createdAt),
+    (row) => row.customer?.id === myId && row.description === description && isNewSince(since, row.createdAt),
   );
 };
 

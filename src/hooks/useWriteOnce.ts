@@ -1,9 +1,10 @@
-import dayjs, { type Dayjs } from "dayjs";
+import dayjs, { type ConfigType, type Dayjs } from "dayjs";
 
 import type { Page } from "@/api";
-import { useCreateOnce } from "@/hooks";
 
-type OwnWriting = { body: string; createdAt: Dayjs };
+import { isNewSince, useCreateOnce } from "./useSending";
+
+type OwnWriting = { body: string; createdAt: ConfigType };
 
 type Writing<Own> = {
   body: string;
@@ -25,9 +26,7 @@ export const useWriteOnce = () => {
       },
       find: async (before) => {
         const { rows } = await readOwn(1);
-        // The phone's clock may be a little off.
-        const since = before.subtract(5, "minute");
-        const isThere = rows.some((own) => isHere(own) && own.body === body && since.isBefore(own.createdAt));
+        const isThere = rows.some((own) => isHere(own) && own.body === body && isNewSince(before, own.createdAt));
         return isThere || undefined;
       },
     });
