@@ -39,8 +39,8 @@ const pickPhoto = async (page: Page, megabytes: number) => {
 
 test("a place that is free becomes a spot with a picture, and is seen on the map", async ({
   page,
-  context,
   openApp,
+  walkTo,
 }) => {
   // The pictures are large.
   test.slow();
@@ -49,7 +49,7 @@ test("a place that is free becomes a spot with a picture, and is seen on the map
   await expect(page.getByText("붉은색 지역을 피해 스팟을 만들어 주세요")).toBeVisible();
   await expect(button(page, "이 위치로 설정")).toBeDisabled();
 
-  await context.setGeolocation(FREE);
+  await walkTo(FREE);
   await button(page, "내 위치로").click();
   await takePlace(page);
 

@@ -36,7 +36,7 @@ test("the thirtieth check-in pays, stamps and brings a ticket, all seen without 
   await expect(page.getByText("현재 보유한 생성권 : 총 1회")).toBeHidden();
 });
 
-test("a refused check-in says why, and works once its reason has gone", async ({ page, context, control, openApp }) => {
+test("a refused check-in says why, and works once its reason has gone", async ({ page, context, control, openApp, walkTo }) => {
   await openApp({ as: "rich" });
   await openScreen(page, "SharedSpot", { id: spotIds.stage });
   const confirm = async (message: string) => {
@@ -49,13 +49,13 @@ test("a refused check-in says why, and works once its reason has gone", async ({
     await checkIn(page).click();
   };
 
-  await context.setGeolocation(aStepSouth);
+  await walkTo(aStepSouth);
   await checkIn(page).click();
   await confirm("체크인은 스팟 근처에서 할 수 있어요");
   const sent = async () => (await control.received()).filter(({ path }) => path.endsWith("/check-in-test")).length;
   expect(await sent()).toBe(0);
 
-  await context.setGeolocation(start);
+  await walkTo(start);
   await context.setOffline(true);
   await press();
   await confirm("통신 상태가 불안정합니다");

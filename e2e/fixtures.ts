@@ -28,6 +28,9 @@ type Start = {
 /** Opens the app past its first-run screens, and waits for the tabs. */
 export type OpenApp = (start?: Start) => Promise<void>;
 
+/** Takes the phone to another place while the app runs, and waits until the page knows. */
+export type WalkTo = (place: { latitude: number; longitude: number }) => Promise<void>;
+
 const seeBadges = async (address: string, authorization: string) => {
   const badges = `${address}/api/customers/me/badges`;
   const headers = { authorization };
@@ -47,7 +50,7 @@ const start = (port: number) =>
   });
 
 /** Each worker has a service of its own; each test starts with a fresh world. */
-export const test = base.extend<{ control: Control; openApp: OpenApp }, { address: string }>({
+export const test = base.extend<{ control: Control; openApp: OpenApp; walkTo: WalkTo }, { address: string }>({
   address: [
     // eslint-disable-next-line no-empty-pattern
     async ({}, provide, { parallelIndex }) => {
@@ -109,6 +112,25 @@ export const test = base.extend<{ control: Control; openApp: OpenApp }, { addres
       );
       await on.goto("/");
       await on.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
+    }),
+  walkTo: ({ page, context }, provide) =>
+    provide(async (place) => {
+      await context.setGeolocation(place);
+      // A watch keeps the page's last reading current, but may itself hear nothing until the phone moves again.
+      await page.evaluate(async ({ latitude, longitude }) => {
+        const { geolocation } = navigator;
+        const watch = geolocation.watchPosition(() => {});
+        const lastReading = () =>
+          new Promise<GeolocationPosition | undefined>((resolve) =>
+            geolocation.getCurrentPosition(resolve, () => resolve(undefined), { maximumAge: Infinity, timeout: 100 }),
+          );
+        for (;;) {
+          const coords = (await lastReading())?.coords;
+          if (coords?.latitude === latitude && coords.longitude === longitude) break;
+          await new Promise((resolve) => setTimeout(resolve, 20));
+        }
+        geolocation.clearWatch(watch);
+      }, place);
     }),
 });
 

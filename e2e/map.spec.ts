@@ -49,7 +49,7 @@ test("check in from the map at one of several places, and its pin is new", async
   await expect(pin(page, CAFE).locator("img")).toHaveAttribute("src", /received/);
 });
 
-test("a check-in that can't be made says why, and may be tried again", async ({ page, context, openApp, control }) => {
+test("a check-in that can't be made says why, and may be tried again", async ({ page, context, openApp, control, walkTo }) => {
   // Of all places only the bench is in reach from here.
   const bench = { latitude: 37.526963, longitude: 126.927332 };
   await context.setGeolocation(bench);
@@ -74,7 +74,7 @@ test("a check-in that can't be made says why, and may be tried again", async ({ 
   await context.setOffline(false);
 
   await page.waitForTimeout(1000);
-  await context.setGeolocation({ latitude: 37.5, longitude: 127.1 });
+  await walkTo({ latitude: 37.5, longitude: 127.1 });
   await checkInButton(page).click();
   await expect(page.getByText("근처에 체크인 가능한 스팟이 없어요")).toBeVisible();
 });

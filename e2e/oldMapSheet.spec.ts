@@ -9,6 +9,7 @@ test("a station's slots and a spot's stores stand in the sheet, and both take ch
   context,
   control,
   openApp,
+  walkTo,
 }) => {
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
   /** Its pin may lie under the sheet. */
@@ -40,7 +41,7 @@ test("a station's slots and a spot's stores stand in the sheet, and both take ch
   await press("체크인");
   await expect(page.getByText("체크인은 팜 근처에서 할 수 있어요")).toBeVisible();
   await press("확인");
-  await context.setGeolocation(byStation);
+  await walkTo(byStation);
   // The button shines within reach.
   const light = page.getByRole("button", { name: "체크인", exact: true }).locator("svg").first();
   await expect(light).toBeVisible();
@@ -56,7 +57,7 @@ test("a station's slots and a spot's stores stand in the sheet, and both take ch
   await expect(page.getByRole("button", { name: /^봄날 꽃집/ })).toBeVisible();
   await press("즐겨찾기");
   await expect(page.getByText("여의나루역 2번 출구 앞 팜의 즐겨찾기를 해제했습니다")).toBeVisible();
-  await context.setGeolocation(bySpot);
+  await walkTo(bySpot);
   await expect(light).toBeVisible();
   // The check-in is made, and its answer lost.
   const path = `/customers/me/spot-groups/${spotIds.subwayExit}/check-in`;

@@ -166,6 +166,7 @@ test("a station's sheet tells of each slot, and leads to a ride", async ({ page,
 test("a kickboard's sheet shows its own fare, and says why it can't be docked on", async ({
   page,
   openApp,
+  walkTo,
   control,
 }) => {
   await openApp({ as: "rich" });
@@ -187,12 +188,12 @@ test("a kickboard's sheet shows its own fare, and says why it can't be docked on
   await expect(page.getByText("킥보드와 스테이션의 거리가 일정 거리 이내일 때 zuva가 가능해요!")).toBeVisible();
   await button(page, "확인").click();
 
-  await page.context().setGeolocation({ latitude: 37.5312, longitude: 126.929325 });
+  await walkTo({ latitude: 37.5312, longitude: 126.929325 });
   await button(page, "zuva Beta").click();
   await expect(page.getByText("지금 이 킥보드를 찾아서\nzuva를 해보세요.")).toBeVisible();
   await button(page, "확인").click();
 
-  await page.context().setGeolocation({ latitude: 37.528042, longitude: 126.929325 });
+  await walkTo({ latitude: 37.528042, longitude: 126.929325 });
   await button(page, "zuva Beta").click();
   await expect.poll(() => screenOf(page)).toBe("QrCamera");
 });

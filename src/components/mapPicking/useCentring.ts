@@ -23,10 +23,10 @@ export const useCentring = ({ map, location }: Options) => {
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(arrival.current), []);
 
-  /** A position may be slow to come; by then the user may have moved the map, or searched. */
-  const isWaitedFor = useRef(true);
+  /** A position may be slow to come; by then the user may have moved the map, searched, or asked again. */
+  const latestMove = useRef(0);
   const keepStill = () => {
-    isWaitedFor.current = false;
+    latestMove.current += 1;
   };
 
   const settle = () => {
@@ -43,17 +43,17 @@ export const useCentring = ({ map, location }: Options) => {
   });
 
   const locateMe = useEvent(async () => {
-    isWaitedFor.current = true;
+    const move = (latestMove.current += 1);
     const position = await getCurrentLocation().catch(() => undefined);
     if (!position) return;
-    if (isWaitedFor.current) show(position);
+    if (move === latestMove.current) show(position);
     else settle();
   });
 
   useEffect(() => {
     if (location) show(location);
   }, [location, show]);
-  const start = useEvent(() => isWaitedFor.current && locateMe());
+  const start = useEvent(() => (latestMove.current === 0 ? locateMe() : undefined));
   useEffect(() => {
     if (isPermitted) void start();
   }, [isPermitted, start]);
