@@ -71,8 +71,8 @@ const reportOf = (map: Leaflet.Map) => {
   };
 };
 
-/** Milliseconds that a change of the zoom takes, at most. */
-const ZOOMING = 300;
+/** Milliseconds that a change of the zoom takes, at most: a busy browser begins it late. */
+const ZOOMING = 2000;
 
 export const MapView = ({
   ref,
