@@ -1,12 +1,15 @@
+import dayjs, { type Dayjs } from "dayjs";
 import { useRef } from "react";
 
 import { customAttendancePuzzleEventCategories as events, sendClick, sendView } from "@/analytics";
 import { type PuzzleClaimRow, requestCreateAttendancePuzzle, requestFetchAttendancePuzzle } from "@/api";
 import { strings } from "@/constants";
 import { build, CustomerAttendancePuzzle } from "@/models";
+import { useScreenNavigation } from "@/navigation";
 import { invalidate, useServerQuery } from "@/query";
 import { showAlertInTurn, tellFailure, useUserStore } from "@/stores";
 
+import { useReturnToApp } from "../shared/useReturnToApp";
 import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
 import { offerReminder } from "./offerReminder";
 import { isComplete, isTodayHeld } from "./pieces";
@@ -32,12 +35,13 @@ const tellClaim = (claim: PuzzleClaimRow) => {
 /** The user's board. Whoever comes for the first time today gets a piece for it. */
 export const useAttendance = () => {
   const userId = useUserStore(({ user }) => user?.id);
-  const hasAsked = useRef(false);
+  const { isFocused } = useScreenNavigation();
+  const lastClaim = useRef<Dayjs>(undefined);
   const key = ["requestFetchAttendancePuzzle", userId];
 
-  /** Once a visit. Also after a failure the board is read again: only the answer may have been lost. */
+  /** Once a day and visit. Also after a failure the board is read again: only the answer may have been lost. */
   const claim = async () => {
-    hasAsked.current = true;
+    lastClaim.current = dayjs();
     try {
       tellClaim(await requestCreateAttendancePuzzle());
     } catch {
@@ -54,9 +58,13 @@ export const useAttendance = () => {
     retry: false,
     onFetched: (pieces) => {
       sendView(isComplete(pieces) ? events.PUZZLE_COMPLETE : events.PUZZLE);
-      if (!hasAsked.current && !isTodayHeld(pieces)) void claim();
+      if (!lastClaim.current?.isSame(dayjs(), "day") && !isTodayHeld(pieces)) void claim();
     },
     onFailed: tellFailure,
+  });
+  // A board that was left open shows yesterday's attendance, and another day without one would begin it anew.
+  useReturnToApp(() => {
+    if (isFocused() && data && !isTodayHeld(data)) void refetch();
   });
   return { pieces: userId === undefined ? [] : data, isLoading, error, refetch };
 };

@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from "@gorhom/bottom-sheet";
-import { type Ref, useEffect } from "react";
+import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { type CampaignRow, requestFetchRewardCampaignAttended } from "@/api";
@@ -12,26 +12,13 @@ import {
   useSafeAreaInsets,
 } from "@/components";
 import { colors, radii } from "@/constants";
-import { useEvent } from "@/hooks";
-import { onAppState } from "@/platform/appState";
 import { useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
+import { useReturnToApp } from "../../shared/useReturnToApp";
 import { getTabLabel } from "../kinds";
 import { useJoin } from "../useJoin";
-
-/** Runs whenever the user comes back to the app. */
-const useReturnToApp = (step: () => void) => {
-  const handleReturn = useEvent(step);
-  useEffect(() => {
-    let wasAway = false;
-    return onAppState((state) => {
-      if (state === "active" && wasAway) handleReturn();
-      wasAway = state !== "active";
-    });
-  }, [handleReturn]);
-};
 
 /** One campaign in full, and the way to take part in it. */
 export const CampaignSheet = ({ ref }: { ref: Ref<SheetModalHandle<CampaignRow>> }) => {
