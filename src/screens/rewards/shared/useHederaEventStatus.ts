@@ -9,12 +9,12 @@ export const useHederaEventStatus = (enabled = false) => {
     queryFn: async () => (await requestFetchHederaEventStatus()).row.status,
     enabled,
   });
+  /** Fails when that can't be told. */
+  const readAgain = async (): Promise<HederaEventStatus | undefined> => (await refetch({ throwOnError: true })).data;
   return {
     eventStatus: data,
-    /** Reads it again; nothing when that fails. */
-    refetch: async (): Promise<HederaEventStatus | undefined> => {
-      const answer = await refetch();
-      return answer.isError ? undefined : answer.data;
-    },
+    readAgain,
+    /** The same, but nothing after a failure. */
+    refetch: () => readAgain().catch(() => undefined),
   };
 };

@@ -10,7 +10,7 @@ import { useAppState, useFirstPress, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { Animation } from "@/platform/animation";
 import { getAccount } from "@/platform/wallet";
-import { showAlertInTurn, useAlertStore } from "@/stores";
+import { showAlertInTurn, tellFailure, useAlertStore } from "@/stores";
 
 import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
 import { AlertContents } from "./AlertContents";
@@ -41,7 +41,7 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
   const navigation = useScreenNavigation();
   const appState = useAppState();
   const bottomSpace = useBottomSpace();
-  const { eventStatus } = useHederaEventStatus(true);
+  const { eventStatus, readAgain } = useHederaEventStatus(true);
   const sheet = useRef<WalletConnectSheetHandle>(null);
   const [isSheetVisible, setIsSheetVisible] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
@@ -68,22 +68,24 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
     return true;
   });
 
-  const press = useFirstPress(async () => {
-    if (!isUnlinked) return sheet.current?.present();
-    setIsBusy(true);
-    try {
-      const { row } = await requestFetchHederaLinkStatus();
-      if (!row.isLinked) sheet.current?.present();
-      else {
-        useAlertStore.getState().show({
-          title: "지갑 연동 이력이 있어요!",
-          description: "지갑을 연동한 후 오르베스타 탈퇴 및 재가입한 경우라면, 다음 이벤트를 기다려 주세요!",
-          actions: [{ label: strings.SUBMIT }],
-        });
-      }
-    } catch {
-      // The connection's own messages say what is wrong.
+  const openSheet = async () => {
+    // The page may have opened without an answer.
+    const status = eventStatus ?? (await readAgain().catch(tellFailure));
+    if (!status) return;
+    if (status === hederaEventStatus.UNLINKED && (await requestFetchHederaLinkStatus()).row.isLinked) {
+      useAlertStore.getState().show({
+        title: "지갑 연동 이력이 있어요!",
+        description: "지갑을 연동한 후 오르베스타 탈퇴 및 재가입한 경우라면, 다음 이벤트를 기다려 주세요!",
+        actions: [{ label: strings.SUBMIT }],
+      });
+      return;
     }
+    sheet.current?.present();
+  };
+  const press = useFirstPress(async () => {
+    setIsBusy(true);
+    // The connection's own messages say what is wrong.
+    await openSheet().catch(() => {});
     setIsBusy(false);
   }, PAUSE);
 
