@@ -34,12 +34,15 @@ export const useExchange = ({ eventType, price }: { eventType: EventType; price?
 
   const exchange = useSingleFlight(async (point: number) => {
     setIsExchanging(true);
+    const isDone = async () => (await refetch()) === statusAfter[eventType];
+    // Another phone may have been first: its exchange has its own receipt.
+    const wasDone = await isDone();
     const isGranted = !!price && (await askFor(eventType, point, price).catch(() => false));
-    const status = await refetch();
+    const isDoneNow = await isDone();
     await useUserStore.getState().refetchUser().catch(() => {});
     setIsExchanging(false);
     // Also when the answer was lost.
-    if (isGranted || status === statusAfter[eventType]) {
+    if (isGranted || (isDoneNow && !wasDone)) {
       return navigation.replace("HederaExchangeComplete", { point, coinNumber: coinsFor(point, price) });
     }
     showAlertInTurn({
