@@ -23,7 +23,7 @@ import { useAlertStore, useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { coinsFor, FIXED_POINTS, refusalOf } from "./amount";
-import { Confirmation } from "./components/Confirmation";
+import { Confirmation, useWalletAddress } from "./components/Confirmation";
 import { texts } from "./texts";
 import { useExchange } from "./useExchange";
 
@@ -42,6 +42,8 @@ export default function HederaExchangeScreen() {
     queryFn: requestFetchHederaAvailablePoint,
     enabled: !isFixed,
   });
+  // Read ahead for the confirmation, where it is compared with the wallet's.
+  const wallet = useWalletAddress();
   const closingPrice = price.data?.row.prevClosingPrice;
   const availablePoint = available.data?.row.availablePoint;
   const { isExchanging, exchange } = useExchange({ eventType, price: closingPrice });
@@ -67,7 +69,7 @@ export default function HederaExchangeScreen() {
       actions: [{ label: strings.SUBMIT, onPress: () => exchange(points) }, { label: strings.CANCEL }],
     });
 
-  const failed = [price, available].find(({ isError }) => isError);
+  const failed = [price, available, wallet].find(({ isError }) => isError);
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>

@@ -6,9 +6,12 @@ import { colors } from "@/constants";
 import { useServerQuery } from "@/query";
 import { formatCurrency } from "@/utils";
 
+/** The account to which the coins go. */
+export const useWalletAddress = () => useServerQuery({ key: "walletAddr", queryFn: requestFetchHederaWalletAddress });
+
 /** What will happen, and to whose wallet. */
 export const Confirmation = ({ points }: { points: number }) => {
-  const { data } = useServerQuery({ key: "walletAddr", queryFn: requestFetchHederaWalletAddress });
+  const { data } = useWalletAddress();
   return (
     <View style={styles.contents}>
       <Typography variant="H6_B" color="GRAY11" textAlign="center">
