@@ -50,7 +50,7 @@ test("a place that is free becomes a spot with a picture, and is seen on the map
   await expect(button(page, "이 위치로 설정")).toBeDisabled();
 
   await walkTo(FREE);
-  await button(page, "내 위치로").click();
+  await button(page, "내 위치로 이동").click();
   await takePlace(page);
 
   await page.getByRole("textbox", { name: "스팟 이름" }).fill("강가의 벤치");

@@ -1,5 +1,4 @@
 export * from "./CentrePin";
-export * from "./LocateButton";
 export * from "./MapSearchBar";
 export * from "./useCentring";
 export * from "./useLiftedPin";

@@ -10,6 +10,7 @@ export * from "./IconButton";
 export * from "./ImageCarousel";
 export * from "./Indicator";
 export * from "./Loading";
+export * from "./MapButton";
 export * from "./MyLocationMarker";
 export * from "./Pressable";
 export * from "./ProfileBadge";

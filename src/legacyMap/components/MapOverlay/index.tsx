@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 
-import { Icon, Pressable, shadowPresets, useSafeAreaInsets } from "@/components";
-import { colors } from "@/constants";
+import { Icon, MapButton, useSafeAreaInsets } from "@/components";
 import { useRotateAnimation } from "@/hooks";
 
 import type { MapFilterKey } from "../../filters";
@@ -40,14 +39,14 @@ export const MapOverlay = ({ onMoveToMyLocation, onRefreshMap, mapFilter, onChan
           <StatusButton mapFilter={mapFilter} />
         </View>
         <View style={[styles.side, styles.buttons]} pointerEvents="box-none">
-          <Pressable onPress={onMoveToMyLocation} hitSlop={4} accessibilityLabel="내 위치로 이동" style={styles.button}>
+          <MapButton label="내 위치로 이동" hitSlop={4} onPress={onMoveToMyLocation}>
             <Icon name="CURRENT_LOCATION" />
-          </Pressable>
-          <Pressable onPress={refresh} hitSlop={4} accessibilityLabel="지도 새로고침" style={styles.button}>
+          </MapButton>
+          <MapButton label="지도 새로고침" hitSlop={4} onPress={refresh}>
             <Animated.View style={turn.style}>
               <Icon name="REFRESH" />
             </Animated.View>
-          </Pressable>
+          </MapButton>
         </View>
       </View>
     </View>
@@ -60,13 +59,4 @@ const styles = StyleSheet.create({
   side: { flex: 1 },
   middle: { flex: 2, height: 100, alignItems: "center", justifyContent: "center" },
   buttons: { alignItems: "flex-end", gap: 8 },
-  button: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.WHITE,
-    ...shadowPresets.MAP_DP2,
-  },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { requestFetchSimpleMapElements } from "@/api";
 import { markers } from "@/assets";
-import { LocateButton, MapSearchBar, MyLocationMarker, type SheetModalHandle, useSafeAreaInsets } from "@/components";
+import { Icon, MapButton, MapSearchBar, MyLocationMarker, type SheetModalHandle, useSafeAreaInsets } from "@/components";
 import { DEFAULT_LOCATION } from "@/constants";
 import { useEvent, useLocationPermission } from "@/hooks";
 import { build, Post } from "@/models";
@@ -101,7 +101,9 @@ export default function CommunityPostingMapScreen() {
         {me && <MyLocationMarker location={me} radius={10} />}
       </MapView>
       <MapSearchBar label="스팟 이름으로 검색해보세요" onPress={() => searchSheet.current?.present()} />
-      <LocateButton onPress={frameMe} style={{ left: 20, bottom: bottom + 40 }} />
+      <MapButton label="내 위치로 이동" onPress={frameMe} style={[styles.locate, { bottom: bottom + 40 }]}>
+        <Icon name="CURRENT_LOCATION" />
+      </MapButton>
       <SpotSearchSheet ref={searchSheet} onSubmit={select} />
       <SpotInfoSheet
         ref={infoSheet}
@@ -114,4 +116,4 @@ export default function CommunityPostingMapScreen() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, locate: { position: "absolute", left: 20 } });

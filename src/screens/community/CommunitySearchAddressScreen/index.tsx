@@ -5,7 +5,8 @@ import { markers } from "@/assets";
 import {
   Button,
   CentrePin,
-  LocateButton,
+  Icon,
+  MapButton,
   MapSearchBar,
   Typography,
   useBottomSpace,
@@ -72,7 +73,9 @@ export default function CommunitySearchAddressScreen() {
             })
           }
         />
-        <LocateButton onPress={locateMe} style={styles.locate} />
+        <MapButton label="내 위치로 이동" onPress={locateMe} style={styles.locate}>
+          <Icon name="CURRENT_LOCATION" />
+        </MapButton>
       </View>
       <View style={[styles.panel, { paddingBottom: bottomSpace }]}>
         <View style={styles.address}>
@@ -89,7 +92,7 @@ export default function CommunitySearchAddressScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  locate: { right: 20, bottom: 44 },
+  locate: { position: "absolute", right: 20, bottom: 44 },
   panel: {
     marginTop: -24,
     paddingTop: 20,

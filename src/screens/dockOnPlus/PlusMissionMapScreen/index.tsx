@@ -5,15 +5,16 @@ import { StyleSheet, View } from "react-native";
 import { requestFetchDeviceProgressStatus } from "@/api";
 import {
   DockOnPlusGuideSheet,
-  IconButton,
+  Icon,
   LoadFailure,
   Loading,
+  MapButton,
   ReservationGuideSheet,
   type SheetHandle,
   type SheetModalHandle,
   useSafeAreaInsets,
 } from "@/components";
-import { colors, DEFAULT_LOCATION, shadowPresets } from "@/constants";
+import { colors, DEFAULT_LOCATION } from "@/constants";
 import { useDialog, useLocationPermission } from "@/hooks";
 import { CustomerDetail } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -122,9 +123,9 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
       )}
 
       <View style={[styles.top, { top: top + 12 }]} pointerEvents="box-none">
-        <View style={[styles.round, styles.close]}>
-          <IconButton name="CLOSE_BASIC" label="닫기" onPress={() => navigation.goBack()} />
-        </View>
+        <MapButton label="닫기" onPress={() => navigation.goBack()} style={styles.close}>
+          <Icon name="CLOSE_BASIC" />
+        </MapButton>
         <TimeRemainingTimer status={status.data} />
       </View>
 
@@ -135,14 +136,9 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
           onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
         >
           <View style={styles.tools} pointerEvents="box-none">
-            <View style={styles.round}>
-              <IconButton
-                name="CURRENT_LOCATION"
-                label="내 위치로 이동"
-                disabled={!position}
-                onPress={showMe}
-              />
-            </View>
+            <MapButton label="내 위치로 이동" disabled={!position} onPress={showMe}>
+              <Icon name="CURRENT_LOCATION" />
+            </MapButton>
             <GuideChip
               label={status.data === ONGOING ? "주차 안내" : "예약 안내"}
               onPress={() => (status.data === ONGOING ? parkingGuide : reservationGuide).current?.present()}
@@ -170,15 +166,6 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.GRAY1 },
   top: { position: "absolute", left: 16, right: 16, alignItems: "center", justifyContent: "center", minHeight: 44 },
-  round: {
-    alignItems: "center",
-    justifyContent: "center",
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: colors.WHITE,
-    ...shadowPresets.MAP_DP2,
-  },
   close: { position: "absolute", left: 0 },
   panel: { position: "absolute", left: 0, right: 0, bottom: 0, gap: 12 },
   tools: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", paddingHorizontal: 20 },

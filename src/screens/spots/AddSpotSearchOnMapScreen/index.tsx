@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { BusyCover, CentrePin, LocateButton, MapSearchBar, useCentring, useLiftedPin } from "@/components";
+import { BusyCover, CentrePin, Icon, MapButton, MapSearchBar, useCentring, useLiftedPin } from "@/components";
 import { DEFAULT_LOCATION } from "@/constants";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -69,7 +69,9 @@ function AddSpotSearchOnMapScreen() {
           hasHint={!(isSettled && pin.wasLifted)}
         />
         <MapSearchBar label="장소 검색으로 찾기" onPress={searchPlace} />
-        <LocateButton onPress={locateMe} style={styles.locate} />
+        <MapButton label="내 위치로 이동" onPress={locateMe} style={styles.locate}>
+          <Icon name="CURRENT_LOCATION" />
+        </MapButton>
       </View>
       <PlacePanel place={place} isPinDown={!pin.isLifted} onChange={searchPlace} onSubmit={takePlace} />
       {isMoving && <BusyCover />}
@@ -79,4 +81,4 @@ function AddSpotSearchOnMapScreen() {
 
 export default forAddedSpots(AddSpotSearchOnMapScreen);
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, locate: { right: 20, bottom: 84 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, locate: { position: "absolute", right: 20, bottom: 84 } });

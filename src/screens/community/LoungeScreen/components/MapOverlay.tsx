@@ -3,7 +3,7 @@ import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 
-import { Icon, Pressable, Typography, useSafeAreaInsets } from "@/components";
+import { Icon, MapButton, Pressable, Typography, useSafeAreaInsets } from "@/components";
 import { colors, shadowPresets } from "@/constants";
 import { useRotateAnimation } from "@/hooks";
 
@@ -66,14 +66,14 @@ export const MapOverlay = ({
         </Pressable>
       )}
       <View style={styles.side} pointerEvents="box-none">
-        <Pressable accessibilityLabel="내 위치로 이동" onPress={moveToCurrentLocation} style={styles.round}>
+        <MapButton label="내 위치로 이동" onPress={moveToCurrentLocation}>
           <Icon name="CURRENT_LOCATION" size={20} />
-        </Pressable>
-        <Pressable accessibilityLabel="새로고침" onPress={refresh} style={styles.round}>
+        </MapButton>
+        <MapButton label="새로고침" onPress={refresh}>
           <Animated.View style={turn}>
             <Icon name="REFRESH_MAP" size={40} />
           </Animated.View>
-        </Pressable>
+        </MapButton>
       </View>
       <WriteMenu isOpened={isOpened} onToggle={onToggleFab} bottom={tabBarHeight + 16} />
     </View>
@@ -93,13 +93,4 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: colors.GRAY11 },
   failure: { position: "absolute", alignSelf: "center" },
   side: { position: "absolute", top: 0, right: 16, bottom: 0, justifyContent: "center", gap: 12 },
-  round: {
-    alignItems: "center",
-    justifyContent: "center",
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    backgroundColor: colors.WHITE,
-    ...shadowPresets.MAP_DP2,
-  },
 });

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { customDockOnPlusEventCategories, customMapEventCategories, sendClick } from "@/analytics";
-import { Icon, Pressable, shadowPresets } from "@/components";
+import { Icon, MapButton, Pressable, shadowPresets } from "@/components";
 import { CheckInMissionFilter, colors, KickboardMissionFilter, MOST_PERSONAL_SPOTS, Tab } from "@/constants";
 import { usePersonalSpotsQuery, useSpotTicketsQuery } from "@/hooks";
 import { SpotType } from "@/models";
@@ -68,14 +68,9 @@ export const MissionActions = (props: MissionActionsProps) => {
   return (
     <View style={styles.row} pointerEvents="box-none">
       <View style={[styles.side, styles.left]} pointerEvents="box-none">
-        <Pressable
-          style={styles.locate}
-          opacity={0.8}
-          onPress={props.onPressLocateToMe}
-          accessibilityLabel="내 위치로 이동"
-        >
+        <MapButton label="내 위치로 이동" onPress={props.onPressLocateToMe}>
           <Icon name="CURRENT_LOCATION" />
-        </Pressable>
+        </MapButton>
         <Pill
           label="현황 목록"
           look={isHistoryClosed ? "grey" : "white"}
@@ -152,15 +147,6 @@ const styles = StyleSheet.create({
   right: { alignItems: "flex-end" },
   centre: { width: 64, height: 64 },
   corner: { position: "absolute", right: 0, bottom: 0 },
-  locate: {
-    alignItems: "center",
-    justifyContent: "center",
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    backgroundColor: colors.WHITE,
-    ...shadowPresets.MAP_DP2,
-  },
   qr: {
     alignItems: "center",
     justifyContent: "center",
