@@ -33,12 +33,16 @@ export default function OnBoardingScreen() {
   }, [step]);
 
   const goHome = () => navigation.navigate("MainTab", { screen: "Home" });
-  const quit = () =>
+  const quit = useEvent(() =>
     send(async () => {
-      const isComplete = useUserStore.getState().user?.json?.onboarding === OnBoardingStatus.COMPLETE;
+      // The spot may have been made while the question was open.
+      const isComplete =
+        firstSpot.spotId !== undefined ||
+        useUserStore.getState().user?.json?.onboarding === OnBoardingStatus.COMPLETE;
       if (!isComplete) await changeCustomerJson({ onboarding: OnBoardingStatus.LEAVE });
       goHome();
-    });
+    }),
+  );
   const askToQuit = useEvent(() => {
     sendView(events.POPUP_ONBOARDING_STOP);
     useAlertStore.getState().show({

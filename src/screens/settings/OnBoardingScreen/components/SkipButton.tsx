@@ -9,7 +9,7 @@ export const SkipButton = ({ isShown, onPress }: Props) => {
   const fade = useAnimatedStyle(() => ({ opacity: withTiming(isShown ? 1 : 0, { duration: 300 }) }));
   return (
     <Animated.View style={fade} aria-hidden={!isShown}>
-      <Pressable disabled={!isShown} opacity={0.5} hitSlop={12} onPress={onPress}>
+      <Pressable disabled={!isShown} opacity={0.5} onPress={onPress} style={{ paddingVertical: 10 }}>
         <Typography variant="H7_M" color="GRAY1">
           다음에 하기
         </Typography>

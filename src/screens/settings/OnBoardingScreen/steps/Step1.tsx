@@ -35,5 +35,6 @@ export const Step1 = ({ onNextStep }: { onNextStep: NextStep }) => {
 const styles = StyleSheet.create({
   // On a low screen the ground ends early.
   top: { flex: 1, overflow: "hidden" },
-  picture: { width: "100%", height: undefined, aspectRatio: 25 / 24 },
+  // On a high one there is more sky.
+  picture: { width: "100%", height: undefined, aspectRatio: 25 / 24, marginTop: "auto" },
 });

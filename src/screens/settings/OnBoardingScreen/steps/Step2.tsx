@@ -22,7 +22,7 @@ export const Step2 = ({ onNextStep }: { onNextStep: NextStep }) => {
           title={"집, 직장, 자주 가는 장소\n어디든 내 스팟이 될 수 있어요"}
           description="설정된 내 스팟에서 체크인 하면 포인트를 지급해요"
         />
-        <View>
+        <View style={styles.scene}>
           <Image source={images.ONBOARDING_STEP2} style={styles.picture} alt="" />
           <Spotlight top={200} />
           <Image source={images.ONBOARDING_STEP2_PIN} style={[styles.pin, { top: 165 * scale }]} alt="" />
@@ -42,6 +42,8 @@ export const Step2 = ({ onNextStep }: { onNextStep: NextStep }) => {
 const styles = StyleSheet.create({
   // On a low screen the ground ends early.
   top: { flex: 1, overflow: "hidden" },
+  // On a high one there is more sky.
+  scene: { marginTop: "auto" },
   picture: { width: "100%", height: undefined, aspectRatio: 25 / 24 },
   pin: { position: "absolute", alignSelf: "center", width: 67, height: 82 },
 });
