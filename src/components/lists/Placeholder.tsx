@@ -25,6 +25,6 @@ export const Placeholder = ({ prefix, replace, picture = images.EMPTY, style }: 
 );
 
 const styles = StyleSheet.create({
-  block: { flex: 1, alignItems: "center", justifyContent: "center" },
+  block: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   picture: { width: 100, height: 100 },
 });

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1 },
   spinner: { flex: 1 },
   /** In sight above the keyboard. */
-  nothing: { flex: 0, paddingVertical: 40 },
+  nothing: { flexGrow: 0, paddingVertical: 40 },
   place: { paddingVertical: 12 },
   separator: { height: 1, backgroundColor: colors.GRAY3 },
 });

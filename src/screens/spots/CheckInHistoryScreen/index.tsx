@@ -66,5 +66,5 @@ const KeptDays = () => (
 const styles = StyleSheet.create({
   total: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 8 },
   empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 20 },
-  message: { flex: 0 },
+  message: { flexGrow: 0 },
 });

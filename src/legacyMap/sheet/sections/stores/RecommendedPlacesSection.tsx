@@ -40,7 +40,7 @@ export const RecommendedPlacesSection = ({ spotGroupId, stores }: Props) => {
 
 const styles = StyleSheet.create({
   section: { gap: 24, paddingVertical: 24, paddingHorizontal: 20, backgroundColor: colors.WHITE },
-  empty: { flex: 0, height: 250 },
+  empty: { flexGrow: 0, height: 250 },
   row: { flexDirection: "row", alignItems: "center", gap: 16 },
   texts: { flex: 1 },
   picture: { width: 64, height: 64, borderRadius: 32 },
