@@ -35,7 +35,7 @@ export const getDeepLinkOfPmService = (operator: string, serial?: string): strin
   if (!serial) return "";
   switch (operator) {
     case pmCompanyEnum.XING:
-      return `${URL_PM_SERVICE.XING}${serial}`;
+      return `${URL_PM_SERVICE.XING}${encodeURIComponent(serial)}`;
     case pmCompanyEnum.GBIKE:
       return URL_PM_SERVICE.GBIKE;
     case pmCompanyEnum.ALPACA:

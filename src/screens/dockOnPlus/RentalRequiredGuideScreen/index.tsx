@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOffEventCategories as events, sendClick, sendView } from "@/analytics";
 import { BottomBar, Button, Typography, useBackArrow } from "@/components";
-import { colors, type PmCompany, URL_PM_SERVICE } from "@/constants";
-import { useOpenAppLink } from "@/hooks";
+import { colors } from "@/constants";
+import { getDeepLinkOfPmService, useOpenAppLink } from "@/hooks";
 import { type Rule, Rules } from "@/missions/Rules";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
@@ -18,20 +18,6 @@ const SAFETY: Rule[] = [
     description: "한 킥보드에는 반드시 한 명만 탑승해야 합니다.",
   },
 ];
-
-/** Where each operator's app begins a ride. */
-const linkOf = (company: PmCompany, pmId: string): string | undefined => {
-  switch (company) {
-    case "gbike":
-      return URL_PM_SERVICE.GBIKE;
-    case "xingxing":
-      return `${URL_PM_SERVICE.XING}${pmId}`;
-    case "alpaca":
-      return URL_PM_SERVICE.ALPACA;
-    default:
-      return undefined;
-  }
-};
 
 /** The rules of riding, before the operator's own app takes over. */
 export default function RentalRequiredGuideScreen() {
@@ -54,7 +40,7 @@ export default function RentalRequiredGuideScreen() {
           label="킥보드 앱으로 이동하기"
           onPress={() => {
             sendClick(events.KICK_RENT_NOTICE_NORX_GOTOAPP_BTN);
-            return openAppLink({ url: linkOf(company, pmId), onSuccess: popToTop });
+            return openAppLink({ url: getDeepLinkOfPmService(company, pmId), onSuccess: popToTop });
           }}
         />
       </BottomBar>
