@@ -1,3 +1,5 @@
+import { AxiosError } from "axios";
+
 import { AppError, requestUpdateSpotActivityReferenceCode, type SpotActivityRow } from "@/api";
 
 import { fetchActivity } from "../activity";
@@ -34,6 +36,17 @@ const run = async (answers: SpotActivityRow[], isLeft = () => false) => {
 test("asks until the kickboard has unlocked, and says that the app knows", async () => {
   await expect(run([waiting, waiting, unlocked])).resolves.toEqual({ outcome: "unlocked", activity: unlocked });
   expect(acknowledge).toHaveBeenCalledWith(7);
+});
+
+test("waits on while answers don't come in time, but not for ever", async () => {
+  const late = new AppError(new AxiosError("timeout of 8000ms exceeded", "ECONNABORTED"));
+  ask.mockRejectedValueOnce(late).mockRejectedValueOnce(late);
+  acknowledge.mockRejectedValueOnce(late);
+  await expect(run([unlocked, unlocked])).resolves.toMatchObject({ outcome: "unlocked" });
+  ask.mockRejectedValue(late);
+  const end = waitForUnlock(waiting, () => false).catch(({ message }: Error) => message);
+  await jest.advanceTimersByTimeAsync(70_000);
+  await expect(end).resolves.toBe(late.message);
 });
 
 test("a start counts as one even where the verdict has come with it; a verdict alone doesn't", async () => {

@@ -12,6 +12,8 @@ import { sleep } from "@/utils";
 import { fetchActivity } from "../activity";
 
 const ASK_EVERY = 3000;
+/** How long a kickboard is waited for of which nothing can be heard. */
+const PATIENCE = 60_000;
 
 const IN_USE = "CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY";
 
@@ -49,11 +51,17 @@ export type Unlock =
 /** Asks until the kickboard has unlocked, and tells the service that the app knows. */
 export const waitForUnlock = async (started: SpotActivityRow, isLeft: () => boolean): Promise<Unlock> => {
   let activity = started;
+  let heardAt = Date.now();
   while (activity.isSuccess === null) {
-    activity = await fetchActivity(started.id);
-    if (isLeft()) return { outcome: "left" };
-    if (activity.activityStartAt) return acknowledge(activity);
-    if (activity.isSuccess !== null) return { outcome: "locked" };
+    try {
+      activity = await fetchActivity(started.id);
+      if (isLeft()) return { outcome: "left" };
+      if (activity.activityStartAt) return await acknowledge(activity);
+      if (activity.isSuccess !== null) return { outcome: "locked" };
+      heardAt = Date.now();
+    } catch (failure) {
+      if (!AppError.from(failure).isUncertain || Date.now() - heardAt > PATIENCE) throw failure;
+    }
     await sleep(ASK_EVERY);
     if (isLeft()) return { outcome: "left" };
   }
