@@ -15,7 +15,7 @@ import { useStopQuestion } from "../useStopQuestion";
 import { Docked } from "./components/Docked";
 import { findChancesLeft } from "./failures";
 import { refreshAfterDocking } from "./refreshAfterDocking";
-import { waitForVerdict } from "./waitForVerdict";
+import { type Verdict, waitForVerdict } from "./waitForVerdict";
 
 const { YEONGTONG_LIMIT_EXCEED } = dockOnFailureReferenceCode;
 const TOO_LATE = "아쉽지만 제한시간 내 스테이션에 주차되지 않아서 zuva에 실패했어요.";
@@ -95,8 +95,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     return offerAnotherTry();
   };
 
-  const watch = useEvent(async () => {
-    const verdict = await waitForVerdict(activityId, end, () => isLeft.current);
+  const conclude = async (verdict: Verdict) => {
     if (verdict.outcome === "left") return;
     hasVerdict.current = true;
     onVerdict();
@@ -106,7 +105,9 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     if (verdict.outcome === "success") return succeed(verdict.activity);
     if (verdict.outcome === "tooLate") return endTooLate();
     return fail("zuva를 실패했습니다");
-  });
+  };
+
+  const watch = useEvent(async () => conclude(await waitForVerdict(activityId, end, () => isLeft.current)));
   useEffect(() => {
     isLeft.current = false;
     void watch();
@@ -119,13 +120,13 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     if (answer === "goOn") sendClick(events.STAND_STOP_POPUP_KEEPGOING_BTN);
     if (answer !== "stop" || hasVerdict.current) return;
     isLeft.current = true;
-    try {
-      await giveUpActivity(activityId);
-    } catch (failure) {
+    const given = await giveUpActivity(activityId).catch(async (failure) => {
       const { name, message } = AppError.from(failure);
       await alert(name, message, { type: "Error", dismissable: false });
-    }
+    });
     sendClick(events.STAND_STOP_POPUP_STOP_BTN);
+    // The station may have noticed the kickboard a moment before.
+    if (given?.row.isSuccess) return conclude({ outcome: "success", activity: given.row });
     navigationRef.popToTop();
   };
 
