@@ -32,6 +32,7 @@ import { TimeRemainingTimer } from "./components/TimeRemainingTimer";
 import { useEndRide } from "./useEndRide";
 import { useOverview } from "./useOverview";
 import { useReservation } from "./useReservation";
+import { useReservationHint } from "./useReservationHint";
 import { useScan } from "./useScan";
 
 /** One kickboard and the stations that want it: here it is reserved, scanned, and ridden against the clock. */
@@ -81,7 +82,8 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
   const isPositionDue = isPermitted !== false && position === undefined;
   const { map, setPanelHeight, showMe } = useOverview({ stations, position, isPositionDue });
 
-  const buttons = (
+  const { isHintShown, hideHint } = useReservationHint(status.data);
+  const showButtons = (isTooltipVisible: boolean) => (
     <BottomFloatingButtons
       progressStatus={status.data}
       isFailed={status.isError}
@@ -93,11 +95,12 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
       onPressReservation={reservation.reserve}
       onPressCancelReservation={reservation.cancel}
       onPressCancelActivity={ride.end}
+      isTooltipVisible={isTooltipVisible}
     />
   );
 
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} onStartShouldSetResponderCapture={hideHint}>
       {stations ? (
         <MapView
           ref={map}
@@ -152,11 +155,11 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
             onSelect={setSelected}
             onPress={() => detail.current?.expand()}
           />
-          {buttons}
+          {showButtons(isHintShown)}
         </View>
       )}
 
-      <PlusDetailSheet ref={detail} station={station} progress={progress} footer={buttons} />
+      <PlusDetailSheet ref={detail} station={station} progress={progress} footer={showButtons(false)} />
       <DockOnPlusGuideSheet ref={parkingGuide} onClose={() => parkingGuide.current?.close()} />
       <ReservationGuideSheet ref={reservationGuide} onClose={() => reservationGuide.current?.close()} />
     </View>

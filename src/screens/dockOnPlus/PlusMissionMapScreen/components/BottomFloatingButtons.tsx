@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { FadeInDown, FadeOutDown } from "react-native-reanimated";
 
@@ -17,6 +17,7 @@ type Props = {
   isReservationLoading: boolean;
   isCancelReservationLoading: boolean;
   isCancelActivityLoading: boolean;
+  isTooltipVisible?: boolean;
   onPressNavigateQrCamera: () => void;
   onPressReservation: () => void;
   onPressCancelReservation: () => void;
@@ -56,7 +57,9 @@ const buttonsOf = ({ progressStatus, isFailed, onRetry, ...props }: Props) => {
             style={styles.side}
             contentsStyle={styles.sideContents}
           />
-          <ScanButton onPress={props.onPressNavigateQrCamera} hint="예약시간 안에 zuva 플러스를 시작해 주세요!" />
+          <ScanButton onPress={props.onPressNavigateQrCamera}>
+            {props.isTooltipVisible && <Tooltip text="예약시간 안에 zuva 플러스를 시작해 주세요!" />}
+          </ScanButton>
         </>
       );
     case ONGOING:
@@ -76,34 +79,21 @@ const buttonsOf = ({ progressStatus, isFailed, onRetry, ...props }: Props) => {
   }
 };
 
-const ScanButton = ({ onPress, hint }: { onPress: () => void; hint?: string }) => (
+const ScanButton = ({ onPress, children }: { onPress: () => void; children?: ReactNode }) => (
   <View style={styles.main}>
-    {hint && <Tooltip text={hint} />}
+    {children}
     <Button label="킥보드 QR촬영 후 시작" onPress={onPress} contentsStyle={styles.sideContents} />
   </View>
 );
 
-const BEFORE_TOOLTIP = 1500;
-const TOOLTIP_STAYS = 6000;
-
-/** Comes up a little later, and goes by itself or at a press. */
-const Tooltip = ({ text }: { text: string }) => {
-  const [isShown, setIsShown] = useState(false);
-  useEffect(() => {
-    const coming = setTimeout(() => setIsShown(true), BEFORE_TOOLTIP);
-    const going = setTimeout(() => setIsShown(false), BEFORE_TOOLTIP + TOOLTIP_STAYS);
-    return () => [coming, going].forEach(clearTimeout);
-  }, []);
-  if (!isShown) return null;
-  return (
-    <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.tooltip}>
-      <Typography variant="H11_M" color="WHITE" textAlign="center" onPress={() => setIsShown(false)}>
-        {text}
-      </Typography>
-      <View style={styles.tip} />
-    </Animated.View>
-  );
-};
+const Tooltip = ({ text }: { text: string }) => (
+  <Animated.View entering={FadeInDown} exiting={FadeOutDown} style={styles.tooltip}>
+    <Typography variant="H11_M" color="WHITE" textAlign="center">
+      {text}
+    </Typography>
+    <View style={styles.tip} />
+  </Animated.View>
+);
 
 const styles = StyleSheet.create({
   row: {
