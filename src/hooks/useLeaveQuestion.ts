@@ -1,3 +1,5 @@
+import { useLayoutEffect } from "react";
+
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useEvent } from "@/platform/useEvent";
 import { useScreenNavigation } from "@/navigation/navigationRef";
@@ -42,5 +44,8 @@ export const useLeaveQuestion = ({ isChanged, title, description, onStep }: Ques
     leave();
     return true;
   });
+  const { setOptions } = navigation;
+  // An iPhone's swipe back would leave without the question.
+  useLayoutEffect(() => setOptions({ gestureEnabled: !isChanged }), [setOptions, isChanged]);
   return leave;
 };

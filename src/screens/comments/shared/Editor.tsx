@@ -86,8 +86,6 @@ export const Editor = ({
   useLayoutEffect(() => {
     navigation.setOptions({
       title,
-      // The swipe would leave without a question.
-      gestureEnabled: !isChanged,
       headerLeft: () => <Arrow onPress={leave} />,
       headerRight: () => (
         <HeaderAction
@@ -98,7 +96,7 @@ export const Editor = ({
         />
       ),
     });
-  }, [isChanged, isEdit, isReady, leave, navigation, needsText, submit, title]);
+  }, [isEdit, isReady, leave, navigation, needsText, submit, title]);
 
   return (
     <View style={styles.screen}>

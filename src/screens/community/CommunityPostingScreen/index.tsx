@@ -58,14 +58,12 @@ export default function CommunityPostingScreen() {
   const isEdit = post !== undefined;
   useLayoutEffect(() => {
     navigation.setOptions({
-      // The swipe would leave without a question.
-      gestureEnabled: !isChanged,
       headerLeft: () => <Arrow onPress={leave} />,
       headerTitle: name === undefined ? undefined : () => <PlacePill text={name} picture={<Avatar url={spotImage} size={24} />} />,
       title: isEdit ? "글 수정" : "글쓰기",
       headerRight: () => <HeaderAction label={isEdit ? "수정하기" : "등록"} isEnabled={isComplete} onPress={submit} />,
     });
-  }, [isChanged, isComplete, isEdit, leave, name, navigation, spotImage, submit]);
+  }, [isComplete, isEdit, leave, name, navigation, spotImage, submit]);
 
   const chooseSubject = (next: CommunitySubjectRow) => {
     draft.chooseSubject(next);
