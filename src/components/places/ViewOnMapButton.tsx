@@ -5,23 +5,27 @@ import { colors, shadowPresets } from "@/constants";
 import { Icon } from "../primitives/Icon";
 import { Pressable } from "../primitives/Pressable";
 import { Typography } from "../primitives/Typography";
+import { useSafeAreaInsets } from "../primitives/useSafeAreaInsets";
 
 type Props = { label: string; onPress: () => void; style?: StyleProp<ViewStyle> };
 
 /** Floats over the end of a list and leads to the map. */
-export const ViewOnMapButton = ({ label, onPress, style }: Props) => (
-  <View style={[styles.frame, style]} pointerEvents="box-none">
-    <Pressable onPress={onPress} style={styles.pill}>
-      <Icon name="MAP_POINT" size={16} color="WHITE" />
-      <Typography variant="H10_M" color="WHITE">
-        {label}
-      </Typography>
-    </Pressable>
-  </View>
-);
+export const ViewOnMapButton = ({ label, onPress, style }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.frame, { bottom: bottom || 32 }, style]} pointerEvents="box-none">
+      <Pressable onPress={onPress} style={styles.pill}>
+        <Icon name="MAP_POINT" size={16} color="WHITE" />
+        <Typography variant="H10_M" color="WHITE">
+          {label}
+        </Typography>
+      </Pressable>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
-  frame: { position: "absolute", left: 0, right: 0, bottom: 32, zIndex: 10, alignItems: "center" },
+  frame: { position: "absolute", left: 0, right: 0, zIndex: 10, alignItems: "center" },
   pill: {
     flexDirection: "row",
     alignItems: "center",
