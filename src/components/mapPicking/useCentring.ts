@@ -1,8 +1,10 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 
 import { useLocationPermission } from "@/hooks/useLocationPermission";
+import { useScreenNavigation } from "@/navigation/navigationRef";
 import { useEvent } from "@/platform/useEvent";
 import type { MapHandle } from "@/platform/map";
+import { tellFailure } from "@/stores";
 import type { Location } from "@/utils/geometry";
 
 /** Degrees that the map shows on every side of the place that it is taken to. */
@@ -18,7 +20,8 @@ type Options = {
 
 /** Takes the map to the place that was searched for, at first to the user. */
 export const useCentring = ({ map, location }: Options) => {
-  const { isPermitted, getCurrentLocation } = useLocationPermission({ autoWatch: false });
+  const { isFocused } = useScreenNavigation();
+  const { isPermitted, getCurrentLocation, showPermissionDeniedAlert } = useLocationPermission({ autoWatch: false });
   const [isSettled, setIsSettled] = useState(false);
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(arrival.current), []);
@@ -42,18 +45,23 @@ export const useCentring = ({ map, location }: Options) => {
     settle();
   });
 
-  const locateMe = useEvent(async () => {
+  const findMe = async (onFailure?: (failure: unknown) => void) => {
     const move = (latestMove.current += 1);
-    const position = await getCurrentLocation().catch(() => undefined);
-    if (!position) return;
-    if (move === latestMove.current) show(position);
-    else settle();
-  });
+    try {
+      const position = await getCurrentLocation();
+      if (move === latestMove.current) show(position);
+      else settle();
+    } catch (failure) {
+      if (move === latestMove.current && isFocused()) onFailure?.(failure);
+    }
+  };
+  /** Whoever asks for it learns why the map stays. */
+  const locateMe = useEvent(() => (isPermitted === false ? showPermissionDeniedAlert() : findMe(tellFailure)));
 
   useEffect(() => {
     if (location) show(location);
   }, [location, show]);
-  const start = useEvent(() => (latestMove.current === 0 ? locateMe() : undefined));
+  const start = useEvent(() => (latestMove.current === 0 ? findMe() : undefined));
   useEffect(() => {
     if (isPermitted) void start();
   }, [isPermitted, start]);
