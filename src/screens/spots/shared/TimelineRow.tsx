@@ -19,8 +19,11 @@ export const TimelineRow = ({ picture, pictureSize = 42, isLast, children }: Pro
   return (
     <View style={styles.row}>
       <View style={[styles.rail, { width: pictureSize }]}>
-        {typeof picture === "string" && <Photo source={picture} style={circle} />}
-        {typeof picture === "number" && <Image source={picture} style={circle} alt="" />}
+        {typeof picture === "string" ? (
+          <Photo source={picture} style={circle} />
+        ) : (
+          picture && <Image source={picture} style={circle} alt="" />
+        )}
         {!isLast && <View style={styles.line} />}
       </View>
       <View style={[styles.contents, !isLast && styles.apart]}>{children}</View>
