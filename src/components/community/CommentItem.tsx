@@ -1,4 +1,5 @@
 import type { ConfigType } from "dayjs";
+import { useState } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from "react-native";
 
 import { colors, strings } from "@/constants";
@@ -36,7 +37,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Room that the row takes beside its pictures: its padding, the avatar and the gap after it. */
+/** What a row from edge to edge of the screen has beside its pictures: its padding, the avatar and the gap after it. */
 const BESIDE_PICTURES = 80;
 
 /** A comment with its pictures, its likes and the way to its replies. */
@@ -57,11 +58,13 @@ export const CommentItem = ({
   onPressMedia,
   style,
 }: Props) => {
-  const { width } = useWindowDimensions();
+  const screen = useWindowDimensions();
+  // A row in a card is narrower, which shows once it has been laid out.
+  const [width, setWidth] = useState(screen.width - BESIDE_PICTURES);
   return (
     <View style={[styles.row, style]}>
       <Avatar url={profileMedia?.mediumFullUrl} size={32} />
-      <View style={styles.column}>
+      <View style={styles.column} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <View style={styles.heading}>
           <Typo type="BODY8" numberOfLines={1} style={styles.writer}>
             {`${nickname || strings.EXIT_USER} ${strings.CHAR_DOT} ${getSomeTimeAgo(createdAt)}`}
@@ -76,7 +79,7 @@ export const CommentItem = ({
         {commentMedias.length > 0 && (
           <MediaPager
             mediaUrls={commentMedias.map(({ media }) => media.mediumFullUrl ?? "")}
-            width={width - BESIDE_PICTURES}
+            width={width}
             aspectRatio={295 / 180}
             onPress={(index) => onPressMedia?.({ commentId: id, mediaId: commentMedias[index].media.id })}
             style={styles.pictures}
