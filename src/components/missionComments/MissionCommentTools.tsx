@@ -3,6 +3,8 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { requestDeleteMissionComment } from "@/api/missionComments";
 import type { MissionComment, MissionCommentReply } from "@/models";
 import { useScreenNavigation } from "@/navigation/navigationRef";
+import { queryKeys } from "@/query/keys";
+import { invalidate } from "@/query/queryClient";
 import { tellFailure, useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { type CommentActionData, CommentActionSheet } from "../community/CommentActionSheet";
@@ -22,13 +24,13 @@ type Props = {
   onChoose?: (entry: Entry) => void;
   /** Before the service is asked. */
   onDelete?: (entry: Entry) => void;
-  /** After its answer, also after a refusal. */
-  onDeleted: () => unknown;
   deletedMessage: string;
 };
 
+const everywhere = [queryKeys.missionComments, queryKeys.missionCommentsWithCustomer, queryKeys.missionComment];
+
 /** The menu and the photo viewer that the mission comments of one page share. */
-export const MissionCommentTools = ({ ref, onChoose, onDelete, onDeleted, deletedMessage }: Props) => {
+export const MissionCommentTools = ({ ref, onChoose, onDelete, deletedMessage }: Props) => {
   const navigation = useScreenNavigation();
   const menu = useRef<SheetModalHandle<CommentActionData>>(null);
   const viewer = useRef<ImageZoomHandle>(null);
@@ -42,7 +44,8 @@ export const MissionCommentTools = ({ ref, onChoose, onDelete, onDeleted, delete
     } catch (failure) {
       tellFailure(failure);
     }
-    await onDeleted();
+    // Whoever deletes a comment on its own page is back at a list by then.
+    await Promise.all(everywhere.map(invalidate));
   };
 
   const openMenu = (entry: Entry) => {

@@ -19,6 +19,8 @@ import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
 import { tellFailure, useUserStore } from "@/stores";
 
+import { isMember } from "../shared/isMember";
+
 /** As much of a text as an event tells. */
 const labelOf = ({ body }: { body: string }) => ({ label: body.slice(0, 10) });
 
@@ -41,7 +43,7 @@ export default function CommunityListScreen() {
   useLayoutEffect(() => {
     const write = () => {
       sendClick(events.COMMUNITY_POST_BTN);
-      navigation.navigate("InputComment");
+      if (isMember()) navigation.navigate("InputComment");
     };
     navigation.setOptions({
       title: isMine ? strings.WHAT_I_WROTE : "커뮤니티",
@@ -75,7 +77,6 @@ export default function CommunityListScreen() {
       <MissionCommentTools
         ref={tools}
         onChoose={(comment) => sendClick(events.COMMUNITY_POSTING_DETAIL_BTN, labelOf(comment))}
-        onDeleted={comments.refetch}
         deletedMessage={strings.COMPLETE_DELETE_MESSAGE}
       />
     </SafeAreaView>

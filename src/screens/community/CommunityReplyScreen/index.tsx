@@ -81,7 +81,6 @@ export default function CommunityReplyScreen() {
       <MissionCommentTools
         ref={tools}
         onDelete={(entry) => entry.id === id && navigation.goBack()}
-        onDeleted={refetch}
         deletedMessage="삭제되었습니다."
       />
     </SafeAreaView>

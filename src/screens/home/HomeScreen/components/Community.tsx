@@ -86,7 +86,7 @@ export const Community = ({ ref }: { ref?: Ref<{ refetch: () => Promise<unknown>
           style={styles.all}
         />
       </Panel>
-      <MissionCommentTools ref={tools} onDeleted={refetch} deletedMessage={strings.COMPLETE_DELETE_MESSAGE} />
+      <MissionCommentTools ref={tools} deletedMessage={strings.COMPLETE_DELETE_MESSAGE} />
     </View>
   );
 };
