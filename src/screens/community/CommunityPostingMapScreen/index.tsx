@@ -100,7 +100,13 @@ export default function CommunityPostingMapScreen() {
         ))}
         {me && <MyLocationMarker location={me} radius={10} />}
       </MapView>
-      <MapSearchBar label="스팟 이름으로 검색해보세요" onPress={() => searchSheet.current?.present()} />
+      <MapSearchBar
+        label="스팟 이름으로 검색해보세요"
+        onPress={() => {
+          clearTimeout(sheetDelay.current);
+          searchSheet.current?.present();
+        }}
+      />
       <MapButton label="내 위치로 이동" onPress={frameMe} style={[styles.locate, { bottom: bottom + 40 }]}>
         <Icon name="CURRENT_LOCATION" />
       </MapButton>

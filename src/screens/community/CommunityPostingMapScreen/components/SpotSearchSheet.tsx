@@ -27,7 +27,7 @@ export const SpotSearchSheet = ({ ref, onSubmit }: Props) => {
   const { height } = useWindowDimensions();
   const bottomSpace = useBottomSpace();
   const [text, setText] = useState("");
-  const [picked, setPicked] = useState<Post.RefSpotGroup>();
+  const [pickedId, setPickedId] = useState<number>();
   const {
     data: spots = [],
     isFetching,
@@ -38,6 +38,8 @@ export const SpotSearchSheet = ({ ref, onSubmit }: Props) => {
     enabled: false,
     retry: false,
   });
+  // Another search may not have found it.
+  const picked = spots.find(({ id }) => id === pickedId);
   const results = () => {
     if (isFetching) return <Loading />;
     if (spots.length === 0) return <Tips />;
@@ -46,7 +48,7 @@ export const SpotSearchSheet = ({ ref, onSubmit }: Props) => {
         data={spots}
         keyExtractor={({ id }: Post.RefSpotGroup) => String(id)}
         renderItem={({ item }: { item: Post.RefSpotGroup }) => (
-          <Result spot={item} isPicked={item.id === picked?.id} onPress={() => setPicked(item)} />
+          <Result spot={item} isPicked={item.id === pickedId} onPress={() => setPickedId(item.id)} />
         )}
         keyboardShouldPersistTaps="handled"
       />
