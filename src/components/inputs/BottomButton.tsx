@@ -4,16 +4,22 @@ import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated"
 import { useKeyboardVisible } from "@/hooks/useKeyboardVisible";
 
 import { Button } from "../primitives/Button";
+import { useSafeAreaInsets } from "../primitives/useSafeAreaInsets";
 
-type Props = { label: string; disabled: boolean; isLoading: boolean; onPress: () => unknown };
+type Props = { label: string; disabled: boolean; isLoading?: boolean; onPress: () => unknown };
 
-/** Lies on the open keyboard from edge to edge, and otherwise at the bottom of the screen with room around it. */
+/**
+ * Lies on the open keyboard from edge to edge, and otherwise at the bottom of the screen with room around it; the room
+ * for a home indicator is the screen's, and enough.
+ */
 export const BottomButton = (props: Props) => {
   const isOnKeyboard = useKeyboardVisible();
-  const frame = useAnimatedStyle(() => {
-    const room = withTiming(isOnKeyboard ? 0 : 20, { duration: 200 });
-    return { marginHorizontal: room, marginBottom: room, borderRadius: withTiming(isOnKeyboard ? 0 : 8) };
-  });
+  const { bottom } = useSafeAreaInsets();
+  const frame = useAnimatedStyle(() => ({
+    marginHorizontal: withTiming(isOnKeyboard ? 0 : 20, { duration: 200 }),
+    marginBottom: withTiming(isOnKeyboard || bottom > 0 ? 0 : 20, { duration: 200 }),
+    borderRadius: withTiming(isOnKeyboard ? 0 : 8),
+  }));
   return (
     <Animated.View style={[styles.frame, frame]}>
       <Button {...props} contentsStyle={styles.button} />

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, TextInput, View } from "react-native";
 
 import type { Report } from "@/api";
-import { Button, Gradient, Icon, KeyboardSpacer, Pressable, SafeAreaView, Typography, useBottomSpace } from "@/components";
+import { BottomButton, Gradient, Icon, KeyboardSpacer, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings, typoPresets } from "@/constants";
 import { useSending } from "@/hooks";
 
@@ -23,10 +23,9 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
   const [reason, setReason] = useState(reasons[0]);
   const [detail, setDetail] = useState("");
   const { isSending, send } = useSending();
-  const bottomSpace = useBottomSpace();
   const isOther = reason === OTHER;
   return (
-    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
         <View accessibilityRole="radiogroup">
           {reasons.map((text) => (
@@ -59,9 +58,9 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
           />
         )}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottomSpace }]}>
+      <View>
         <Gradient colors={[colors.WHITE, "#FFFFFF00"]} style={styles.fade} />
-        <Button
+        <BottomButton
           label={submitLabel}
           disabled={isOther && !detail}
           isLoading={isSending}
@@ -89,6 +88,5 @@ const styles = StyleSheet.create({
     color: colors.GRAY11,
     textAlignVertical: "top",
   },
-  footer: { paddingHorizontal: 20 },
   fade: { position: "absolute", top: -12, left: 0, right: 0, height: 12 },
 });

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import {
   Arrow,
+  BottomButton,
   BottomSheetModal,
-  Button,
   InputView,
   KeyboardSpacer,
   Pressable,
@@ -13,7 +13,6 @@ import {
   RadioGroup,
   type SheetModalHandle,
   Typography,
-  useBottomSpace,
   useSafeAreaInsets,
 } from "@/components";
 import { colors, strings } from "@/constants";
@@ -53,8 +52,7 @@ export const SelectPointSheet = ({ ref, ...form }: FormProps & { ref: Ref<SheetM
 };
 
 const Form = ({ hasPeriod, bounty, setBounty, close }: FormProps & { close: () => void }) => {
-  const { top } = useSafeAreaInsets();
-  const bottomSpace = useBottomSpace();
+  const { top, bottom } = useSafeAreaInsets();
   /** Nothing until somebody has typed. */
   const [entry, setEntry] = useState(bounty && String(bounty.point));
   const [period, setPeriod] = useState<Period>(bounty?.period ?? BUTTON_PERIODS[0]);
@@ -81,13 +79,9 @@ const Form = ({ hasPeriod, bounty, setBounty, close }: FormProps & { close: () =
           <PointPage entry={entry} setEntry={setEntry} fault={fault} />
         )}
       </ScrollView>
-      <Button
-        label={strings.SUBMIT}
-        disabled={!!fault}
-        onPress={submit}
-        style={[styles.submit, { marginBottom: bottomSpace }]}
-      />
+      <BottomButton label={strings.SUBMIT} disabled={!!fault} onPress={submit} />
       <KeyboardSpacer offsetBottom={0} />
+      <View style={{ height: bottom }} />
     </>
   );
 };
@@ -181,5 +175,4 @@ const styles = StyleSheet.create({
   },
   periods: { marginTop: 16 },
   period: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 56 },
-  submit: { marginHorizontal: 20 },
 });
