@@ -47,7 +47,8 @@ export const Typography = ({
       bold && { fontFamily: typoPresets.H1_B.fontFamily },
       underline && { textDecorationLine: "underline" },
       textAlign && { textAlign },
-      flex !== undefined && { flex },
+      // In a browser a long address would keep its width, and push what stands beside the text off the screen.
+      flex !== undefined && { flex, minWidth: 0 },
       fontSize !== undefined && { fontSize },
       lineHeight !== undefined && { lineHeight },
       {
