@@ -2,11 +2,16 @@ import { requestFetchPersonalSpots } from "@/api";
 import { queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
-/** The user's own spots. They are read once, and again when something has changed them. */
-export const usePersonalSpotsQuery = () =>
-  useServerQuery({
+/**
+ * The user's own spots. They are read once, and again when something has changed them. For a guest there is nothing to
+ * read; a screen that shows nothing else asks all the same, and passes the answer on.
+ */
+export const usePersonalSpotsQuery = ({ asksForGuests = false } = {}) => {
+  const hasUser = useUserStore((state) => !!state.user);
+  return useServerQuery({
     key: queryKeys.personalSpots,
     queryFn: requestFetchPersonalSpots,
-    enabled: useUserStore((state) => !!state.user),
+    enabled: hasUser || asksForGuests,
     staleTime: Infinity,
   });
+};

@@ -18,7 +18,7 @@ import type { SwipeableRowHandle } from "./components/SwipeableRow";
 /** All places of the user's own. */
 export default function PersonalSpotsScreen() {
   const navigation = useScreenNavigation();
-  const spots = usePersonalSpotsQuery();
+  const spots = usePersonalSpotsQuery({ asksForGuests: true });
 
   useEffect(() => void sendView(events.MYSPOT), []);
   useBackArrow({ event: events.MYSPOT_BACK_BTN });
