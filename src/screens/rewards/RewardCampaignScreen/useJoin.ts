@@ -1,3 +1,5 @@
+import { useState } from "react";
+
 import { AppError, type CampaignRow, requestCreateRewardCampaign } from "@/api";
 import { useSingleFlight } from "@/hooks";
 import { getNetworkAddress } from "@/platform/connection";
@@ -11,8 +13,10 @@ import { getTabLabel } from "./kinds";
 const withoutPrefix = (failure: unknown) => AppError.of({ message: AppError.from(failure).message.replace(/^Error: /, "") });
 
 /** Takes part in a campaign and opens its page; `onSettled` follows also when the answer was lost. */
-export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void) =>
-  useSingleFlight(async () => {
+export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void) => {
+  const [isJoining, setIsJoining] = useState(false);
+  const join = useSingleFlight(async () => {
+    setIsJoining(true);
     try {
       const ip = await getNetworkAddress();
       const adid = requireAdvertisingId();
@@ -21,7 +25,11 @@ export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void
       if (lurl) void openLink(lurl).catch(() => {});
     } catch (failure) {
       tellFailure(withoutPrefix(failure));
+    } finally {
+      setIsJoining(false);
     }
     void useUserStore.getState().refetchUser();
     onSettled();
   });
+  return { isJoining, join };
+};

@@ -45,7 +45,7 @@ const Details = ({ campaign }: { campaign: CampaignRow }) => {
     retry: false,
   });
   const isAttended = attendance.data?.isAttended ?? false;
-  const join = useJoin(campaign, attendance.refetch);
+  const { isJoining, join } = useJoin(campaign, attendance.refetch);
   // Most missions are finished outside the app.
   useReturnToApp(() => {
     void attendance.refetch();
@@ -87,7 +87,7 @@ const Details = ({ campaign }: { campaign: CampaignRow }) => {
               isAttended ? `${formatCurrency(price)}P 받기완료` : `미션 참여하고 ${formatCurrency(price)}P 받기`
             }
             disabled={isAttended}
-            isLoading={attendance.isFetching}
+            isLoading={isJoining || attendance.isFetching}
             onPress={join}
           />
         </BottomBar>
