@@ -47,13 +47,30 @@ const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<D
   }, [hash, isListening]);
 };
 
+/** An answer without its data: the query library would tell the user so in its own words. */
+const expectData =
+  <Data>(queryFn: ServerQuery<Data>["queryFn"]): ServerQuery<Data>["queryFn"] =>
+  async (call) => {
+    const data = await queryFn(call);
+    if (data === undefined) throw new TypeError("The answer holds no data");
+    return data;
+  };
+
 /** One cached read of the service: a screen's way to its data. */
-export const useServerQuery = <Data>({ key, onFetched, onFailed, keepPrevious, ...settings }: ServerQuery<Data>) => {
+export const useServerQuery = <Data>({
+  key,
+  queryFn,
+  onFetched,
+  onFailed,
+  keepPrevious,
+  ...settings
+}: ServerQuery<Data>) => {
   const queryKey = toQueryKey(key);
   useAnswers<Data>(queryKey, { onFetched, onFailed });
   return useQuery<Data>({
     ...settings,
     queryKey,
+    queryFn: expectData(queryFn),
     // What is switched off between two keys, as by signing out, has no last entry.
     ...(keepPrevious && settings.enabled !== false && { placeholderData: (previous: Data | undefined) => previous as never }),
   });
@@ -62,13 +79,14 @@ export const useServerQuery = <Data>({ key, onFetched, onFailed, keepPrevious, .
 /** The same for a screen inside `withSuspense`: it is drawn once its data is there. */
 export const useSuspenseServerQuery = <Data>({
   key,
+  queryFn,
   onFetched,
   onFailed,
   ...settings
 }: Omit<ServerQuery<Data>, "enabled" | "keepPrevious">) => {
   const queryKey = toQueryKey(key);
   useAnswers<Data>(queryKey, { onFetched, onFailed });
-  return useSuspenseQuery<Data>({ ...settings, queryKey });
+  return useSuspenseQuery<Data>({ ...settings, queryKey, queryFn: expectData(queryFn) });
 };
 
 /** A list that nobody shows any more keeps its first page alone: the next visit would read all of them again. */
