@@ -16,7 +16,12 @@ const expectBalance = async (page: Page, balance: string) => {
   await expect(page.getByText(balance, { exact: true }).filter({ visible: true }).first()).toBeVisible();
 };
 
-test("a day's piece that couldn't be had comes with the next visit", async ({ page, control, openApp }) => {
+test("a piece comes with the day's next visit when it couldn't be had, and each day to an open board", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await page.clock.install();
   await openApp({ as: "newcomer" });
   await control.post("next-call", CLAIM);
   await openPuzzle(page);
@@ -29,8 +34,15 @@ test("a day's piece that couldn't be had comes with the next visit", async ({ pa
   await page.getByRole("button", { name: "확인", exact: true }).click();
   await expect(page.getByText("오늘 출석 완료!")).toBeVisible();
   await expectPieces(page, 2);
+
+  await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+  await control.post("move-clock", { minutes: 24 * 60 });
+  await page.clock.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  await page.evaluate(() => window.orvesta?.setAppState?.("active"));
+  await page.getByRole("button", { name: "확인", exact: true }).click();
+  await expectPieces(page, 3);
   await leave(page);
-  await expectBalance(page, "5P");
+  await expectBalance(page, "10P");
 });
 
 test("the piece that completes the puzzle pays once, though its answer is lost", async ({ page, control, openApp }) => {
