@@ -1,6 +1,6 @@
 import { expect, test } from "./fixtures";
 
-test("badges are ordered as goods once, though the answer is lost", async ({ page, control, openApp }) => {
+test("badges are ordered as goods once, though the connection breaks and the browser sends the order again", async ({ page, control, openApp }) => {
   await openApp({ as: "rich" });
   await page.evaluate(() => window.orvesta?.openScreen?.("ExchangeableBadgeList"));
   const badge = page.getByRole("checkbox").first();
@@ -21,7 +21,7 @@ test("badges are ordered as goods once, though the answer is lost", async ({ pag
   await expect(apply).toBeDisabled();
   await page.getByLabel("상세주소").fill("101호");
 
-  await control.post("next-call", { method: "POST", path: "/badge-orders", carryOut: true, status: 502 });
+  await control.post("next-call", { method: "POST", path: "/badge-orders", carryOut: true, drop: true });
   await apply.click();
   await expect(page.getByText("신청이 완료되었습니다!")).toBeVisible();
   const rest = `${(12_340 - price).toLocaleString("en")}P`;
