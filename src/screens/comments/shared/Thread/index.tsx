@@ -20,6 +20,7 @@ import { Comment, CommentMoreSheet, type CommentMoreSheetHandle } from "@/places
 import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 
 import { removeWriting } from "../removeWriting";
+import { useNewReply } from "./useNewReply";
 import { useReply } from "./useReply";
 
 type Props = {
@@ -37,7 +38,8 @@ type Props = {
 export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Props) => {
   const { navigate, setOptions } = useScreenNavigation();
   const menu = useRef<CommentMoreSheetHandle>(null);
-  const reply = useReply(spot.id, comment);
+  const { list, followLayout, followSize, expectReply } = useNewReply();
+  const reply = useReply({ spotId: spot.id, comment, onSent: expectReply });
   const glow = useGlow(focus);
   const isClosed = spot.status === SharedSpot.Status.EXTINCT;
 
@@ -69,12 +71,15 @@ export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Pro
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <FlatList
+        ref={list}
         data={comment.replies}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={<Animated.View style={[styles.top, glow]}>{rowOf(comment)}</Animated.View>}
         renderItem={({ item, index }) => (
           <View style={[styles.reply, index > 0 && styles.next]}>{rowOf(item)}</View>
         )}
+        onLayout={followLayout}
+        onContentSizeChange={followSize}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
       />

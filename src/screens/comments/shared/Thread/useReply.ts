@@ -14,8 +14,10 @@ const findReply = async (commentId: number, body: string, known: number[]) => {
   return replies.find((reply) => reply.author?.id === myId && reply.body === body && !known.includes(reply.id))?.id;
 };
 
+type Reply = { spotId: number; comment: SharedSpot.Comment; /** It is there, and about to be shown. */ onSent: () => void };
+
 /** What the viewer is writing under a comment. */
-export const useReply = (spotId: number, { id: parentId, replies }: SharedSpot.Comment) => {
+export const useReply = ({ spotId, comment: { id: parentId, replies }, onSent }: Reply) => {
   const [text, setText] = useState("");
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<number[], number | true>();
@@ -39,6 +41,7 @@ export const useReply = (spotId: number, { id: parentId, replies }: SharedSpot.C
         setText((written) => written || text);
         throw failure;
       }
+      onSent();
       void invalidate(queryKeys.mySharedSpotComments);
       await invalidate(sharedSpotCommentQuery(parentId).key);
     });
