@@ -13,9 +13,10 @@ const columnEdges = [
   [0, 166, 270, 350],
 ];
 
-/** How far a knob reaches into the neighbouring piece. */
+/** A knob's radius, half the width of its neck, and how far it reaches into the neighbouring piece. */
 const KNOB = 13;
 const NECK = 8;
+const REACH = 24;
 
 /** Where rows join: each knob hangs down from the row above or stands up from the row below. */
 const rowKnobs = [
@@ -76,11 +77,18 @@ export const puzzlePaths = places.map(({ row, column }) => {
 
 /** The part of the board that a piece takes, its knobs included. */
 export const puzzleFrames = places.map(({ row, column }) => {
-  const x = Math.max(0, columnEdges[row][column] - 2 * KNOB);
-  const y = Math.max(0, rowEdges[row] - 2 * KNOB);
-  const right = Math.min(BOARD_SIZE, columnEdges[row][column + 1] + 2 * KNOB);
-  const bottom = Math.min(BOARD_SIZE, rowEdges[row + 1] + 2 * KNOB);
-  return { x, y, width: right - x, height: bottom - y };
+  const [left, right] = [columnEdges[row][column], columnEdges[row][column + 1]];
+  const [top, bottom] = [rowEdges[row], rowEdges[row + 1]];
+  const hasKnob = (edge: number, down: boolean) =>
+    rowKnobs[edge].some((knob) => knob.down === down && knob.x > left && knob.x < right);
+  const x = columnKnobs[row][column - 1] === false ? left - REACH : left;
+  const y = hasKnob(row, false) ? top - REACH : top;
+  return {
+    x,
+    y,
+    width: right + (columnKnobs[row][column] ? REACH : 0) - x,
+    height: bottom + (hasKnob(row + 1, true) ? REACH : 0) - y,
+  };
 });
 
 /** The board before the first piece: where each of them belongs. */

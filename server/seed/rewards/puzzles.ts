@@ -12,6 +12,7 @@ import {
   heart,
   house,
   ink,
+  line,
   map,
   mapPin,
   mascot,
@@ -93,9 +94,12 @@ const scenes: Record<AttendancePuzzleTemplateRow["key"], Art> = {
 /** The eight pieces of a puzzle: as they lie on the board, and cut out. */
 const piecesOf = (scene: Art): { onBoard: Picture; cutOut: Picture }[] =>
   puzzlePaths.map((path, index) => {
-    const piece = cut(cut(scene, boxPath(0, 0, BOARD_SIZE, BOARD_SIZE, 20)), path);
+    const onBoard = (art: Art) => cut(art, boxPath(0, 0, BOARD_SIZE, BOARD_SIZE, 20));
+    const piece = cut(onBoard(scene), path);
     const { x, y, width, height } = puzzleFrames[index];
-    return { onBoard: picture(BOARD_SIZE, BOARD_SIZE, piece), cutOut: picture(width, height, move(piece, -x, -y)) };
+    // A bright piece would be lost on a white dialog.
+    const outlined = piece + onBoard(line(path, ink.grey5, 1.5));
+    return { onBoard: picture(BOARD_SIZE, BOARD_SIZE, piece), cutOut: picture(width, height, move(outlined, -x, -y)) };
   });
 
 const texts: Record<AttendancePuzzleTemplateRow["key"], [title: string, description: string]> = {
