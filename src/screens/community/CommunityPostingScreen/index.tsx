@@ -71,13 +71,22 @@ export default function CommunityPostingScreen() {
     sendClick(events.COMM_POSTING_THEME_BTN, { label: next.title });
   };
 
-  const cursor = useRef(0);
+  const cursor = useRef({ start: 0, end: 0 });
   const [selection, setSelection] = useState<{ start: number; end: number }>();
+  /** A browser doesn't tell of the cursor after each change; what stood behind it stays there, unless all is new. */
+  const write = (text: string) => {
+    const rest = body.slice(cursor.current.end);
+    const place = text.endsWith(rest) ? text.length - rest.length : text.length;
+    cursor.current = { start: place, end: place };
+    setBody(text);
+  };
   const insert = useEvent((text: string, isWriting = true) => {
-    const before = body.slice(0, cursor.current) + text;
-    setBody(before + body.slice(cursor.current));
-    cursor.current = Math.min(before.length, MAX_BODY);
-    setSelection({ start: cursor.current, end: cursor.current });
+    const { start } = cursor.current;
+    const before = body.slice(0, start) + text;
+    setBody(before + body.slice(start));
+    const place = Math.min(before.length, MAX_BODY);
+    cursor.current = { start: place, end: place };
+    setSelection(cursor.current);
     form.current?.scrollTo({ y: 0 });
     if (isWriting) field.current?.focus();
   });
@@ -88,55 +97,63 @@ export default function CommunityPostingScreen() {
         ref={form}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
-        onTouchStart={() => setHasTooltip(false)}
         contentContainerStyle={styles.form}
       >
-        <View style={styles.section}>
-          {rules.notice && (
-            <View style={styles.notice}>
-              <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
-                {rules.notice}
-              </Typography>
-            </View>
-          )}
-          {rules.hasSubject && (
-            <View style={styles.subject}>
-              <SelectSubject subject={subject} disabled={rules.subject !== undefined} select={chooseSubject} />
-            </View>
-          )}
-          <WritingBox
-            placeHolder={hint}
-            body={body}
-            setBody={setBody}
-            bodyRef={field}
-            selection={selection}
-            onSelect={({ start }) => {
-              cursor.current = start;
-              setSelection(undefined);
-            }}
-          />
-        </View>
-        <View style={[styles.section, styles.next]}>
-          <SectionTitle>사진</SectionTitle>
-          <ChosenPhotos
-            ref={photos}
-            photos={draft.photos}
-            onChange={draft.setPhotos}
-            max={3}
-            onAdd={() => sendClick(events.COMM_POSTING_PIC_BTN)}
-          />
-        </View>
-        <View style={[styles.section, styles.next]}>
-          <SelectHashTag onPress={insert} />
-        </View>
-        <View style={[styles.section, styles.next]}>
-          <SelectSpotGroup ref={spots} spotGroup={draft.spot} onSubmit={draft.setSpot} />
-        </View>
-        {rules.hasBounty && (
-          <View style={[styles.section, styles.next]}>
-            <SelectPoint ref={points} subject={subject?.title} bounty={draft.bounty} setBounty={draft.setBounty} />
+        <View
+          // Reached by touches that nothing in the form takes for itself.
+          onStartShouldSetResponder={() => {
+            setHasTooltip(false);
+            return false;
+          }}
+          style={styles.form}
+        >
+          <View style={styles.section}>
+            {rules.notice && (
+              <View style={styles.notice}>
+                <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
+                  {rules.notice}
+                </Typography>
+              </View>
+            )}
+            {rules.hasSubject && (
+              <View style={styles.subject}>
+                <SelectSubject subject={subject} disabled={rules.subject !== undefined} select={chooseSubject} />
+              </View>
+            )}
+            <WritingBox
+              placeHolder={hint}
+              body={body}
+              setBody={write}
+              bodyRef={field}
+              selection={selection}
+              onSelect={(chosen) => {
+                cursor.current = chosen;
+                setSelection(undefined);
+              }}
+            />
           </View>
-        )}
+          <View style={[styles.section, styles.next]}>
+            <SectionTitle>사진</SectionTitle>
+            <ChosenPhotos
+              ref={photos}
+              photos={draft.photos}
+              onChange={draft.setPhotos}
+              max={3}
+              onAdd={() => sendClick(events.COMM_POSTING_PIC_BTN)}
+            />
+          </View>
+          <View style={[styles.section, styles.next]}>
+            <SelectHashTag onPress={insert} />
+          </View>
+          <View style={[styles.section, styles.next]}>
+            <SelectSpotGroup ref={spots} spotGroup={draft.spot} onSubmit={draft.setSpot} />
+          </View>
+          {rules.hasBounty && (
+            <View style={[styles.section, styles.next]}>
+              <SelectPoint ref={points} subject={subject?.title} bounty={draft.bounty} setBounty={draft.setBounty} />
+            </View>
+          )}
+        </View>
       </ScrollView>
       <BottomIconButtons
         isVisibleTooltip={hasTooltip}
