@@ -52,8 +52,17 @@ export default function GoldenChanceRandomPointScreen() {
           </View>
           <Pressable disabled={!isError} onPress={() => refetch()} style={styles.pill}>
             <Typography variant="H7_M" color="GRAY11">
-              {isError ? "기회를 불러오지 못했어요. 다시 시도" : "보유한 기회: "}
-              {!isError && <Typography inherit bold color="MAIN5">{`${count ?? "-"}회`}</Typography>}
+              {isError ? (
+                "기회를 불러오지 못했어요. 다시 시도"
+              ) : (
+                <>
+                  {"보유한 기회: "}
+                  <Typography inherit bold color="MAIN5">
+                    {count ?? "-"}
+                  </Typography>
+                  회
+                </>
+              )}
             </Typography>
           </Pressable>
         </View>

@@ -27,7 +27,9 @@ type Props = {
 /** The next step with the kickboard, and the way out. */
 export const BottomFloatingButtons = (props: Props) => {
   const paddingBottom = useBottomSpace();
-  return <View style={[styles.row, { paddingBottom }]}>{buttonsOf(props)}</View>;
+  // As high without a button, so that nothing above it moves.
+  const minHeight = ABOVE + BUTTON + paddingBottom;
+  return <View style={[styles.row, { minHeight, paddingBottom }]}>{buttonsOf(props)}</View>;
 };
 
 const buttonsOf = ({ progressStatus, isFailed, onRetry, ...props }: Props) => {
@@ -95,12 +97,14 @@ const Tooltip = ({ text }: { text: string }) => (
   </Animated.View>
 );
 
+const ABOVE = 12;
+const BUTTON = 56;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     gap: 12,
-    minHeight: 56,
-    paddingTop: 12,
+    paddingTop: ABOVE,
     paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
