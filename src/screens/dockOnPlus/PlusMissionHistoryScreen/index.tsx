@@ -9,6 +9,7 @@ import { DayList, Typography } from "@/components";
 import { colors } from "@/constants";
 import { ActivityHistory, build } from "@/models";
 import { usePagedQuery, useServerQuery } from "@/query";
+import { tellFailure } from "@/stores";
 
 import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { HistoryItem } from "./HistoryItem";
@@ -36,6 +37,7 @@ export default function PlusMissionHistoryScreen() {
     queryFn: async () => build(ActivityHistory, await requestFetchPlusOngoingActivity()),
     enabled: isFocused,
     keepPrevious: true,
+    onFailed: tellFailure,
   });
   const { onGoingActivity, onGoingReservation } = ongoing.data ?? {};
   const running = onGoingActivity ?? onGoingReservation;
@@ -54,7 +56,7 @@ export default function PlusMissionHistoryScreen() {
         query={history}
         dateOf={({ createdAt }) => createdAt?.format()}
         renderItem={({ item }) => <HistoryItem activity={item} />}
-        empty={running || ongoing.isPending ? <View /> : <NothingYet />}
+        empty={ongoing.data && !running ? <NothingYet /> : <View />}
         onRefresh={ongoing.refetch}
         contentContainerStyle={styles.list}
       />
