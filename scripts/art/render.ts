@@ -34,8 +34,15 @@ export const looksLike = async (png: Buffer, other: Buffer) => {
   );
 };
 
-/** The picture as a PNG with `scale` pixels to a point, its colours reduced to a palette. */
-export const toPng = (picture: Picture, scale: number) => {
+/** A part of a picture, in its points. */
+export type Frame = { x: number; y: number; width: number; height: number };
+
+/**
+ * The picture as a PNG with `scale` pixels to a point, its colours reduced to a palette. With a frame only what lies
+ * inside is kept; the renderer itself loses or breaks on what lies beyond a picture's edges.
+ */
+export const toPng = (picture: Picture, scale: number, frame: Frame = { x: 0, y: 0, ...picture }) => {
   const pixels = new Resvg(toSvg(picture), { font, fitTo: { mode: "zoom", value: scale } }).render().asPng();
-  return sharp(pixels).png({ palette: true, quality: 90, effort: 7, dither: 0.5 }).toBuffer();
+  const [left, top, width, height] = [frame.x, frame.y, frame.width, frame.height].map((points) => points * scale);
+  return sharp(pixels).extract({ left, top, width, height }).png({ palette: true, quality: 90, effort: 7, dither: 0.5 }).toBuffer();
 };

@@ -19,9 +19,9 @@ const seedOffers = (world: World) => {
   for (const { pictures, ...puzzle } of puzzles) {
     known.all.push({
       ...puzzle,
-      pieces: pictures.map(({ onBoard, cutOut }) => ({
+      pieces: pictures.map(({ onBoard, cutOut, frame }) => ({
         onBoard: designed(world, onBoard),
-        cutOut: designed(world, cutOut),
+        cutOut: designed(world, cutOut, frame),
       })),
     });
   }

@@ -16,7 +16,6 @@ import {
   map,
   mapPin,
   mascot,
-  move,
   type Picture,
   picture,
   place,
@@ -27,6 +26,7 @@ import {
   store,
   tree,
 } from "../../../scripts/art/kit";
+import type { Frame } from "../../../scripts/art/render";
 import { BOARD_SIZE, puzzleFrames, puzzlePaths } from "../../../scripts/art/kit/puzzleBoard";
 import type { AttendancePuzzleTemplateRow } from "@/models";
 
@@ -91,16 +91,16 @@ const scenes: Record<AttendancePuzzleTemplateRow["key"], Art> = {
   ),
 };
 
-/** The eight pieces of a puzzle: as they lie on the board, and cut out. */
-const piecesOf = (scene: Art): { onBoard: Picture; cutOut: Picture }[] =>
-  puzzlePaths.map((path, index) => {
-    const onBoard = (art: Art) => cut(art, boxPath(0, 0, BOARD_SIZE, BOARD_SIZE, 20));
-    const piece = cut(onBoard(scene), path);
-    const { x, y, width, height } = puzzleFrames[index];
-    // A bright piece would be lost on a white dialog.
-    const outlined = piece + onBoard(line(path, ink.grey5, 1.5));
-    return { onBoard: picture(BOARD_SIZE, BOARD_SIZE, piece), cutOut: picture(width, height, move(outlined, -x, -y)) };
-  });
+const onBoard = (art: Art) =>
+  picture(BOARD_SIZE, BOARD_SIZE, cut(art, boxPath(0, 0, BOARD_SIZE, BOARD_SIZE, 20)));
+
+/** The eight pieces of a puzzle: as they lie on the board, and cut out, with an outline on the white dialog. */
+const piecesOf = (scene: Art): { onBoard: Picture; cutOut: Picture; frame: Frame }[] =>
+  puzzlePaths.map((path, index) => ({
+    onBoard: onBoard(cut(scene, path)),
+    cutOut: onBoard(cut(scene, path) + line(path, ink.grey5, 1.5)),
+    frame: puzzleFrames[index],
+  }));
 
 const texts: Record<AttendancePuzzleTemplateRow["key"], [title: string, description: string]> = {
   "kick-scooter-cleanup-king": ["킥보드 정리왕", "길이 넓어지니 동네가 환해졌어요."],
