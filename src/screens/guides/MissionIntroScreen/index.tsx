@@ -3,9 +3,8 @@ import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, w
 
 import { Button, useBottomSpace } from "@/components";
 import { CheckInMissionFilter, colors, missionKeyType, strings, Tab } from "@/constants";
-import { useAuthCheckNavigation } from "@/hooks";
 import { useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
-import { useScreenRoute } from "@/navigation";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
 import { CommunityPointRules } from "./components/CommunityPointRules";
@@ -18,7 +17,7 @@ import { followScroll } from "./slidingButton";
 export default function MissionIntroScreen() {
   const params = useScreenRoute<"MissionIntro">().params;
   const mission = params?.previous;
-  const navigation = useAuthCheckNavigation();
+  const navigation = useScreenNavigation();
   const bottomSpace = useBottomSpace();
   const { userState } = useGoAroundTown();
   const isPlus = mission === missionKeyType.DOCK_ON_PLUS;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { HeaderRight, Typo } from "@/components";
+import { HeaderRight, SafeAreaView, Typo } from "@/components";
 import { colors } from "@/constants";
 
 import { wholePieces } from "../wholePieces";
@@ -9,16 +9,18 @@ import { wholePieces } from "../wholePieces";
 export const WholePiece = ({ name }: { name: string }) => {
   const Piece = wholePieces[name]?.().default;
   return (
-    <View style={styles.page}>
-      {Piece ? <Piece /> : <Typo>{Object.keys(wholePieces).join("\n")}</Typo>}
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="bottom">
       <View style={styles.close}>
         <HeaderRight />
       </View>
-    </View>
+      <View style={styles.piece}>
+        {Piece ? <Piece /> : <Typo>{Object.keys(wholePieces).join("\n")}</Typo>}
+      </View>
+    </SafeAreaView>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.WHITE },
-  close: { position: "absolute", top: 4, left: 4, opacity: 0.6 },
+  close: { alignSelf: "flex-start", padding: 4 },
+  piece: { flex: 1 },
 });

@@ -15,7 +15,7 @@ export const PastWalk = ({ walk, isFirst }: { walk: MissionDto; isFirst: boolean
   const [isOpen, setIsOpen] = useState(false);
   const goals = walk.goAroundMissionAdditionalInfos ?? [];
   const fruits = walk.fruitCnt ?? 0;
-  const required = goals.reduce((sum, { acquireNumber }) => sum + acquireNumber, 0);
+  const required = goals.reduce((sum, { acquireNumber }) => sum + (acquireNumber ?? 0), 0);
   const isSuccess = fruits >= required;
   const canOpen = fruits > 0;
 
