@@ -86,9 +86,9 @@ export const requestCreateDockOnSpotActivity = (fields: {
 /** The status code with which `requestFetchSpotActivity` tells that the activity still runs. */
 export const RUNNING_ACTIVITY_STATUS_CODE = 999;
 
-/** An activity as it stands, whether it runs or has ended. */
+/** An activity as it stands, whether it runs or has ended. Whoever waits for its end asks again anyway. */
 export const requestFetchSpotActivityWithoutErrorHandle = (id: number): Promise<ActivityBody> =>
-  requestBody({ method: "get", url: `/customers/me/spot-activities/${id}` });
+  requestBody({ method: "get", url: `/customers/me/spot-activities/${id}`, isBackground: true });
 
 /** An activity that has ended; one that still runs is a failure of its own, so that callers ask again. */
 export const requestFetchSpotActivity = async (id: number): Promise<ActivityBody> => {

@@ -86,6 +86,7 @@ export default function DockOnGuideScreen() {
           <Button
             label="킥보드 zuva"
             disabled={isMapLarge || unlock.step !== "ready"}
+            isLoading={unlock.step === "starting"}
             onPress={() => unlock.start()}
             style={styles.button}
           />
