@@ -35,11 +35,11 @@ export default function OnBoardingScreen() {
   const goHome = () => navigation.navigate("MainTab", { screen: "Home" });
   const quit = useEvent(() =>
     send(async () => {
+      const { user } = useUserStore.getState();
       // The spot may have been made while the question was open.
-      const isComplete =
-        firstSpot.spotId !== undefined ||
-        useUserStore.getState().user?.json?.onboarding === OnBoardingStatus.COMPLETE;
-      if (!isComplete) await changeCustomerJson({ onboarding: OnBoardingStatus.LEAVE });
+      const isComplete = firstSpot.spotId !== undefined || user?.json?.onboarding === OnBoardingStatus.COMPLETE;
+      // Of a guest, whom a link has led here, nothing is noted down.
+      if (user && !isComplete) await changeCustomerJson({ onboarding: OnBoardingStatus.LEAVE });
       goHome();
     }),
   );
