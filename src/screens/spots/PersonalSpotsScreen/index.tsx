@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, type ViewProps } from "react-native";
+import Animated, { Easing, LinearTransition } from "react-native-reanimated";
 
 import { customPersonalSpotEventCategories as events, sendClick, sendView } from "@/analytics";
 import { PagedList, SafeAreaView, useBackArrow, ViewOnMapButton } from "@/components";
@@ -14,6 +15,15 @@ import { useHeaderAction } from "../shared/useHeaderAction";
 import { wholeList } from "../shared/wholeList";
 import { PersonalSpotRow } from "./components/PersonalSpotRow";
 import type { SwipeableRowHandle } from "./components/SwipeableRow";
+
+const closingUp = LinearTransition.duration(250).easing(Easing.linear);
+
+/** The rows below a deleted one move up to close the gap. */
+const Cell = ({ children, style, onLayout }: ViewProps) => (
+  <Animated.View layout={closingUp} style={style} onLayout={onLayout}>
+    {children}
+  </Animated.View>
+);
 
 /** All places of the user's own. */
 export default function PersonalSpotsScreen() {
@@ -58,6 +68,7 @@ export default function PersonalSpotsScreen() {
           />
         )}
         empty={<EmptySpots text={"아직 내 스팟이 없어요.\n내 스팟을 만들어 보세요."} />}
+        CellRendererComponent={Cell}
         contentContainerStyle={styles.list}
       />
       <ViewOnMapButton label="지도에서 보기" onPress={showMap} />
