@@ -7,7 +7,7 @@ import { useRefreshControl, withSuspense } from "@/hooks";
 import { isPlanted } from "@/missions/harvest/planting";
 import { useScreenRoute } from "@/navigation";
 import { queryKeys, useSuspenseServerQuery } from "@/query";
-import { useSnackBarStore } from "@/stores";
+import { useSnackBarStore, useUserStore } from "@/stores";
 
 import { ImageCarousel } from "./components/ImageCarousel";
 import { Information } from "./components/Information";
@@ -22,9 +22,11 @@ const SpotStoreDetailScreen = () => {
     queryFn: () => requestSpotStore(storeId),
     retry: false,
   });
+  const isSignedIn = useUserStore(({ user }) => !!user);
   const { data: plantings, refetch: refetchPlantings } = useSuspenseServerQuery({
-    key: [queryKeys.spotActivities, storeId],
-    queryFn: () => requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId }),
+    key: [queryKeys.spotActivities, storeId, isSignedIn],
+    // A guest has planted nothing, and the service refuses to say so.
+    queryFn: async () => (isSignedIn ? requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId }) : []),
     retry: false,
   });
   const plant = usePlanting({ spotGroupId, storeId, name: store.name });
