@@ -38,7 +38,7 @@ test("a question leads to an answer and to its points, though answers of the ser
   await press(page, "글쓰기");
   await press(page, /^주제 주제를/);
   await page.getByRole("radio", { name: "궁금해요" }).last().click();
-  await page.getByRole("textbox", { name: "글쓰기" }).pressSequentially("조용한 벤치가 어디 있나요? ");
+  await page.getByRole("textbox", { name: "글쓰기" }).fill("조용한 벤치가 어디 있나요? ");
   await press(page, "#산책");
   await press(page, "사진 추가 0/3");
   await pickPhoto(page);
