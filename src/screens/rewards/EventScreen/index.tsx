@@ -19,12 +19,16 @@ export default function EventScreen() {
   const navigation = useScreenNavigation();
   const { id } = useScreenRoute<"Event">().params;
   const sheet = useRef<ActionSheetHandle>(null);
-  const { data, error, isError, refetch } = useServerQuery({
+  const {
+    data: event,
+    error,
+    isError,
+    refetch,
+  } = useServerQuery({
     key: ["requestFetchEvent", id],
-    queryFn: () => requestFetchEvent(id),
+    queryFn: async () => (await requestFetchEvent(id)).row,
     retry: false,
   });
-  const event = data?.row;
   const title = readRegionTag(event?.title)?.rest ?? event?.title;
 
   useLayoutEffect(() => {

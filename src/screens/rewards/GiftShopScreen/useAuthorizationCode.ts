@@ -15,7 +15,7 @@ export const useAuthorizationCode = () => {
     const fetchCode = async () => {
       try {
         const { row } = await requestCreateAuthCode();
-        if (!row.authorizationCode) throw new Error("The answer holds no code");
+        if (!row.authorizationCode) throw new TypeError("The answer holds no code");
         if (isOpen) setCode(row.authorizationCode);
       } catch (failure) {
         if (!isOpen) return;
