@@ -15,17 +15,15 @@ const tell = (title: string, description: string) =>
 
 /** The user's code for friends who sign up, to be copied or sent. */
 export default function InviteFriendsScreen() {
-  const { data: inviteCode, isFetching, refetch } = useServerQuery({
+  const { data: inviteCode, isFetching, isError, refetch } = useServerQuery({
     key: "/customers/me/invite-code",
     queryFn: requestFetchInviteCode,
   });
+  const hasFailed = isError && !isFetching && !inviteCode;
 
   const copy = async () => {
-    if (!inviteCode) {
-      tell("Error", "초대코드 복사에 실패했습니다.");
-      void refetch({ cancelRefetch: false });
-      return;
-    }
+    if (hasFailed) return void refetch();
+    if (!inviteCode) return tell("Error", "초대코드 복사에 실패했습니다.");
     await copyText(inviteCode);
     useSnackBarStore.getState().show({ label: "친구초대 코드가 복사되었어요", position: "top" });
   };
@@ -49,15 +47,15 @@ export default function InviteFriendsScreen() {
           <Typography variant="H3_B" color="GRAY11" textAlign="center" accessibilityRole="header" mt={4}>
             친구와 사이좋게 1,000P 씩 받기
           </Typography>
-          <Pressable opacity={0.5} hitSlop={0} onPress={copy} accessibilityHint="복사" style={styles.code}>
+          <Pressable opacity={0.5} hitSlop={0} onPress={copy} accessibilityHint={hasFailed ? undefined : "복사"} style={styles.code}>
             <Typography variant="H7_M" color="GRAY8">
               내 친구코드
             </Typography>
             <View style={styles.copy}>
               <Typography variant="H6_B" color="GRAY11" underline>
-                {inviteCode}
+                {hasFailed ? "다시 시도" : inviteCode}
               </Typography>
-              <Icon name="COPY" size={20} />
+              {!hasFailed && <Icon name="COPY" size={20} />}
             </View>
           </Pressable>
         </View>
