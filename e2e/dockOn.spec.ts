@@ -158,6 +158,9 @@ test("a kickboard that doesn't unlock, and one that is given up", async ({ page,
   await page.waitForTimeout(3500);
   const calls = (await control.received()).filter(({ path }) => path.includes("/spot-activities/"));
   expect(calls.at(-1)?.path).toMatch(/fail$/);
+  await page.evaluate(() => window.orvesta?.openScreen?.("KickboardMissionStatus"));
+  await expect(page.getByText("zuva 한 킥보드가 없어요.")).toBeVisible();
+  await button(page, "킥보드 찾기").click();
   await expect(mapTab(page)).toBeVisible();
 });
 

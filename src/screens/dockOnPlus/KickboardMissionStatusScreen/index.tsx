@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { pageOf, requestFetchSpotActivitiesWithoutStartDate, type SpotActivityRow } from "@/api";
+import { orWhenMissing, pageOf, requestFetchSpotActivitiesWithoutStartDate, type SpotActivityRow } from "@/api";
 import { images } from "@/assets";
 import { Button, DayList, Typography, useBackArrow, ViewOnMapButton } from "@/components";
 import { colors, KickboardMissionFilter, strings, Tab } from "@/constants";
@@ -39,7 +39,7 @@ export default function KickboardMissionStatusScreen() {
 
   const history = usePagedQuery({
     key: [queryKeys.spotActivities, filter],
-    queryFn: async (page) => pageOf(await fetchPage(page), page),
+    queryFn: async (page) => pageOf(await orWhenMissing(fetchPage(page), { rows: [] }), page),
     retry: false,
   });
 
