@@ -30,7 +30,9 @@ type SideProps = { picture: ImageName; turn: SharedValue<number>; isFront?: bool
 const Side = ({ picture, turn, isFront = false }: SideProps) => {
   const pose = useAnimatedStyle(() => {
     const isFrontOnShow = turn.get() < 0.25 || turn.get() > 0.75;
-    return { opacity: isFront === isFrontOnShow ? 1 : 0, transform: [{ rotateY: `${turn.get() * 360}deg` }] };
+    // The back looks the other way, or it would be seen in a mirror.
+    const angle = turn.get() * 360 + (isFront ? 0 : 180);
+    return { opacity: isFront === isFrontOnShow ? 1 : 0, transform: [{ rotateY: `${angle}deg` }] };
   });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, pose]}>
