@@ -1,13 +1,12 @@
 import { type ScreenNavigation, useScreenNavigation } from "@/navigation/navigationRef";
 import { useEvent } from "@/platform/useEvent";
-import { useBottomSheetModalStore, useUserStore } from "@/stores";
+import { isMember } from "@/stores";
 
 /** The screen's navigation; for somebody who isn't signed in, going anywhere opens the sign-in sheet instead. */
 export const useAuthCheckNavigation = (): ScreenNavigation => {
   const navigation = useScreenNavigation();
   const navigate = useEvent<Parameters<ScreenNavigation["navigate"]>, void>((...route) => {
-    if (useUserStore.getState().user) navigation.navigate(...route);
-    else useBottomSheetModalStore.getState().showSignInModal();
+    if (isMember()) navigation.navigate(...route);
   });
   return { ...navigation, navigate: navigate as ScreenNavigation["navigate"] };
 };

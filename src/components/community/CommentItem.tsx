@@ -40,6 +40,25 @@ type Props = {
 /** What a row from edge to edge of the screen has beside its pictures: its padding, the avatar and the gap after it. */
 const BESIDE_PICTURES = 80;
 
+type PicturesProps = { medias: readonly MediaEntry[]; onPress: (mediaId: number) => void };
+
+const Pictures = ({ medias, onPress }: PicturesProps) => {
+  const screen = useWindowDimensions();
+  // A row in a card is narrower, which shows once it has been laid out.
+  const [width, setWidth] = useState(screen.width - BESIDE_PICTURES);
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <MediaPager
+        mediaUrls={medias.map(({ media }) => media.mediumFullUrl ?? "")}
+        width={width}
+        aspectRatio={295 / 180}
+        onPress={(index) => onPress(medias[index].media.id)}
+        style={styles.pictures}
+      />
+    </View>
+  );
+};
+
 /** A comment with its pictures, its likes and the way to its replies. */
 export const CommentItem = ({
   id,
@@ -58,13 +77,10 @@ export const CommentItem = ({
   onPressMedia,
   style,
 }: Props) => {
-  const screen = useWindowDimensions();
-  // A row in a card is narrower, which shows once it has been laid out.
-  const [width, setWidth] = useState(screen.width - BESIDE_PICTURES);
   return (
     <View style={[styles.row, style]}>
       <Avatar url={profileMedia?.mediumFullUrl} size={32} />
-      <View style={styles.column} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View style={styles.column}>
         <View style={styles.heading}>
           <Typo type="BODY8" numberOfLines={1} style={styles.writer}>
             {`${nickname || strings.EXIT_USER} ${strings.CHAR_DOT} ${getSomeTimeAgo(createdAt)}`}
@@ -77,12 +93,9 @@ export const CommentItem = ({
           </ReadMoreTypography>
         </View>
         {commentMedias.length > 0 && (
-          <MediaPager
-            mediaUrls={commentMedias.map(({ media }) => media.mediumFullUrl ?? "")}
-            width={width}
-            aspectRatio={295 / 180}
-            onPress={(index) => onPressMedia?.({ commentId: id, mediaId: commentMedias[index].media.id })}
-            style={styles.pictures}
+          <Pictures
+            medias={commentMedias}
+            onPress={(mediaId) => onPressMedia?.({ commentId: id, mediaId })}
           />
         )}
         <View style={[styles.actions, actionDisabled && styles.untouchable]}>

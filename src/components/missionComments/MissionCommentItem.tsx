@@ -4,7 +4,7 @@ import { requestCreateMissionCommentHeart, requestDeleteMissionCommentHeart } fr
 import type { MissionComment } from "@/models";
 import { queryKeys } from "@/query/keys";
 import { invalidate } from "@/query/queryClient";
-import { useBottomSheetModalStore, useUserStore } from "@/stores";
+import { isMember } from "@/stores";
 
 import { CommentItem } from "../community/CommentItem";
 
@@ -20,10 +20,7 @@ type Props = {
 
 /** Fails where no heart is given or taken back, which then shows. */
 const giveHeart = async (comment: MissionComment, isGiven: boolean) => {
-  if (!useUserStore.getState().user) {
-    useBottomSheetModalStore.getState().showSignInModal();
-    throw new Error("Guests have no hearts to give");
-  }
+  if (!isMember()) throw new Error("Guests have no hearts to give");
   await (isGiven ? requestCreateMissionCommentHeart : requestDeleteMissionCommentHeart)(comment);
   await invalidate(queryKeys.missionCommentsWithCustomer);
 };

@@ -5,7 +5,7 @@ import type { MissionComment, MissionCommentReply } from "@/models";
 import { useScreenNavigation } from "@/navigation/navigationRef";
 import { queryKeys } from "@/query/keys";
 import { invalidate } from "@/query/queryClient";
-import { tellFailure, useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
+import { isMember, tellFailure, useSnackBarStore } from "@/stores";
 
 import { type CommentActionData, CommentActionSheet } from "../community/CommentActionSheet";
 import { type ImageZoomHandle, ImageZoomModal } from "../media/ImageZoomModal";
@@ -49,7 +49,7 @@ export const MissionCommentTools = ({ ref, onChoose, onDelete, deletedMessage }:
   };
 
   const openMenu = (entry: Entry) => {
-    if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+    if (!isMember()) return;
     menu.current?.present({
       comment: entry,
       onAction: (action) => {

@@ -17,9 +17,8 @@ import { colors, strings } from "@/constants";
 import { useReloadOnFocus } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
-import { tellFailure, useUserStore } from "@/stores";
+import { isMember, tellFailure, useUserStore } from "@/stores";
 
-import { isMember } from "../shared/isMember";
 
 /** As much of a text as an event tells. */
 const labelOf = ({ body }: { body: string }) => ({ label: body.slice(0, 10) });

@@ -4,8 +4,8 @@ import { requestCreateMissionComment, requestFetchMissionComment } from "@/api";
 import { useCreateOnce, useEvent, useSending } from "@/hooks";
 import type { MissionComment } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
+import { isMember } from "@/stores";
 
-import { isMember } from "../shared/isMember";
 
 const MAX_TEXT = 500;
 

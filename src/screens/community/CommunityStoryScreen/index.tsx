@@ -23,8 +23,8 @@ import {
 import { colors } from "@/constants";
 import { useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { isMember } from "@/stores";
 
-import { isMember } from "../shared/isMember";
 import { ShortComment } from "../shared/ShortComment";
 import { ListHeader } from "./components/ListHeader";
 import { useComment } from "./useComment";

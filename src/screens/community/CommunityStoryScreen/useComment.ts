@@ -3,9 +3,8 @@ import { useState } from "react";
 import { type NeighborhoodCommentRow, requestCreateNeighborhoodCommunityComment } from "@/api";
 import { useCreateOnce, useEvent, useSending } from "@/hooks";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { useUserStore } from "@/stores";
+import { isMember, useUserStore } from "@/stores";
 
-import { isMember } from "../shared/isMember";
 import { fetchComments } from "./useCommunityStory";
 
 type Options = { storyId: number; comments: NeighborhoodCommentRow[]; reload: () => Promise<unknown> };

@@ -22,8 +22,8 @@ import { useEvent, useRefreshControl } from "@/hooks";
 import { Post } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate } from "@/query";
+import { isMember } from "@/stores";
 
-import { isMember } from "../shared/isMember";
 import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
 import { Comment } from "./components/Comment";
 import { Footer } from "./components/Footer";

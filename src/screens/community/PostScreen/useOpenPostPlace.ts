@@ -2,9 +2,8 @@ import { customRenewalCommunityEventCategories as events, sendClick } from "@/an
 import { CheckInMissionFilter, KickboardMissionFilter, Tab } from "@/constants";
 import type { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { openPlace } from "@/stores";
+import { isMember, openPlace } from "@/stores";
 
-import { isMember } from "../shared/isMember";
 
 /** The highest position of a shared spot's sheet; a station's has one only. */
 const EXPANDED = 2;

@@ -5,7 +5,7 @@ import { Button, useBottomSpace } from "@/components";
 import { CheckInMissionFilter, colors, missionKeyType, strings, Tab } from "@/constants";
 import { useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { useBottomSheetModalStore, useUserStore } from "@/stores";
+import { isMember } from "@/stores";
 
 import { CommunityPointRules } from "./components/CommunityPointRules";
 import { MissionPictures } from "./components/MissionPictures";
@@ -30,7 +30,7 @@ export default function MissionIntroScreen() {
   };
 
   const goOn = () => {
-    if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+    if (!isMember()) return;
     if (isToRead) return navigation.goBack();
     if (mission !== missionKeyType.SPOT_HARVEST) return navigation.navigate("MissionGuide", params);
     navigation.navigate("MainTab", {

@@ -1,7 +1,5 @@
-import { useState } from "react";
-
 import { AppError, type CampaignRow, requestCreateRewardCampaign } from "@/api";
-import { useSingleFlight } from "@/hooks";
+import { useSending } from "@/hooks";
 import { getNetworkAddress } from "@/platform/connection";
 import { tellFailure, useUserStore } from "@/stores";
 import { openLink } from "@/utils";
@@ -14,22 +12,20 @@ const withoutPrefix = (failure: unknown) => AppError.of({ message: AppError.from
 
 /** Takes part in a campaign and opens its page; `onSettled` follows also when the answer was lost. */
 export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void) => {
-  const [isJoining, setIsJoining] = useState(false);
-  const join = useSingleFlight(async () => {
-    setIsJoining(true);
-    try {
-      const ip = await getNetworkAddress();
-      const adid = requireAdvertisingId();
-      if (!adid) return;
-      const { lurl } = await requestCreateRewardCampaign({ campid, ip, adid, cbparam: getTabLabel(sub_type) });
-      if (lurl) void openLink(lurl).catch(() => {});
-    } catch (failure) {
-      tellFailure(withoutPrefix(failure));
-    } finally {
-      setIsJoining(false);
-    }
-    void useUserStore.getState().refetchUser();
-    onSettled();
-  });
-  return { isJoining, join };
+  const { isSending, send } = useSending();
+  const join = () =>
+    send(async () => {
+      try {
+        const ip = await getNetworkAddress();
+        const adid = requireAdvertisingId();
+        if (!adid) return;
+        const { lurl } = await requestCreateRewardCampaign({ campid, ip, adid, cbparam: getTabLabel(sub_type) });
+        if (lurl) void openLink(lurl).catch(() => {});
+      } catch (failure) {
+        tellFailure(withoutPrefix(failure));
+      }
+      void useUserStore.getState().refetchUser();
+      onSettled();
+    });
+  return { isJoining: isSending, join };
 };

@@ -3,7 +3,7 @@ import { strings } from "@/constants";
 import { useGrapeActivitiesStore } from "@/missions/harvest/useGrapeActivitiesStore";
 import { useScreenNavigation } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { tellFailure, useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
+import { isMember, tellFailure, useSnackBarStore } from "@/stores";
 
 type Planted = { spotGroupId: number; storeId: number; /** Of the store. */ name: string };
 
@@ -11,7 +11,7 @@ type Planted = { spotGroupId: number; storeId: number; /** Of the store. */ name
 export const usePlanting = ({ spotGroupId, storeId, name }: Planted) => {
   const navigation = useScreenNavigation();
   return async () => {
-    if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+    if (!isMember()) return;
     try {
       await requestPlantGrapes({ spotGroupId, storeId });
       useGrapeActivitiesStore.getState().refetch();

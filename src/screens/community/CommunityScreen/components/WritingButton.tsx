@@ -4,7 +4,7 @@ import type { CommunitySubjectRow } from "@/api";
 import { Icon, Pressable } from "@/components";
 import { colors, shadowPresets } from "@/constants";
 import { usePenaltyCheckNavigation } from "@/hooks";
-import { useBottomSheetModalStore, useUserStore } from "@/stores";
+import { isMember } from "@/stores";
 
 type Props = {
   /** What the post will be about, unless its writer chooses. */
@@ -15,8 +15,7 @@ type Props = {
 export const WritingButton = ({ subject, bottom }: Props) => {
   const navigation = usePenaltyCheckNavigation();
   const write = () => {
-    if (useUserStore.getState().user) navigation.navigate("CommunityPosting", { postSubject: subject });
-    else useBottomSheetModalStore.getState().showSignInModal();
+    if (isMember()) navigation.navigate("CommunityPosting", { postSubject: subject });
   };
   return (
     <Pressable onPress={write} accessibilityLabel="글쓰기" style={[styles.button, { bottom }]}>

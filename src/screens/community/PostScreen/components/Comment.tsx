@@ -6,7 +6,7 @@ import { CommunityProfile, Icon, MediaPager, Pressable, ReadMoreTypography, Typo
 import { colors, type PostLikeType } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { getFormattedMaximumCount, Post } from "@/models";
-import { tellFailure, useBottomSheetModalStore, useUserStore } from "@/stores";
+import { isMember, tellFailure } from "@/stores";
 
 import { AwardPill } from "./AwardPill";
 import { LinkedText } from "./LinkedText";
@@ -87,7 +87,7 @@ export const Comment = memo(function Comment({
 const Heart = ({ entry, onReact }: Pick<Props, "entry" | "onReact">) => {
   const { id: postId, myLike, likesCnt } = entry;
   const toggle = useSingleFlight(async () => {
-    if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+    if (!isMember()) return;
     try {
       if (myLike) await requestDeletePostEmotion({ postId });
       else await requestCreatePostEmotion({ postId, type: "HEART" });

@@ -9,7 +9,7 @@ import type { PostLikeType } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { getFormattedMaximumCount, type Post } from "@/models";
 import { Animation, type AnimationHandle } from "@/platform/animation";
-import { tellFailure, useBottomSheetModalStore, useUserStore } from "@/stores";
+import { isMember, tellFailure } from "@/stores";
 
 type Emotion = (typeof emotionCounts)[number]["type"];
 
@@ -32,7 +32,7 @@ type Props = {
 export const EmotionList = ({ post, onReact }: Props) => {
   const { id: postId, myLike } = post;
   const change = useSingleFlight(async (type: Emotion) => {
-    if (!useUserStore.getState().user) return useBottomSheetModalStore.getState().showSignInModal();
+    if (!isMember()) return;
     try {
       if (myLike) {
         await requestDeletePostEmotion({ postId });

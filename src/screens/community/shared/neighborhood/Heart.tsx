@@ -8,8 +8,8 @@ import {
 import { IconButton } from "@/components";
 import { useSingleFlight } from "@/hooks";
 import { invalidate, queryKeys } from "@/query";
+import { isMember } from "@/stores";
 
-import { isMember } from "../isMember";
 
 type Props = { story: NeighborhoodRow; onFailed?: (failure: unknown) => void };
 

@@ -1,4 +1,5 @@
-import { useBottomSheetModalStore, useUserStore } from "@/stores";
+import { useBottomSheetModalStore } from "./bottomSheetModalStore";
+import { useUserStore } from "./userStore";
 
 /** For what only members do: guests are asked to sign in. */
 export const isMember = (): boolean => {
