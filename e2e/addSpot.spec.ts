@@ -97,7 +97,12 @@ test("one spot is made when the answer is lost, and none without a connection or
   await context.setOffline(false);
   await button(page, "확인").click();
 
-  await control.post("next-call", { method: "POST", path: "/customers/me/personal-spots", carryOut: true, status: 502 });
+  await control.post("next-call", {
+    method: "POST",
+    path: "/customers/me/personal-spots",
+    carryOut: true,
+    status: 502,
+  });
   await create();
   await expect(page.getByText("내 스팟을 만들었어요!")).toBeVisible();
   await button(page, "확인").click();

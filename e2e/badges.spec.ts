@@ -1,10 +1,16 @@
 import { expect, test } from "./fixtures";
 
-test("badges are ordered as goods once, though the connection breaks and the browser sends the order again", async ({ page, control, openApp }) => {
+test("badges are ordered as goods once, though the connection breaks and the browser sends the order again", async ({
+  page,
+  control,
+  openApp,
+}) => {
   await openApp({ as: "rich" });
   await page.evaluate(() => window.orvesta?.openScreen?.("ExchangeableBadgeList"));
   const badge = page.getByRole("checkbox").first();
-  const price = Number(((await badge.getAttribute("aria-label")) ?? "").replace(/^.*, ([\d,]+)P$/, "$1").replace(",", ""));
+  const price = Number(
+    ((await badge.getAttribute("aria-label")) ?? "").replace(/^.*, ([\d,]+)P$/, "$1").replace(",", ""),
+  );
   await badge.click();
   await page.getByRole("button", { name: "1개 선택 완료" }).click();
 
@@ -15,7 +21,10 @@ test("badges are ordered as goods once, though the connection breaks and the bro
   await page.getByLabel("연락처").fill("010-1234-5678");
   await page.getByRole("button", { name: "우편번호 찾기" }).click();
   await page.getByPlaceholder(/판교역로 235/).fill("신길로");
-  await page.getByRole("button", { name: /도로명/ }).first().click();
+  await page
+    .getByRole("button", { name: /도로명/ })
+    .first()
+    .click();
   await expect(page.getByLabel("우편번호", { exact: true })).not.toHaveValue("");
   await expect(page.getByLabel("받는 사람")).toHaveValue("김하늘");
   await expect(apply).toBeDisabled();

@@ -16,7 +16,10 @@ const start = { latitude: 37.528042, longitude: 126.929325 };
 
 test.use({ contextOptions: { reducedMotion: "no-preference" } });
 
-test("the thirtieth check-in pays, stamps and brings a ticket, all seen without a reload", async ({ page, openApp }) => {
+test("the thirtieth check-in pays, stamps and brings a ticket, all seen without a reload", async ({
+  page,
+  openApp,
+}) => {
   await openApp({ as: "rich" });
   await openScreen(page, "CheckInStamp");
   await expect(page.getByText("29회차 성공")).toBeVisible();
@@ -36,7 +39,13 @@ test("the thirtieth check-in pays, stamps and brings a ticket, all seen without 
   await expect(page.getByText("현재 보유한 생성권 : 총 1회")).toBeHidden();
 });
 
-test("a refused check-in says why, and works once its reason has gone", async ({ page, context, control, openApp, walkTo }) => {
+test("a refused check-in says why, and works once its reason has gone", async ({
+  page,
+  context,
+  control,
+  openApp,
+  walkTo,
+}) => {
   await openApp({ as: "rich" });
   await openScreen(page, "SharedSpot", { id: spotIds.stage });
   const confirm = async (message: string) => {
@@ -93,7 +102,12 @@ test("nobody is kept where a store can't be loaded after its check-in", async ({
   await openApp({ as: "rich" });
   await openScreen(page, "StoreSpot", { id: storeIds.cafe });
   await expect(checkIn(page)).toBeVisible();
-  await control.post("next-call", { method: "GET", path: `/customers/me/stores/${storeIds.cafe}`, times: 9, status: 500 });
+  await control.post("next-call", {
+    method: "GET",
+    path: `/customers/me/stores/${storeIds.cafe}`,
+    times: 9,
+    status: 500,
+  });
   await checkIn(page).click();
   await expect(page.getByText("50P 획득 성공!")).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();

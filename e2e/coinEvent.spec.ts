@@ -5,8 +5,7 @@ import { expect, test } from "./fixtures";
 const COIN_EVENT = 204;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).filter({ visible: true });
-const openEvent = (page: Page) =>
-  page.evaluate((id) => window.orvesta?.openScreen?.("Event", { id }), COIN_EVENT);
+const openEvent = (page: Page) => page.evaluate((id) => window.orvesta?.openScreen?.("Event", { id }), COIN_EVENT);
 /** The event's buttons take one press in five seconds. */
 const passPresses = (page: Page) => page.clock.runFor(6000);
 

@@ -126,13 +126,21 @@ test("a push leads to a comment far down, and on the way back everything stands 
 
   await openApp({ as: "rich" });
   await openCommunity(page);
-  const post = page.getByRole("button", { name: /^반려생활 두부집사/ }).getByText("두부가 오늘 처음으로").last();
+  const post = page
+    .getByRole("button", { name: /^반려생활 두부집사/ })
+    .getByText("두부가 오늘 처음으로")
+    .last();
   await post.scrollIntoViewIfNeeded();
   await page.waitForLoadState("networkidle");
   const place = await post.boundingBox();
   await post.click();
 
-  await control.post("next-call", { method: "post", path: "/customers/posts/*", status: 400, body: { message: "안 돼요" } });
+  await control.post("next-call", {
+    method: "post",
+    path: "/customers/posts/*",
+    status: 400,
+    body: { message: "안 돼요" },
+  });
   await press(page, /^슬퍼요/);
   await press(page, "확인");
   await press(page, "슬퍼요 0");

@@ -105,7 +105,10 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   await expect(tab("많은 줄")).toHaveAttribute("aria-selected", "true");
   await expect(async () => {
     // At the end of what has loaded the wheel turns the page around the list.
-    await page.getByText(/^기록 \d+$/).last().hover({ timeout: 1000 });
+    await page
+      .getByText(/^기록 \d+$/)
+      .last()
+      .hover({ timeout: 1000 });
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText(/^기록 (6[5-9]|[7-9]\d|\d{3})$/).first()).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [50] });
@@ -125,7 +128,10 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   await page.mouse.up();
   await expect(tab("날짜별")).toHaveAttribute("aria-selected", "true");
   await expect(async () => {
-    await page.getByText(/^기록 \d+$/).last().hover({ timeout: 1000 });
+    await page
+      .getByText(/^기록 \d+$/)
+      .last()
+      .hover({ timeout: 1000 });
     await page.mouse.wheel(0, 2000);
     await expect(page.getByText(/^\d\d월$/).first()).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [50] });

@@ -206,7 +206,9 @@ test("a kickboard taken out of its station is photographed, and brings points", 
   const { row } = (await page.evaluate(async () => {
     const answer = await fetch("/api/spot-groups/30101");
     return answer.json();
-  })) as { row: { spots: { spotSlots: { id: number; slotStatus: string; pmDevice: { id: number; pmId: string } }[] }[] } };
+  })) as {
+    row: { spots: { spotSlots: { id: number; slotStatus: string; pmDevice: { id: number; pmId: string } }[] }[] };
+  };
   const { pmDevice, ...slot } = row.spots[0].spotSlots[0];
   const pmCompany = { id: 1, name: "씽씽", pmCompanyEnum: "xingxing", fee: 1200, feePerMin: 130 };
   const board = { ...pmDevice, rxId: "RX", pmCompany, spotSlot: { ...slot, slotNumber: 1, shouldDockOut: true } };

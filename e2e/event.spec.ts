@@ -19,7 +19,9 @@ test("an event's page plays its film, and leads to the web, to friends and to th
 
   await page.getByRole("button", { name: "더보기 메뉴" }).click();
   await page.getByText("공유하기").click();
-  await expect.poll(() => page.evaluate(() => window.orvesta?.sharedTexts)).toEqual([expect.stringContaining("/event?id=207")]);
+  await expect
+    .poll(() => page.evaluate(() => window.orvesta?.sharedTexts))
+    .toEqual([expect.stringContaining("/event?id=207")]);
 
   await body.getByRole("link", { name: "황금 킥보드 찾으러 가기" }).click();
   await expect(page.getByRole("tab", { name: "지도" })).toHaveAttribute("aria-selected", "true");

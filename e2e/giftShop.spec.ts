@@ -36,7 +36,9 @@ test("a shop that fails is loaded again", async ({ page, openApp }) => {
   await page.route("**/gift-shop", (route) => route.fulfill({ status: 503, body: "" }), { times: 1 });
   await openApp({ as: "rich" });
   await page.evaluate(() => window.orvesta?.openScreen?.("GiftShop"));
-  await expect(page.getByText("모바일 쿠폰 화면을 불러오는 도중 문제가 발생했습니다. 다시 시도해 주세요.")).toBeVisible();
+  await expect(
+    page.getByText("모바일 쿠폰 화면을 불러오는 도중 문제가 발생했습니다. 다시 시도해 주세요."),
+  ).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();
   await expect(page.frameLocator("iframe").getByText(/^보유 포인트/)).toBeVisible();
   await expect(page.getByRole("button", { name: "다시 시도" })).toBeHidden();

@@ -21,7 +21,10 @@ test("a walk around town is joined from its guide, and stands beside those befor
   await expect(page.getByText("사과 1개 수확").first()).toBeVisible();
 });
 
-test("the keyboard passes by the pages at the side, and leaves the one in front in its place", async ({ page, openApp }) => {
+test("the keyboard passes by the pages at the side, and leaves the one in front in its place", async ({
+  page,
+  openApp,
+}) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await openApp();
   await page.evaluate(() => window.orvesta?.openScreen?.("OrvestaGuide"));

@@ -12,9 +12,20 @@ const countCalls = async (control: Control, path: string) =>
 
 /** The home feed of somebody who has everything, of a new customer and of a guest. */
 const feeds = {
-  rich: [/여의도산책러님 지금까지 체크인 29회 성공/, "29/30회 체크인 후 동네 스팟 생성가능!", "3/5개", "랜덤 포인트 기회가 있어요!"],
+  rich: [
+    /여의도산책러님 지금까지 체크인 29회 성공/,
+    "29/30회 체크인 후 동네 스팟 생성가능!",
+    "3/5개",
+    "랜덤 포인트 기회가 있어요!",
+  ],
   newcomer: [/새봄이님 첫 체크인/, "0/30회 체크인 후 동네 스팟 생성가능!", "0/5개", /체크인 30회 달성 후/],
-  guest: ["0/30회 체크인 후 동네 스팟 생성가능!", "0/5개", "여의도동 동네 스팟", "물빛광장 분수대", "1,000 포인트 받기"],
+  guest: [
+    "0/30회 체크인 후 동네 스팟 생성가능!",
+    "0/5개",
+    "여의도동 동네 스팟",
+    "물빛광장 분수대",
+    "1,000 포인트 받기",
+  ],
 };
 
 for (const [who, texts] of Object.entries(feeds)) {
@@ -39,14 +50,24 @@ const places = [
   { banner: { name: "산책", landingPageType: "Event", landingPageReferenceId: "206" }, leadsTo: "Event" },
   { banner: { name: "&[해주세요]부탁" }, leadsTo: "Community" },
   { banner: { name: "어디로", landingPageType: "NoSuchScreen", landingPageReferenceId: 1 }, leadsTo: "Home" },
-  { banner: { name: "#[1]@[https://orvesta.example/walk]" }, leadsTo: "Home", opened: ["https://orvesta.example/walk"] },
+  {
+    banner: { name: "#[1]@[https://orvesta.example/walk]" },
+    leadsTo: "Home",
+    opened: ["https://orvesta.example/walk"],
+  },
   { banner: { name: "#[1]@[tel:110]&[해주세요]" }, leadsTo: "Home" },
 ];
 
 for (const { banner, leadsTo, opened = [] } of places) {
   test(`a banner named ${banner.name} leads to ${opened[0] ?? leadsTo}`, async ({ page, openApp, control }) => {
     const rows = [{ id: 1, homeBannerMedia: {}, ...banner }];
-    await control.post("next-call", { method: "get", path: "/customers/home-banners", status: 200, body: { rows }, times: 5 });
+    await control.post("next-call", {
+      method: "get",
+      path: "/customers/home-banners",
+      status: 200,
+      body: { rows },
+      times: 5,
+    });
     await openApp();
     await page.getByRole("link", { name: "배너 1/1" }).click();
     await expectScreen(page, leadsTo);
@@ -92,10 +113,19 @@ test("a guest who presses a place is asked to sign in, and nothing else", async 
   await expect(signIn).toBeHidden();
 });
 
-test("the last day of the ranking is counted down, an earlier one is told by date", async ({ page, openApp, control }) => {
+test("the last day of the ranking is counted down, an earlier one is told by date", async ({
+  page,
+  openApp,
+  control,
+}) => {
   const rankingEndsIn = async (minutes: number) => {
     const missionToDate = new Date(Date.now() + minutes * 60_000 + 30_000).toISOString();
-    await control.post("next-call", { method: "get", path: "/missions", status: 200, body: { rows: [{ missionToDate }] } });
+    await control.post("next-call", {
+      method: "get",
+      path: "/missions",
+      status: 200,
+      body: { rows: [{ missionToDate }] },
+    });
     await openApp();
   };
   await rankingEndsIn(5 * 60 + 7);

@@ -8,10 +8,10 @@ const expect = expectSoon.configure({ timeout: 20_000 });
 test.describe.configure({ timeout: 180_000 });
 
 const openMap = (page: Page, neighborhoodCommunity?: NeighborhoodRow) =>
-  page.evaluate(
-    (params) => window.orvesta?.openScreen?.("ComponentGallery", params),
-    { whole: "LoungeScreen", neighborhoodCommunity },
-  );
+  page.evaluate((params) => window.orvesta?.openScreen?.("ComponentGallery", params), {
+    whole: "LoungeScreen",
+    neighborhoodCommunity,
+  });
 const press = (page: Page, name: string | RegExp, place: "first" | "last" = "last") =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true })[place]().click();
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });

@@ -49,7 +49,13 @@ test("check in from the map at one of several places, and its pin is new", async
   await expect(pin(page, CAFE).locator("img")).toHaveAttribute("src", /received/);
 });
 
-test("a check-in that can't be made says why, and may be tried again", async ({ page, context, openApp, control, walkTo }) => {
+test("a check-in that can't be made says why, and may be tried again", async ({
+  page,
+  context,
+  openApp,
+  control,
+  walkTo,
+}) => {
   // Of all places only the bench is in reach from here.
   const bench = { latitude: 37.526963, longitude: 126.927332 };
   await context.setGeolocation(bench);

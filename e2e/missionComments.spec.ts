@@ -28,7 +28,12 @@ test("a mission comment is written once though its answer is lost, replied to, c
   await expect(button(page, "사진 1 삭제")).toBeVisible();
 
   await test.step("a photo that can't be stored keeps the form", async () => {
-    await control.post("next-call", { method: "POST", path: "/media/*", status: 500, body: { message: "사진을 저장하지 못했어요" } });
+    await control.post("next-call", {
+      method: "POST",
+      path: "/media/*",
+      status: 500,
+      body: { message: "사진을 저장하지 못했어요" },
+    });
     await button(page, "남기기").click();
     await expect(page.getByText("사진을 저장하지 못했어요")).toBeVisible();
     await button(page, "확인").click();
@@ -74,7 +79,9 @@ test("a mission comment is written once though its answer is lost, replied to, c
 test("a guest reads the comments, and is asked to sign in to take part", async ({ page, openApp }) => {
   await openApp();
   await openList(page, { previous: "More" });
-  await button(page, /^좋아요/).first().click();
+  await button(page, /^좋아요/)
+    .first()
+    .click();
   await expect(button(page, "카카오로 로그인")).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(button(page, "카카오로 로그인")).toHaveCount(0);

@@ -48,7 +48,11 @@ test("a session that the service refuses ends on the More tab, where help remain
   await expect(page.getByText("이용 방법")).toBeVisible();
 });
 
-test("a new profile picture is taken, and one that can't be is refused in words", async ({ page, openApp, control }) => {
+test("a new profile picture is taken, and one that can't be is refused in words", async ({
+  page,
+  openApp,
+  control,
+}) => {
   await openApp({ as: "newcomer" });
   await open(page, "SettingAccount");
   const pick = async (name: string, buffer: Buffer) => {

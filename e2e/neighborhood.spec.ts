@@ -31,7 +31,12 @@ test("a story is pinned on the map and written once, though its answer is lost",
   await press(page, /^사진 추가/);
   await (await chooser).setFiles({ name: "tree.png", mimeType: "image/png", buffer: await page.screenshot() });
   await expect(page.getByRole("button", { name: "사진 1 삭제" })).toBeVisible();
-  await control.post("next-call", { method: "POST", path: "/media/*", status: 500, body: { message: "사진이 너무 커요" } });
+  await control.post("next-call", {
+    method: "POST",
+    path: "/media/*",
+    status: 500,
+    body: { message: "사진이 너무 커요" },
+  });
   await press(page, "완료");
   await expect(page.getByText("사진이 너무 커요")).toBeVisible();
   await press(page, "확인");

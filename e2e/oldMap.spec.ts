@@ -53,7 +53,9 @@ test("the earlier map narrows what it shows, gathers it from far away and tells 
   await button(page, "활동현황 보기").click();
   await expect(page.getByRole("heading", { name: "현황목록 보기" })).toBeVisible();
   const authorization = await page.evaluate(
-    () => (JSON.parse(localStorage.getItem("user-store") ?? "") as { state: { authorization: string } }).state.authorization,
+    () =>
+      (JSON.parse(localStorage.getItem("user-store") ?? "") as { state: { authorization: string } }).state
+        .authorization,
   );
   const start = await page.request.post("/api/customers/me/spot-activities-with-loading", {
     headers: { authorization },

@@ -142,7 +142,12 @@ test("a station's sheet tells of each slot, and leads to a ride", async ({ page,
 
   await test.step("a lost kickboard", async () => {
     const path = "/pm-devices-with-pm-server-info";
-    await control.post("next-call", { method: "GET", path, status: 404, body: { message: "등록되지 않은 킥보드예요." } });
+    await control.post("next-call", {
+      method: "GET",
+      path,
+      status: 404,
+      body: { message: "등록되지 않은 킥보드예요." },
+    });
     await button(page, "빌려타기").last().click();
     await expect(page.getByText("등록되지 않은 킥보드예요.")).toBeVisible();
     await button(page, "확인").click();

@@ -57,6 +57,8 @@ test("the piece that completes the puzzle pays once, though its answer is lost",
     });
   }
   await expectBalance(page, "12,440P");
-  const claims = (await control.received()).filter(({ method, path }) => method === "POST" && path.endsWith(CLAIM.path));
+  const claims = (await control.received()).filter(
+    ({ method, path }) => method === "POST" && path.endsWith(CLAIM.path),
+  );
   expect(claims).toHaveLength(1);
 });

@@ -78,7 +78,10 @@ test("a campaign is joined once, and counts in the balance", async ({ page, cont
   await page.getByRole("tab", { name: "리워드" }).click();
   await page.getByRole("button", { name: "추가 적립 포인트 받기" }).click();
   await page.getByRole("tab", { name: "SNS" }).click();
-  await page.getByRole("button", { name: /한강 러닝크루 팔로우/ }).last().click();
+  await page
+    .getByRole("button", { name: /한강 러닝크루 팔로우/ })
+    .last()
+    .click();
   const landing = context.waitForEvent("page");
   await page.getByRole("button", { name: "미션 참여하고 35P 받기" }).dblclick();
   expect((await landing).url()).toContain("/campaigns/");
@@ -103,7 +106,10 @@ test("an invitation carries the code", async ({ page, openApp }) => {
   expect(await page.evaluate(() => window.orvesta?.copiedText)).toBe("ORV00001");
 });
 
-test("the point page brings the whole history, and starts with what was earned at each visit", async ({ page, openApp }) => {
+test("the point page brings the whole history, and starts with what was earned at each visit", async ({
+  page,
+  openApp,
+}) => {
   await openApp({ as: "rich" });
   await openScreen(page, "ComponentGallery", { whole: "PointScreen" });
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });

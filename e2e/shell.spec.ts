@@ -82,14 +82,11 @@ test("a tapped push opens its screen, whether it starts the app or arrives while
   await openApp({ as: "rich", phone: { initialNotification: { linkTo: "Notice", linkToId: "110" } } });
   await expectScreen(page, "Notice");
 
-  await page.evaluate(() =>
-    window.orvesta?.receivePush?.({ id: "1", title: "포인트", data: { linkTo: "Point" } }),
-  );
+  await page.evaluate(() => window.orvesta?.receivePush?.({ id: "1", title: "포인트", data: { linkTo: "Point" } }));
   const shown = await page.evaluate(() => window.orvesta?.notifications?.[0]);
   expect(shown).toMatchObject({ title: "포인트" });
   await page.evaluate((data) => window.orvesta?.tapNotification?.(data ?? {}), shown?.data);
   await expectScreen(page, "Reward");
-
 });
 
 test("the service learns how to reach this phone once notifications are allowed", async ({

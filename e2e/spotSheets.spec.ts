@@ -28,8 +28,7 @@ const tapPin = async (page: Page, name: string) => {
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 /** That of the sheet in front: the one before may still be going down. */
-const checkInButton = (page: Page) =>
-  page.getByRole("button", { name: /^체크인(하고 .*P 받기| 완료)$/ }).last();
+const checkInButton = (page: Page) => page.getByRole("button", { name: /^체크인(하고 .*P 받기| 완료)$/ }).last();
 
 const dragSheet = async (page: Page, from: number, to: number) => {
   await page.mouse.move(195, from);

@@ -2,7 +2,12 @@ import { screen } from "@testing-library/react-native";
 
 import { nativeViews, phone, press, startApp, tellView, until } from "./start";
 
-const region = { regionLatitude: 37.518, regionLongitude: 126.919, regionLatitudeDelta: 0.02, regionLongitudeDelta: 0.02 };
+const region = {
+  regionLatitude: 37.518,
+  regionLongitude: 126.919,
+  regionLatitudeDelta: 0.02,
+  regionLongitudeDelta: 0.02,
+};
 
 const shows = (text: string | RegExp) =>
   until(() => screen.queryAllByText(text, { includeHiddenElements: true }).length > 0);

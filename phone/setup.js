@@ -80,7 +80,11 @@ const listening = { addListener: () => {}, removeListeners: () => {} };
 
 const modules = {
   RNCAsyncStorage: {
-    multiGet: (names, tell) => tell(null, names.map((name) => [name, phone.stored.get(name) ?? null])),
+    multiGet: (names, tell) =>
+      tell(
+        null,
+        names.map((name) => [name, phone.stored.get(name) ?? null]),
+      ),
     multiSet: (pairs, tell) => {
       for (const [name, text] of pairs) phone.stored.set(name, text);
       tell(null);

@@ -34,7 +34,7 @@ Object.assign(client.defaults, {
 
 /** What was drawn is there when an act ends, so a long wait is many short ones. */
 export const pause = async (time: number) => {
-  for (const end = Date.now() + time; Date.now() < end; ) {
+  for (const end = Date.now() + time; Date.now() < end;) {
     await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 30))));
   }
 };

@@ -39,11 +39,12 @@ const check = (name, args, env = {}) =>
 
 install();
 const seoul = { TZ: "Asia/Seoul" };
-console.log("Types, lint and unit tests…");
+console.log("Types, lint, format and unit tests…");
 const results = await Promise.all([
   // Looks only at what has changed since the last run.
   check("Types", ["tsc", "--noEmit", "--incremental", "--tsBuildInfoFile", ".cache/tsc.json"]),
   check("Lint", ["eslint", ".", "--max-warnings", "0"]),
+  check("Format", ["prettier", "--check", "--log-level", "warn", "."]),
   check("Unit tests", ["jest", "--ci"], seoul),
   check("The phones' form", ["jest", "--ci", "-c", "phone/jest.config.js"], seoul),
 ]);

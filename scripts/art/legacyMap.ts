@@ -29,7 +29,11 @@ const onWhite = (art: Art): Art => circle(50, 50, 50, ink.white) + place(art, 12
 /** A sign at the shoulder, with its count when there is more than one. */
 const fruitBadge = (fruit: Art, count: number): Art =>
   onWhite(fruit) +
-  (count > 1 ? circle(82, 80, 27, ink.white) + circle(82, 80, 22, ink.purple) + words(82, 80, 32, String(count), { color: ink.white }) : "");
+  (count > 1
+    ? circle(82, 80, 27, ink.white) +
+      circle(82, 80, 22, ink.purple) +
+      words(82, 80, 32, String(count), { color: ink.white })
+    : "");
 
 const fruits: Record<string, Art> = { APPLE: apple(), BANANA: banana(), STRAWBERRY: strawberry() };
 
@@ -77,7 +81,14 @@ const spotGroupMarkers: Pictures = Object.fromEntries(
         [false, true].flatMap((isCounter) =>
           [false, true].map((isActive): [string, Picture] => [
             `${name}_${hasGrapes ? "GRAPE" : "NORMAL"}${middle}${isCounter ? "_COUNTER" : ""}${isActive ? "_ACTIVE" : ""}${isDisabled ? "_DISABLED" : ""}`,
-            spotGroupPin({ kind: name === "STATION" ? "station" : "shared", hasGrapes, badge, isCounter, isActive, isDisabled }),
+            spotGroupPin({
+              kind: name === "STATION" ? "station" : "shared",
+              hasGrapes,
+              badge,
+              isCounter,
+              isActive,
+              isDisabled,
+            }),
           ]),
         ),
       );
@@ -93,7 +104,16 @@ const devicePin = (operator: "xing" | "gbike", module: string, isActive: boolean
   return picture(
     48,
     52,
-    pin({ x: 24, tip: 52, height, r, form: "bubble", color: isActive ? ink.black : color, outline: isActive ? color : ink.white, sign: operatorMarks[operator](ink.white) }),
+    pin({
+      x: 24,
+      tip: 52,
+      height,
+      r,
+      form: "bubble",
+      color: isActive ? ink.black : color,
+      outline: isActive ? color : ink.white,
+      sign: operatorMarks[operator](ink.white),
+    }),
     module ? place(signalBadge(), 32, 52 - height - (isActive ? 1 : 3), 15) : "",
     module === "_PLUSPLUS" ? place(coinBadge(), 1, 52 - height - (isActive ? 1 : 3), 15) : "",
   );

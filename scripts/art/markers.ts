@@ -71,15 +71,20 @@ export const placePin = (state: State, { kind, visited, right, left, outline, si
 
 const personalSpots: Pictures = {
   ...pair("PERSONAL_SPOT_POINT", (state) => placePin(state, { kind: "personal", right: coinBadge() })),
-  ...pair("PERSONAL_SPOT_POINT_CHECKIN", (state) => placePin(state, { kind: "personal", visited: true, right: usedCoinBadge() })),
+  ...pair("PERSONAL_SPOT_POINT_CHECKIN", (state) =>
+    placePin(state, { kind: "personal", visited: true, right: usedCoinBadge() }),
+  ),
   ...pair("PERSONAL_SPOT_WITHOUT_POINT", (state) => placePin(state, { kind: "personal" })),
-  ...pair("PERSONAL_SPOT_WITHOUT_POINT_CHECKIN", (state) => placePin(state, { kind: "personal", visited: true, right: checkBadge() })),
+  ...pair("PERSONAL_SPOT_WITHOUT_POINT_CHECKIN", (state) =>
+    placePin(state, { kind: "personal", visited: true, right: checkBadge() }),
+  ),
   ...pair("PERSONAL_SPOT_GOLD_POINT_CHECKIN", (state) =>
     placePin(state, { kind: "personal", visited: true, outline: ink.yellow, right: usedCoinBadge() }),
   ),
 };
 
-const ownerPin = (state: State, look: Omit<PlacePinLook, "kind">) => placePin(state, { kind: "shared", left: crownBadge(), ...look });
+const ownerPin = (state: State, look: Omit<PlacePinLook, "kind">) =>
+  placePin(state, { kind: "shared", left: crownBadge(), ...look });
 
 const comingSoon = (): Picture =>
   picture(
@@ -91,14 +96,20 @@ const comingSoon = (): Picture =>
 
 const sharedSpots: Pictures = {
   ...pair("SHARED_SPOT_POINT", (state) => placePin(state, { kind: "shared", right: coinBadge() })),
-  ...pair("SHARED_SPOT_POINT_CHECKIN", (state) => placePin(state, { kind: "shared", visited: true, right: usedCoinBadge() })),
+  ...pair("SHARED_SPOT_POINT_CHECKIN", (state) =>
+    placePin(state, { kind: "shared", visited: true, right: usedCoinBadge() }),
+  ),
   ...pair("SHARED_SPOT_WITHOUT_POINT", (state) => placePin(state, { kind: "shared" })),
-  ...pair("SHARED_SPOT_WITHOUT_POINT_CHECKIN", (state) => placePin(state, { kind: "shared", visited: true, right: checkBadge() })),
+  ...pair("SHARED_SPOT_WITHOUT_POINT_CHECKIN", (state) =>
+    placePin(state, { kind: "shared", visited: true, right: checkBadge() }),
+  ),
   SHARED_SPOT_POINT_OWNER_ACTIVE: ownerPin("ACTIVE", { right: coinBadge() }),
   SAHRED_SPOT_POINT_OWNER_INACTIVE: ownerPin("INACTIVE", { right: coinBadge() }),
   ...pair("SHARED_SPOT_POINT_OWNER_CHECKIN", (state) => ownerPin(state, { visited: true, right: usedCoinBadge() })),
   ...pair("SHARED_SPOT_WITHOUT_POINT_OWNER", (state) => ownerPin(state, {})),
-  ...pair("SHARED_SPOT_WITHOUT_POINT_OWNER_CHECKIN", (state) => ownerPin(state, { visited: true, right: checkBadge() })),
+  ...pair("SHARED_SPOT_WITHOUT_POINT_OWNER_CHECKIN", (state) =>
+    ownerPin(state, { visited: true, right: checkBadge() }),
+  ),
   SHARED_SPOT_COMMING_SOON: comingSoon(),
 };
 
@@ -109,9 +120,13 @@ const storeSpots: Pictures = Object.assign(
     const left = coupon ? couponBadge() : undefined;
     return [
       pair(`STORE_SPOT${coupon}`, (state) => placePin(state, { kind: "store", left })),
-      pair(`STORE_SPOT${coupon}_STAMP_RECEIVED`, (state) => placePin(state, { kind: "store", visited: true, left, right: checkBadge() })),
+      pair(`STORE_SPOT${coupon}_STAMP_RECEIVED`, (state) =>
+        placePin(state, { kind: "store", visited: true, left, right: checkBadge() }),
+      ),
       pair(`STORE_SPOT${coupon}_RECEIVABLE`, (state) => placePin(state, { kind: "store", left, right: coinBadge() })),
-      pair(`STORE_SPOT${coupon}_RECEIVED`, (state) => placePin(state, { kind: "store", visited: true, left, right: usedCoinBadge() })),
+      pair(`STORE_SPOT${coupon}_RECEIVED`, (state) =>
+        placePin(state, { kind: "store", visited: true, left, right: usedCoinBadge() }),
+      ),
       pair(`STORE_SPOT_BASIC${coupon}`, (state) => placePin(state, { kind: "basicStore", left })),
     ];
   }),
@@ -169,8 +184,12 @@ const captioned = (state: State, middles: Record<State, number>, plateColor: str
 const stations: Pictures = {
   ...pair("STATION_SPOT", (state) => placePin(state, { kind: "station" })),
   ...pair("STATION_SPOT_COUNTER", (state) => captioned(state, { ACTIVE: 19, INACTIVE: 31 }, ink.black, ink.white)),
-  ...pair("STATION_SPOT_DISABLED", (state) => placePin(state, { kind: "station", color: ink.grey5, sign: placeSign("station") })),
-  ...pair("STATION_SPOT_EMPTY_COUNT", (state) => captioned(state, { ACTIVE: 27, INACTIVE: 37 }, ink.white, placeLooks.station.color)),
+  ...pair("STATION_SPOT_DISABLED", (state) =>
+    placePin(state, { kind: "station", color: ink.grey5, sign: placeSign("station") }),
+  ),
+  ...pair("STATION_SPOT_EMPTY_COUNT", (state) =>
+    captioned(state, { ACTIVE: 27, INACTIVE: 37 }, ink.white, placeLooks.station.color),
+  ),
   STATION_SPOT_BASIC: placePin("INACTIVE", { kind: "station", color: ink.grey10 }),
 };
 
@@ -187,8 +206,19 @@ const kickboardPin = (operator: Operator, state: State, extra: "plain" | "rx" | 
   return picture(
     48,
     60,
-    pin({ x: 24, tip: 60, height, r, form: "bubble", color: selected ? ink.black : color, outline: selected ? color : ink.white, sign: operatorSign(operator, ink.white) }),
-    extra === "rx" ? place(signalBadge(), Math.min(24 + r - badge * 0.6, 47.5 - badge), 60 - height - badge * 0.2, badge) : "",
+    pin({
+      x: 24,
+      tip: 60,
+      height,
+      r,
+      form: "bubble",
+      color: selected ? ink.black : color,
+      outline: selected ? color : ink.white,
+      sign: operatorSign(operator, ink.white),
+    }),
+    extra === "rx"
+      ? place(signalBadge(), Math.min(24 + r - badge * 0.6, 47.5 - badge), 60 - height - badge * 0.2, badge)
+      : "",
     extra === "reward" ? captionPlate(24, selected ? 9 : 14, 46, 18, ink.yellowSoft, ink.white) : "",
   );
 };
@@ -203,7 +233,16 @@ const goldenPin = (operator: Operator, state: State): Picture => {
   return picture(
     width,
     height,
-    pin({ x, tip: height, height: tall, r, form: "bubble", color: ink.yellow, outline: selected ? ink.black : ink.white, sign: operatorSign(operator, operators[operator].color) }),
+    pin({
+      x,
+      tip: height,
+      height: tall,
+      r,
+      form: "bubble",
+      color: ink.yellow,
+      outline: selected ? ink.black : ink.white,
+      sign: operatorSign(operator, operators[operator].color),
+    }),
     place(crown(ink.yellowDeep), x - crownSize / 2, height - tall - crownSize * 0.62, crownSize),
     place(sparkle(ink.white), x + r * 0.35, height - tall + r * 0.12, r * 0.5),
     selected ? place(sparkle(ink.yellow), 2, 12, 13) + place(sparkle(ink.yellow), 58, 4, 10) : "",
@@ -234,7 +273,16 @@ const plusPin = (state: State, badge: Art, caption = false): Picture => {
   return picture(
     60,
     60,
-    pin({ x: 30, tip: 60, height, r, form: "bubble", color: selected ? ink.black : operators.gbike.color, outline: selected ? ink.lime : ink.white, sign: operatorSign("gbike") }),
+    pin({
+      x: 30,
+      tip: 60,
+      height,
+      r,
+      form: "bubble",
+      color: selected ? ink.black : operators.gbike.color,
+      outline: selected ? ink.lime : ink.white,
+      sign: operatorSign("gbike"),
+    }),
     place(badge, 30 + r - size * 0.55, 60 - height + (caption ? r * 1.1 : -size * 0.12), size),
     caption ? captionPlate(30, 14, 56, 19, ink.white, ink.leaf) : "",
   );
@@ -262,15 +310,18 @@ const deviceCluster = picture(
 );
 
 /** The pin that marks where a new spot will stand: a place's pin with a plus. */
-const newSpot = (kind: PlaceKind) => placePin("ACTIVE", { kind, right: plusBadge(ink.black, line("M50 28v44M28 50h44", ink.white, 11)) });
+const newSpot = (kind: PlaceKind) =>
+  placePin("ACTIVE", { kind, right: plusBadge(ink.black, line("M50 28v44M28 50h44", ink.white, 11)) });
 
 const storySign = place(symbol("bubbleDots", ink.white, 2.2), 0, 0, 100);
 const reviewSign = place(symbol("pencil", ink.white, 2.2), 0, 0, 100);
 
-const communityPin = (state: State, color: string, sign: Art): Picture => placePin(state, { kind: "shared", color, sign });
+const communityPin = (state: State, color: string, sign: Art): Picture =>
+  placePin(state, { kind: "shared", color, sign });
 
 /** The same pin without room around it, 42 × 51. */
-const communityPoint = (color: string, sign: Art): Picture => picture(42, 51, pin({ x: 21, tip: 51, height: 51, r: 20, color, sign }));
+const communityPoint = (color: string, sign: Art): Picture =>
+  picture(42, 51, pin({ x: 21, tip: 51, height: 51, r: 20, color, sign }));
 
 const community: Pictures = {
   ...pair("COMMUNITY_STORY", (state) => communityPin(state, ink.purple, storySign)),

@@ -44,5 +44,8 @@ export type Frame = { x: number; y: number; width: number; height: number };
 export const toPng = (picture: Picture, scale: number, frame: Frame = { x: 0, y: 0, ...picture }) => {
   const pixels = new Resvg(toSvg(picture), { font, fitTo: { mode: "zoom", value: scale } }).render().asPng();
   const [left, top, width, height] = [frame.x, frame.y, frame.width, frame.height].map((points) => points * scale);
-  return sharp(pixels).extract({ left, top, width, height }).png({ palette: true, quality: 90, effort: 7, dither: 0.5 }).toBuffer();
+  return sharp(pixels)
+    .extract({ left, top, width, height })
+    .png({ palette: true, quality: 90, effort: 7, dither: 0.5 })
+    .toBuffer();
 };

@@ -12,7 +12,14 @@ import { markers } from "./markers";
 import { toPng } from "./render";
 import { screenPictures } from "./screens";
 
-const tables: Record<string, Pictures> = { icons, images, markers, goldmarkers, ...screenPictures, ...legacyMapPictures };
+const tables: Record<string, Pictures> = {
+  icons,
+  images,
+  markers,
+  goldmarkers,
+  ...screenPictures,
+  ...legacyMapPictures,
+};
 const [table, file, ...wanted] = process.argv.slice(2);
 
 const sheetWidth = 780;
@@ -35,7 +42,9 @@ const cells = Object.entries(tables[table])
     const cell =
       move(box(-1, -1, width + 2, height + 2, 0, ink.grey4) + box(0, 0, width, height, 0, ink.grey3) + art, x, y) +
       lines(key, cellWidth)
-        .map((text, row) => words(x, y + height + 6 + row * 5, 4.5, text, { color: ink.grey9, weight: "regular", align: "start" }))
+        .map((text, row) =>
+          words(x, y + height + 6 + row * 5, 4.5, text, { color: ink.grey9, weight: "regular", align: "start" }),
+        )
         .join("");
     x += cellWidth;
     rowHeight = Math.max(rowHeight, height + 24);

@@ -4,7 +4,12 @@
  */
 export type Library = { name: string; home: string; licence: string; rights?: string };
 
-const apache = (name: string, home: string, rights?: string): Library => ({ name, home, licence: "Apache-2.0", rights });
+const apache = (name: string, home: string, rights?: string): Library => ({
+  name,
+  home,
+  licence: "Apache-2.0",
+  rights,
+});
 const mit = (name: string, home: string, rights?: string): Library => ({ name, home, licence: "MIT", rights });
 
 /** Not open source, part of the system, or something that has its row elsewhere. */
@@ -25,7 +30,11 @@ const meta = "Copyright (c) Meta Platforms, Inc. and affiliates.";
 const commonToolkitLibraries: Record<string, Library> = {
   hermes: mit("Hermes", "https://hermesengine.dev", meta),
   folly: apache("Folly", "https://github.com/facebook/folly", meta),
-  fmt: mit("{fmt}", "https://github.com/fmtlib/fmt", "Copyright (c) 2012 - present, Victor Zverovich and {fmt} contributors"),
+  fmt: mit(
+    "{fmt}",
+    "https://github.com/fmtlib/fmt",
+    "Copyright (c) 2012 - present, Victor Zverovich and {fmt} contributors",
+  ),
   fastFloat: mit("fast_float", "https://github.com/fastfloat/fast_float", "Copyright (c) 2021 The fast_float authors"),
   glog: {
     name: "glog",
@@ -64,48 +73,114 @@ export const toolkitLibraries: Record<"android" | "ios", Record<string, Library>
 
 /** By Maven group, or by group and artifact where the group isn't of one kind. */
 export const androidLibraries: Record<string, Library[] | typeof NO_ROW> = {
-  "androidx.": [apache("AndroidX", "https://developer.android.com/jetpack/androidx", "Copyright The Android Open Source Project")],
-  "com.airbnb.android": [apache("Lottie for Android", "https://github.com/airbnb/lottie-android", "Copyright 2018 Airbnb, Inc.")],
+  "androidx.": [
+    apache("AndroidX", "https://developer.android.com/jetpack/androidx", "Copyright The Android Open Source Project"),
+  ],
+  "com.airbnb.android": [
+    apache("Lottie for Android", "https://github.com/airbnb/lottie-android", "Copyright 2018 Airbnb, Inc."),
+  ],
   "com.android.installreferrer": NO_ROW,
-  "com.caverock": [apache("AndroidSVG", "https://github.com/BigBadaboom/androidsvg", "Copyright 2013-2020 Paul LeBeau, Cave Rock Software Ltd.")],
+  "com.caverock": [
+    apache(
+      "AndroidSVG",
+      "https://github.com/BigBadaboom/androidsvg",
+      "Copyright 2013-2020 Paul LeBeau, Cave Rock Software Ltd.",
+    ),
+  ],
   "com.facebook.device.yearclass": [
-    { name: "Device Year Class", home: "https://github.com/facebook/device-year-class", licence: "BSD-3-Clause", rights: "Copyright (c) 2015, Facebook, Inc." },
+    {
+      name: "Device Year Class",
+      home: "https://github.com/facebook/device-year-class",
+      licence: "BSD-3-Clause",
+      rights: "Copyright (c) 2015, Facebook, Inc.",
+    },
   ],
   "com.facebook.fresco": NO_ROW,
   "com.facebook.react": NO_ROW,
   "com.github.bumptech.glide": [
-    { name: "Glide", home: "https://github.com/bumptech/glide", licence: "BSD-2-Clause", rights: "Copyright 2014 Google, Inc." },
+    {
+      name: "Glide",
+      home: "https://github.com/bumptech/glide",
+      licence: "BSD-2-Clause",
+      rights: "Copyright 2014 Google, Inc.",
+    },
   ],
   "com.github.bumptech.glide:avif-integration": [libavif],
   "com.github.Dimezis": [apache("BlurView", "https://github.com/Dimezis/BlurView", "Copyright 2016 Dmytro Saviuk")],
-  "com.github.penfeizhou": [apache("APNG4Android", "https://github.com/penfeizhou/APNG4Android", "Copyright 2019 Pengfei Zhou")],
+  "com.github.penfeizhou": [
+    apache("APNG4Android", "https://github.com/penfeizhou/APNG4Android", "Copyright 2019 Pengfei Zhou"),
+  ],
   "com.google.android.gms": NO_ROW,
-  "com.google.android.material": [apache("Material Components for Android", "https://github.com/material-components/material-components-android", "Copyright The Android Open Source Project")],
+  "com.google.android.material": [
+    apache(
+      "Material Components for Android",
+      "https://github.com/material-components/material-components-android",
+      "Copyright The Android Open Source Project",
+    ),
+  ],
   "com.google.code.gson": [gson],
-  "com.google.firebase": [apache("Firebase Android SDK", "https://github.com/firebase/firebase-android-sdk", "Copyright Google LLC")],
+  "com.google.firebase": [
+    apache("Firebase Android SDK", "https://github.com/firebase/firebase-android-sdk", "Copyright Google LLC"),
+  ],
   "com.kakao.sdk": [
     apache("Kakao SDK for Android", "https://developers.kakao.com", "Copyright Kakao Corp."),
     apache("Retrofit", "https://square.github.io/retrofit", "Copyright 2013 Square, Inc."),
     gson,
   ],
   "com.naver.maps": NO_ROW,
-  "com.navercorp.nid": [apache("Naver ID Login SDK", "https://github.com/naver/naveridlogin-sdk-android", "Copyright NAVER Corp.")],
+  "com.navercorp.nid": [
+    apache("Naver ID Login SDK", "https://github.com/naver/naveridlogin-sdk-android", "Copyright NAVER Corp."),
+  ],
   "com.squareup.okhttp3": NO_ROW,
   "com.squareup.okio": NO_ROW,
   "com.squareup.zstd": [
     apache("zstd-kmp", "https://github.com/square/zstd-kmp", "Copyright (C) 2025 Square, Inc."),
     { name: "Zstandard", home: "https://github.com/facebook/zstd", licence: "BSD-3-Clause", rights: meta },
   ],
-  "com.vanniktech": [apache("Android Image Cropper", "https://github.com/CanHub/Android-Image-Cropper", "Copyright 2016 Arthur Teplitzki, 2013 Edmodo, Inc.")],
-  "commons-codec": [apache("Apache Commons Codec", "https://commons.apache.org/proper/commons-codec", "Copyright The Apache Software Foundation")],
-  "commons-io": [apache("Apache Commons IO", "https://commons.apache.org/proper/commons-io", "Copyright The Apache Software Foundation")],
+  "com.vanniktech": [
+    apache(
+      "Android Image Cropper",
+      "https://github.com/CanHub/Android-Image-Cropper",
+      "Copyright 2016 Arthur Teplitzki, 2013 Edmodo, Inc.",
+    ),
+  ],
+  "commons-codec": [
+    apache(
+      "Apache Commons Codec",
+      "https://commons.apache.org/proper/commons-codec",
+      "Copyright The Apache Software Foundation",
+    ),
+  ],
+  "commons-io": [
+    apache(
+      "Apache Commons IO",
+      "https://commons.apache.org/proper/commons-io",
+      "Copyright The Apache Software Foundation",
+    ),
+  ],
   "io.airbridge": NO_ROW,
   "io.github.lukmccall.pika": [mit("Pika", "https://github.com/lukmccall/pika")],
-  "jp.wasabeef": [apache("Glide Transformations", "https://github.com/wasabeef/glide-transformations", "Copyright 2020 Wasabeef")],
+  "jp.wasabeef": [
+    apache("Glide Transformations", "https://github.com/wasabeef/glide-transformations", "Copyright 2020 Wasabeef"),
+  ],
   "me.leolin": [apache("ShortcutBadger", "https://github.com/leolin310148/ShortcutBadger", "Copyright 2014 Leo Lin")],
-  "org.bouncycastle": [mit("Bouncy Castle", "https://www.bouncycastle.org", "Copyright (c) 2000 - 2025 The Legion of the Bouncy Castle Inc.")],
-  "org.brotli": [mit("Brotli", "https://github.com/google/brotli", "Copyright (c) 2009, 2010, 2013-2016 by the Brotli Authors.")],
-  "org.jetbrains.": [apache("Kotlin", "https://kotlinlang.org", "Copyright JetBrains s.r.o. and Kotlin Programming Language contributors")],
+  "org.bouncycastle": [
+    mit(
+      "Bouncy Castle",
+      "https://www.bouncycastle.org",
+      "Copyright (c) 2000 - 2025 The Legion of the Bouncy Castle Inc.",
+    ),
+  ],
+  "org.brotli": [
+    mit("Brotli", "https://github.com/google/brotli", "Copyright (c) 2009, 2010, 2013-2016 by the Brotli Authors."),
+  ],
+  "org.jetbrains.": [
+    apache(
+      "Kotlin",
+      "https://kotlinlang.org",
+      "Copyright JetBrains s.r.o. and Kotlin Programming Language contributors",
+    ),
+  ],
   "org.webkit": NO_ROW,
 };
 
@@ -117,7 +192,12 @@ export const iosLibraries: Record<string, Library[] | typeof NO_ROW> = {
     apache("Firebase iOS SDK", "https://github.com/firebase/firebase-ios-sdk", googleIos),
     apache("GoogleDataTransport", "https://github.com/google/GoogleDataTransport", googleIos),
     apache("Promises", "https://github.com/google/promises", googleIos),
-    { name: "nanopb", home: "https://github.com/nanopb/nanopb", licence: "Zlib", rights: "Copyright (c) 2011 Petteri Aimonen" },
+    {
+      name: "nanopb",
+      home: "https://github.com/nanopb/nanopb",
+      licence: "Zlib",
+      rights: "Copyright (c) 2011 Petteri Aimonen",
+    },
   ],
   GoogleAdsOnDeviceConversion: NO_ROW,
   GoogleSignIn: [
@@ -133,22 +213,50 @@ export const iosLibraries: Record<string, Library[] | typeof NO_ROW> = {
   ],
   KakaoSDKUser: NO_ROW,
   NMapsMap: NO_ROW,
-  ReachabilitySwift: [mit("Reachability.swift", "https://github.com/ashleymills/Reachability.swift", "Copyright (c) 2016 Ashley Mills")],
-  RecaptchaInterop: [apache("Interop iOS for Google SDKs", "https://github.com/google/interop-ios-for-google-sdks", googleIos)],
-  SDWebImage: [mit("SDWebImage", "https://github.com/SDWebImage/SDWebImage", "Copyright (c) 2009-2020 Olivier Poitrey")],
-  SDWebImageAVIFCoder: [mit("SDWebImageAVIFCoder", "https://github.com/SDWebImage/SDWebImageAVIFCoder", "Copyright (c) 2018 Ryo Hirafuji")],
-  SDWebImageSVGCoder: [mit("SDWebImageSVGCoder", "https://github.com/SDWebImage/SDWebImageSVGCoder", "Copyright (c) 2018 lizhuoli1126")],
-  SDWebImageWebPCoder: [
-    mit("SDWebImageWebPCoder", "https://github.com/SDWebImage/SDWebImageWebPCoder", "Copyright (c) 2018 Bogdan Poplauschi"),
-    { name: "libwebp", home: "https://chromium.googlesource.com/webm/libwebp", licence: "BSD-3-Clause", rights: "Copyright (c) 2010, Google Inc." },
+  ReachabilitySwift: [
+    mit("Reachability.swift", "https://github.com/ashleymills/Reachability.swift", "Copyright (c) 2016 Ashley Mills"),
   ],
-  SwiftUIIntrospect: [mit("SwiftUI Introspect", "https://github.com/siteline/swiftui-introspect", "Copyright 2019 Timber Software")],
+  RecaptchaInterop: [
+    apache("Interop iOS for Google SDKs", "https://github.com/google/interop-ios-for-google-sdks", googleIos),
+  ],
+  SDWebImage: [
+    mit("SDWebImage", "https://github.com/SDWebImage/SDWebImage", "Copyright (c) 2009-2020 Olivier Poitrey"),
+  ],
+  SDWebImageAVIFCoder: [
+    mit("SDWebImageAVIFCoder", "https://github.com/SDWebImage/SDWebImageAVIFCoder", "Copyright (c) 2018 Ryo Hirafuji"),
+  ],
+  SDWebImageSVGCoder: [
+    mit("SDWebImageSVGCoder", "https://github.com/SDWebImage/SDWebImageSVGCoder", "Copyright (c) 2018 lizhuoli1126"),
+  ],
+  SDWebImageWebPCoder: [
+    mit(
+      "SDWebImageWebPCoder",
+      "https://github.com/SDWebImage/SDWebImageWebPCoder",
+      "Copyright (c) 2018 Bogdan Poplauschi",
+    ),
+    {
+      name: "libwebp",
+      home: "https://chromium.googlesource.com/webm/libwebp",
+      licence: "BSD-3-Clause",
+      rights: "Copyright (c) 2010, Google Inc.",
+    },
+  ],
+  SwiftUIIntrospect: [
+    mit("SwiftUI Introspect", "https://github.com/siteline/swiftui-introspect", "Copyright 2019 Timber Software"),
+  ],
   "airbridge-ios-sdk": NO_ROW,
   libavif: [
     libavif,
-    { name: "dav1d", home: "https://code.videolan.org/videolan/dav1d", licence: "BSD-2-Clause", rights: "Copyright © 2018-2019, VideoLAN and dav1d authors" },
+    {
+      name: "dav1d",
+      home: "https://code.videolan.org/videolan/dav1d",
+      licence: "BSD-2-Clause",
+      rights: "Copyright © 2018-2019, VideoLAN and dav1d authors",
+    },
   ],
   "lottie-ios": [apache("Lottie for iOS", "https://github.com/airbnb/lottie-ios", "Copyright 2018 Airbnb, Inc.")],
-  "naveridlogin-sdk-ios": [apache("Naver ID Login SDK", "https://github.com/naver/naveridlogin-sdk-ios", "Copyright NAVER Corp.")],
+  "naveridlogin-sdk-ios": [
+    apache("Naver ID Login SDK", "https://github.com/naver/naveridlogin-sdk-ios", "Copyright NAVER Corp."),
+  ],
   sqlite3: NO_ROW,
 };

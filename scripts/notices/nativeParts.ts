@@ -31,7 +31,9 @@ export const nativeBuildFiles = (platform: Platform): string[] => {
         ]
       : [
           ...linked.flatMap(({ platforms }) => platforms.ios?.podspecPath ?? []),
-          ...modules.flatMap(({ pods = [] }) => pods.map(({ podName, podspecDir }) => join(podspecDir, `${podName}.podspec`))),
+          ...modules.flatMap(({ pods = [] }) =>
+            pods.map(({ podName, podspecDir }) => join(podspecDir, `${podName}.podspec`)),
+          ),
         ];
   return files.filter(existsSync);
 };
@@ -49,7 +51,13 @@ export const nativeLibrariesOf = (buildFiles: string[], platform: Platform): Com
   const parts = new Map<string, Component>();
   const add = ({ name, home, licence, rights }: Library, version = "") => {
     const known = parts.get(name);
-    parts.set(name, { name, home, licences: [licence], rights: rights ? [rights] : [], version: known?.version || version });
+    parts.set(name, {
+      name,
+      home,
+      licences: [licence],
+      rights: rights ? [rights] : [],
+      version: known?.version || version,
+    });
   };
 
   const versions = readFileSync("node_modules/react-native/gradle/libs.versions.toml", "utf8");

@@ -50,9 +50,18 @@ const rightsOf = (folder: string): string[] => {
   const lines = readdirSync(folder)
     .filter((file) => /^(licen[sc]e|copying|notice)/i.test(file))
     .flatMap((file) => readFileSync(join(folder, file), "utf8").split("\n"))
-    .map((line) => line.replace(/^[\s#*/]+/, "").replace("&copy;", "©").trim())
+    .map((line) =>
+      line
+        .replace(/^[\s#*/]+/, "")
+        .replace("&copy;", "©")
+        .trim(),
+    )
     // The rights lines themselves, not what the licences say about them or the form they offer.
-    .filter((line) => /^(copyright|©|\(c\))\s.*[a-z]/i.test(line) && !/\[yyyy\]|\{yyyy\}|^copyright (notice|license|and|holder|owner)/i.test(line));
+    .filter(
+      (line) =>
+        /^(copyright|©|\(c\))\s.*[a-z]/i.test(line) &&
+        !/\[yyyy\]|\{yyyy\}|^copyright (notice|license|and|holder|owner)/i.test(line),
+    );
   return [...new Set(lines)];
 };
 

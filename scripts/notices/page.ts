@@ -19,7 +19,8 @@ th { background: #F3F4F5; }
 section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-space: pre-wrap; }
 `;
 
-const escape = (text: string) => text.replace(/&/g, "&amp;").replace(/</g, "&lt;").replace(/>/g, "&gt;").replace(/"/g, "&quot;");
+const escape = (text: string) =>
+  text.replace(/&/g, "&amp;").replace(/</g, "&lt;").replace(/>/g, "&gt;").replace(/"/g, "&quot;");
 
 const row = ({ name, version, home, licences, rights }: Component) => `<tr>
 <td><a href="${escape(home)}">${escape(name)}  ${escape(version)}</a></td>

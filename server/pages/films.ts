@@ -35,65 +35,67 @@ const shots: Record<string, Shot[]> = {
 export const films = new Hono<ServiceEnv>().get("/:name", (call) => {
   const film = shots[call.req.param("name")];
   if (!film) throw notFound();
-  return call.html(html`<!doctype html>
-    <html lang="ko">
-      <meta charset="utf-8" />
-      <title>${film[0].caption}</title>
-      <style>
-        body {
-          margin: 0;
-          background: #222;
-        }
-        figure {
-          position: fixed;
-          inset: 0;
-          margin: 0;
-          opacity: 0;
-          animation: shot ${film.length * SHOT_SECONDS}s infinite;
-        }
-        figure:first-child {
-          opacity: 1;
-        }
-        svg {
-          width: 100%;
-          height: 100%;
-        }
-        figcaption {
-          position: absolute;
-          inset: auto 0 0;
-          padding: 8px;
-          font: 14px/1.4 sans-serif;
-          text-align: center;
-          color: #fff;
-          background: #000a;
-        }
-        @keyframes shot {
-          0%,
-          30% {
-            opacity: 1;
+  return call.html(
+    html`<!doctype html>
+      <html lang="ko">
+        <meta charset="utf-8" />
+        <title>${film[0].caption}</title>
+        <style>
+          body {
+            margin: 0;
+            background: #222;
           }
-          36%,
-          94% {
-            opacity: 0;
-          }
-          100% {
-            opacity: 1;
-          }
-        }
-        @media (prefers-reduced-motion) {
           figure {
-            animation: none;
+            position: fixed;
+            inset: 0;
+            margin: 0;
+            opacity: 0;
+            animation: shot ${film.length * SHOT_SECONDS}s infinite;
           }
-        }
-      </style>
-      <body>
-        ${film.map(
-          ({ scene, caption }, index) =>
-            html`<figure style="animation-delay: ${(index - film.length) * SHOT_SECONDS}s">
-              ${raw(drawScene(scene, index).replace("<svg", `<svg preserveAspectRatio="xMidYMax slice"`))}
-              <figcaption>${caption}</figcaption>
-            </figure>`,
-        )}
-      </body>
-    </html>`);
+          figure:first-child {
+            opacity: 1;
+          }
+          svg {
+            width: 100%;
+            height: 100%;
+          }
+          figcaption {
+            position: absolute;
+            inset: auto 0 0;
+            padding: 8px;
+            font: 14px/1.4 sans-serif;
+            text-align: center;
+            color: #fff;
+            background: #000a;
+          }
+          @keyframes shot {
+            0%,
+            30% {
+              opacity: 1;
+            }
+            36%,
+            94% {
+              opacity: 0;
+            }
+            100% {
+              opacity: 1;
+            }
+          }
+          @media (prefers-reduced-motion) {
+            figure {
+              animation: none;
+            }
+          }
+        </style>
+        <body>
+          ${film.map(
+            ({ scene, caption }, index) =>
+              html`<figure style="animation-delay: ${(index - film.length) * SHOT_SECONDS}s">
+                ${raw(drawScene(scene, index).replace("<svg", `<svg preserveAspectRatio="xMidYMax slice"`))}
+                <figcaption>${caption}</figcaption>
+              </figure>`,
+          )}
+        </body>
+      </html>`,
+  );
 });

@@ -63,6 +63,8 @@ export const addresses = new Hono<ServiceEnv>()
     const here = geography.regionAt(positionOf(call));
     return call.json({
       isInRegion: !!here && served.has(here),
-      regions: [...new Set([...served].flatMap(({ regionDepth2 }) => regionDepth2 ?? []))].map((region) => ({ region })),
+      regions: [...new Set([...served].flatMap(({ regionDepth2 }) => regionDepth2 ?? []))].map((region) => ({
+        region,
+      })),
     });
   });

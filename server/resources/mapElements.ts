@@ -21,7 +21,13 @@ import type { Customer } from "../world/customers";
 import { settleAll } from "../world/missions/dockOn";
 import { currentOf, isBroughtHome, settlePlus } from "../world/missions/plus";
 import { distance, nearest, type Position } from "../world/places/geography";
-import { companyRecord, type Kickboard, operatedKickboardRow, type Station, stationElement } from "../world/places/kickboards";
+import {
+  companyRecord,
+  type Kickboard,
+  operatedKickboardRow,
+  type Station,
+  stationElement,
+} from "../world/places/kickboards";
 import { personalSpotElement, personalSpotsOf } from "../world/places/personalSpots";
 import type { Place } from "../world/places/place";
 import { type SharedSpot, sharedSpotElement, storesNear } from "../world/places/sharedSpots";
@@ -148,7 +154,10 @@ const spotGroupElement = (world: World, place: SharedSpot | Station) =>
         lng: place.lng,
         spotGroupType: spotGroupTypeOf(place),
         spots: [],
-        stores: storesNear(world, place).map(({ id, isPremium }) => ({ id, storeType: isPremium ? "Premium" : "Normal" })),
+        stores: storesNear(world, place).map(({ id, isPremium }) => ({
+          id,
+          storeType: isPremium ? "Premium" : "Normal",
+        })),
       };
 
 export const mapElements = new Hono<ServiceEnv>()

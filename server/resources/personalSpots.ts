@@ -17,12 +17,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import { distance, type Position } from "../world/places/geography";
-import {
-  type PersonalSpot,
-  personalSpotRow,
-  personalSpotsOf,
-  removeNotesAt,
-} from "../world/places/personalSpots";
+import { type PersonalSpot, personalSpotRow, personalSpotsOf, removeNotesAt } from "../world/places/personalSpots";
 import { Visits } from "../world/places/place";
 import { addressOf, positionOf } from "./placeBodies";
 

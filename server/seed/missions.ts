@@ -119,7 +119,10 @@ const seedHarvests = (world: World, customer: Customer, { id, endAt, spotGroupId
 
 /** Grapes that grow across the river, at all stores that take them next to one spot of each neighbourhood. */
 const seedGrapes = (world: World, customer: Customer) => {
-  for (const [region, daysAgo] of [["용강동", 1], ["도화동", 4]] as const) {
+  for (const [region, daysAgo] of [
+    ["용강동", 1],
+    ["도화동", 4],
+  ] as const) {
     const [{ spot, stores }] = world.places.sharedSpots
       .filter(({ status, regionDepth3 }) => status === "visible" && regionDepth3 === region)
       .map((spot) => ({ spot, stores: storesNear(world, spot).filter(({ isPremium }) => isPremium) }))

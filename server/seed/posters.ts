@@ -95,6 +95,11 @@ export const posters = {
       place(scooter(ink.yellow), 208, 262, 112) +
       place(coin(), 268, 214, 40) +
       place(sparkle(ink.lime), 30, 214, 18) +
-      place(mascot({ mood: "happy", wears: "helmet", arms: "wave", color: { body: ink.purpleSoft, shade: ink.purple } }), 106, 262, 138),
+      place(
+        mascot({ mood: "happy", wears: "helmet", arms: "wave", color: { body: ink.purpleSoft, shade: ink.purple } }),
+        106,
+        262,
+        138,
+      ),
   }),
 } satisfies Record<string, Picture>;

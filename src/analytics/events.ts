@@ -33,7 +33,8 @@ type Detail = Pick<DetailEvent, "label" | "value" | "attributes">;
 export const sendClick = (key: string, detail?: Detail): void =>
   sendCustomDetailEvent({ key, action: "click", ...detail });
 
-export const sendView = (key: string, detail?: Detail): void => sendCustomDetailEvent({ key, action: "view", ...detail });
+export const sendView = (key: string, detail?: Detail): void =>
+  sendCustomDetailEvent({ key, action: "view", ...detail });
 
 /** The same for an event that is neither a press nor a view. */
 export const sendCustomEvent = ({ key, attributes }: Pick<DetailEvent, "key" | "attributes">): void => {

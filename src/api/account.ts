@@ -160,7 +160,10 @@ export const requestIsInviteCode = (inviteCode: string) => succeeds("/invite-cod
 
 /** The code with which the customer invites others. */
 export const requestFetchInviteCode = async (): Promise<string> => {
-  const { row } = await requestBody<{ row: { inviteCode: string } }>({ method: "get", url: "/customers/me/invite-code" });
+  const { row } = await requestBody<{ row: { inviteCode: string } }>({
+    method: "get",
+    url: "/customers/me/invite-code",
+  });
   return row.inviteCode;
 };
 

@@ -1,10 +1,4 @@
-import {
-  build,
-  PersonalSpot,
-  type PersonalSpotCommentRow,
-  SharedSpot,
-  type SharedSpotCommentRow,
-} from "@/models";
+import { build, PersonalSpot, type PersonalSpotCommentRow, SharedSpot, type SharedSpotCommentRow } from "@/models";
 
 import { type ListBody, type Page, pageUntilEmpty } from "./page";
 import type { Report } from "./reports";

@@ -112,7 +112,9 @@ type SimpleSpotQuery = { filterType: "spotGroupWithStation" | "spotGroup" | "per
 );
 
 export const requestFetchSimpleMapElements = (query: SimpleSpotQuery): Promise<ListBody<SimpleSpotRow>> =>
-  orWhenMissing(requestBody({ method: "get", url: "/customers/simple-map-elements", queryParams: query }), { rows: [] });
+  orWhenMissing(requestBody({ method: "get", url: "/customers/simple-map-elements", queryParams: query }), {
+    rows: [],
+  });
 
 export type NearestSpotRow = {
   id: number;

@@ -12,16 +12,14 @@ jest.mock("./request", () => ({ requestBody: jest.fn() }));
 const photo = { uri: "photo", width: 1000, height: 500, type: "image/png" };
 
 test("new pictures are uploaded, the others keep their ids, all in order", async () => {
-  jest
-    .mocked(reencodeJpeg)
-    .mockImplementation(async ({ uri, maxWidth, maxHeight }) => ({
-      uri: `${uri}-${maxWidth}x${maxHeight}`,
-      path: uri,
-      name: "a.jpg",
-      width: maxWidth,
-      height: maxHeight,
-      size: 1,
-    }));
+  jest.mocked(reencodeJpeg).mockImplementation(async ({ uri, maxWidth, maxHeight }) => ({
+    uri: `${uri}-${maxWidth}x${maxHeight}`,
+    path: uri,
+    name: "a.jpg",
+    width: maxWidth,
+    height: maxHeight,
+    size: 1,
+  }));
   const send = jest.mocked(requestBody).mockImplementation(async ({ requestBody: form }) => ({
     rows: [{ id: String((form as FormData).get("image")).length }],
   }));

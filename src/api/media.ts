@@ -49,10 +49,7 @@ export const requestUploadImages = ({ images, folderName }: { images: PictureFil
   upload("/media/big-images", images, folderName);
 
 /** Uploads the pictures that are new and gives the media ids of all, in their order. */
-export const uploadMediaOrAssets = (
-  items: (PickedPicture | UploadedMedia)[],
-  maxSize?: number,
-): Promise<number[]> =>
+export const uploadMediaOrAssets = (items: (PickedPicture | UploadedMedia)[], maxSize?: number): Promise<number[]> =>
   Promise.all(
     items.map(async (item) => {
       if (!isAsset(item)) return item.id;

@@ -54,7 +54,9 @@ test("an own spot makes way for no other, and takes its notes along", async () =
 
   await client.post(`/personal-spots/${first.id}/comments`, { description: "여기서 쉬었다" });
   const notes = async () => {
-    const { data } = await client.get<{ rows: { description: string }[] }>("/customers/me/communities?type=personalSpot");
+    const { data } = await client.get<{ rows: { description: string }[] }>(
+      "/customers/me/communities?type=personalSpot",
+    );
     return data.rows.map(({ description }) => description);
   };
   expect(await notes()).toContain("여기서 쉬었다");

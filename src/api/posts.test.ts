@@ -118,7 +118,9 @@ test("one's comments outlive the posts that they stand under, which can't be ope
   await service.control("blind-post", { id: blinded });
   await service.signIn("poor");
   await requestDeletePost(deleted);
-  expect((await requestFetchCommunityPostsOnlyUser({ depth: 2, pageSize: 99 })).rows.map(({ body }) => body)).not.toContain("댓글");
+  expect(
+    (await requestFetchCommunityPostsOnlyUser({ depth: 2, pageSize: 99 })).rows.map(({ body }) => body),
+  ).not.toContain("댓글");
 
   await service.signIn("rich");
   const { rows } = await requestFetchCommunityPostsOnlyUser({ isMyPost: true, depth: 2 });

@@ -13,7 +13,8 @@ export const imageTexts: Partial<Record<ImageName, string>> = {
   COMMUNITY_POINT_GUIDE3: "글을 쓸 때 포인트를 정해요 10P부터 걸 수 있어요",
   COMMUNITY_POINT_GUIDE4: "마음에 드는 댓글을 골라 포인트를 보내요",
   COMMUNITY_POINT_GUIDE5: "해주세요 작은 부탁도 이웃에게 맡겨 보세요 부탁할 일과 기간, 포인트를 적어요",
-  COMMUNITY_POINT_GUIDE6: "부탁부터 감사까지 이렇게 이어져요 글 올리기: 할 일, 기간, 포인트를 정해요 댓글로 답하기: 이웃이 해낸 일을 알려줘요 댓글 고르기: 고마운 댓글 하나를 선택해요 포인트 보내기: 고른 이웃에게 바로 전해져요",
+  COMMUNITY_POINT_GUIDE6:
+    "부탁부터 감사까지 이렇게 이어져요 글 올리기: 할 일, 기간, 포인트를 정해요 댓글로 답하기: 이웃이 해낸 일을 알려줘요 댓글 고르기: 고마운 댓글 하나를 선택해요 포인트 보내기: 고른 이웃에게 바로 전해져요",
   COMMUNITY_POINT_GUIDE7: "서로 도울수록 동네가 가까워져요",
   COMMUNITY_POINT_GUIDE8: "이제 커뮤니티에서 이웃을 만나 보세요",
   DOCK_ON_DETAIL_BACKGROUND: "길에 놓인 킥보드, 제자리로 데려다줘요 걸어서 정리하고 포인트를 받아요",
@@ -30,11 +31,15 @@ export const imageTexts: Partial<Record<ImageName, string>> = {
   DOCK_ON_PLUS_INFORMATION_3: "시작할 때 1,000P, 성공하면 돌려받아요 보유 포인트가 1,000P 이상이면 참여할 수 있어요",
   DOCK_ON_PLUS_INFORMATION_4: "1단계 플러스 지도에서 킥보드를 골라요 핀 위에 적힌 포인트를 받을 수 있어요",
   DOCK_ON_PLUS_INFORMATION_5: "2단계 예약하면 10분 동안 기다려 줘요 예약은 한 번에 한 대만 할 수 있어요",
-  DOCK_ON_PLUS_INFORMATION_6: "3단계 QR 코드를 촬영하면 미션이 시작돼요 킥보드 앞 충전 모듈과 시리얼 번호를 확인해요 충전 모듈: 킥보드 앞에 달려 있어요 시리얼 번호: 앱에 보이는 번호와 같은지 봐요",
-  DOCK_ON_PLUS_INFORMATION_7: "출발하기 전에 꼭 지켜 주세요 모두가 안전해야 미션도 성공이에요 헬멧 착용: 안전을 위해 꼭 써 주세요 킥보드 상태 확인: 브레이크와 바퀴를 살펴봐요 음주운전 금지: 술을 마셨다면 타지 않아요 한 명만 탑승: 둘이 타면 위험해요",
-  DOCK_ON_PLUS_INFORMATION_8: "4단계 스테이션 3곳 중 한 곳에 제한시간 안에 주차해요 가까운 곳, 포인트가 큰 곳 어디든 좋아요",
+  DOCK_ON_PLUS_INFORMATION_6:
+    "3단계 QR 코드를 촬영하면 미션이 시작돼요 킥보드 앞 충전 모듈과 시리얼 번호를 확인해요 충전 모듈: 킥보드 앞에 달려 있어요 시리얼 번호: 앱에 보이는 번호와 같은지 봐요",
+  DOCK_ON_PLUS_INFORMATION_7:
+    "출발하기 전에 꼭 지켜 주세요 모두가 안전해야 미션도 성공이에요 헬멧 착용: 안전을 위해 꼭 써 주세요 킥보드 상태 확인: 브레이크와 바퀴를 살펴봐요 음주운전 금지: 술을 마셨다면 타지 않아요 한 명만 탑승: 둘이 타면 위험해요",
+  DOCK_ON_PLUS_INFORMATION_8:
+    "4단계 스테이션 3곳 중 한 곳에 제한시간 안에 주차해요 가까운 곳, 포인트가 큰 곳 어디든 좋아요",
   DOCK_ON_PLUS_INFORMATION_9: "5단계 주차하면 포인트가 바로 들어와요 지도 핀에 적힌 포인트를 그대로 받아요",
-  DOCK_ON_PLUS_INFORMATION_10: "실패했다면 주차한 모습을 남겨 주세요 킥보드와 주변이 함께 보이게 촬영해요 주차금지구역은 견인비가 나올 수 있어요",
+  DOCK_ON_PLUS_INFORMATION_10:
+    "실패했다면 주차한 모습을 남겨 주세요 킥보드와 주변이 함께 보이게 촬영해요 주차금지구역은 견인비가 나올 수 있어요",
   DOCK_ON_PLUS_INFORMATION_11: "급한 킥보드가 지금 기다리고 있어요 동네도 편해지고 포인트도 쌓이는 플러스",
   DOCK_OUT_DETAIL_BACKGROUND: "타고, 심고, 룰렛을 돌려요 목적지 근처 스테이션에 주차하는 타고심기",
   DOCK_OUT_DETAIL1: "빌려 탄 킥보드도 스테이션에 주차해 주세요 다음 사람이 바로 탈 수 있어요",

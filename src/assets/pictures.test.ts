@@ -13,7 +13,9 @@ describe.each(Object.entries(counts))("%s", (name, count) => {
   it("gives every key a picture of its own, at both densities", () => {
     expect(Object.keys(tables[name])).toHaveLength(count);
     expect(new Set(files).size).toBe(count);
-    const missing = files.flatMap((file) => [`${file}@2x.png`, `${file}@3x.png`]).filter((file) => !existsSync(join(__dirname, file)));
+    const missing = files
+      .flatMap((file) => [`${file}@2x.png`, `${file}@3x.png`])
+      .filter((file) => !existsSync(join(__dirname, file)));
     expect(missing).toEqual([]);
   });
 });

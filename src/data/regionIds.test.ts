@@ -21,7 +21,11 @@ test.each([
 
 test("a place shows the banners for everyone and those of its city", () => {
   const names = [undefined, "모두", "새 $[수원]$[세종]", "$[세종]", "$[용인]", "$[ 수원]", "$[인천]"];
-  const shownAt = (id: number) => filterSpotBanners(names.map((name) => ({ name })), id).map(({ name }) => name);
+  const shownAt = (id: number) =>
+    filterSpotBanners(
+      names.map((name) => ({ name })),
+      id,
+    ).map(({ name }) => name);
 
   // 7072 is a place of Suwon that takes part in Yongin's events; no banner goes by the latter.
   expect(shownAt(7072)).toEqual([undefined, "모두", "새 $[수원]$[세종]"]);

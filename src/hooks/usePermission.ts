@@ -1,11 +1,6 @@
 import { useEffect } from "react";
 
-import {
-  checkPermission,
-  type PermissionKind,
-  type PermissionStatus,
-  requestPermission,
-} from "@/platform/permissions";
+import { checkPermission, type PermissionKind, type PermissionStatus, requestPermission } from "@/platform/permissions";
 import { useEvent } from "@/platform/useEvent";
 
 import { useSingleFlight } from "./useSingleFlight";

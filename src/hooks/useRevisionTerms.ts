@@ -31,7 +31,11 @@ type Options = {
 const useTermsQuery = (name: string, fetchTerms: typeof requestFetchNeedAgreeTerms) => {
   const userId = useUserStore((state) => state.user?.id);
   const key = [name, userId];
-  const { data = NO_TERMS, isLoading, refetch } = useServerQuery({
+  const {
+    data = NO_TERMS,
+    isLoading,
+    refetch,
+  } = useServerQuery({
     key,
     queryFn: async () => (await fetchTerms()).rows,
     enabled: userId !== undefined,

@@ -7,7 +7,12 @@ import {
 } from "@/api";
 import { useServerQuery } from "@/query";
 
-type SpotTimer = { id?: number; isRetry?: boolean; onSuccess?: (activity: SpotActivityRow) => void; onError?: (error: AppError) => void };
+type SpotTimer = {
+  id?: number;
+  isRetry?: boolean;
+  onSuccess?: (activity: SpotActivityRow) => void;
+  onError?: (error: AppError) => void;
+};
 
 /** Asks for an activity every 3 seconds until it has ended; `mutate` gives it up. */
 export const useSpotTimerQuery = ({ id, isRetry = true, onSuccess, onError }: SpotTimer) => {

@@ -18,21 +18,23 @@ export const useStoreCouponDownload = ({ onDownloaded, onBookmarked }: Options) 
   const { handleDownloadCoupon } = useCouponDownload();
   const [isDownloading, setIsDownloading] = useState(false);
 
-  const downloadCoupon = useSingleFlight(async (coupon: Pick<StoreSpot.Coupon, "id" | "isDownloaded">, storeId: number) => {
-    if (coupon.isDownloaded) return;
-    setIsDownloading(true);
-    try {
-      const row = await handleDownloadCoupon({
-        couponId: coupon.id,
-        spotId: storeId,
-        onBookmarked: () => onBookmarked?.(storeId),
-      });
-      if (row) await onDownloaded(build(StoreSpot.Coupon, row), row);
-    } catch (failure) {
-      tellFailure(failure);
-    }
-    setIsDownloading(false);
-  });
+  const downloadCoupon = useSingleFlight(
+    async (coupon: Pick<StoreSpot.Coupon, "id" | "isDownloaded">, storeId: number) => {
+      if (coupon.isDownloaded) return;
+      setIsDownloading(true);
+      try {
+        const row = await handleDownloadCoupon({
+          couponId: coupon.id,
+          spotId: storeId,
+          onBookmarked: () => onBookmarked?.(storeId),
+        });
+        if (row) await onDownloaded(build(StoreSpot.Coupon, row), row);
+      } catch (failure) {
+        tellFailure(failure);
+      }
+      setIsDownloading(false);
+    },
+  );
 
   return { isDownloading, downloadCoupon };
 };

@@ -16,6 +16,15 @@ test.each([
 });
 
 test("of a link's texts only plain numbers and switches become such", () => {
-  const data = { to: "Post", id: "42", latitude: "37.5", code: "0042", phone: "010-1", name: "Infinity", empty: "", mine: "false" };
+  const data = {
+    to: "Post",
+    id: "42",
+    latitude: "37.5",
+    code: "0042",
+    phone: "010-1",
+    name: "Infinity",
+    empty: "",
+    mine: "false",
+  };
   expect(paramsOfLink({ type: "navigate", data })).toEqual({ ...data, id: 42, latitude: 37.5, mine: false });
 });

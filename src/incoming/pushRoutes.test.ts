@@ -12,20 +12,44 @@ test.each([
     tab("Mission", { tab: 1, filter: 2, locateToMe: true }),
   ],
   [{ linkTo: "Mission", tab: "toString", filter: "none" }, tab("Mission", { locateToMe: true })],
-  [{ linkTo: "SharedSpot", spotGroupId: "42" }, { name: "SharedSpot", params: { id: 42 } }],
-  [{ linkTo: "StoreSpot", storeSpotGroupId: "many" }, { name: "StoreSpot", params: {} }],
+  [
+    { linkTo: "SharedSpot", spotGroupId: "42" },
+    { name: "SharedSpot", params: { id: 42 } },
+  ],
+  [
+    { linkTo: "StoreSpot", storeSpotGroupId: "many" },
+    { name: "StoreSpot", params: {} },
+  ],
   [{ linkTo: "Notice" }, { name: "NoticeList" }],
-  [{ linkTo: "Notice", linkToId: "" }, { name: "Notice", params: { id: 0 } }],
-  [{ linkTo: "Event", linkToId: "7" }, { name: "Event", params: { id: 7 } }],
+  [
+    { linkTo: "Notice", linkToId: "" },
+    { name: "Notice", params: { id: 0 } },
+  ],
+  [
+    { linkTo: "Event", linkToId: "7" },
+    { name: "Event", params: { id: 7 } },
+  ],
   [{ linkTo: "PointHistory" }, { name: "PointHistory", params: { tab: "EARNED_HISTORY" } }],
-  [{ linkTo: "PointHistory", pointAmount: "-500" }, { name: "PointHistory", params: { tab: "USED_HISTORY" } }],
-  [{ linkTo: "Post", topPostId: "3" }, { name: "Post", params: { id: 3 } }],
-  [{ linkTo: "Post", topPostId: "3", postId: "4" }, { name: "Post", params: { id: 3, childPostId: 4 } }],
+  [
+    { linkTo: "PointHistory", pointAmount: "-500" },
+    { name: "PointHistory", params: { tab: "USED_HISTORY" } },
+  ],
+  [
+    { linkTo: "Post", topPostId: "3" },
+    { name: "Post", params: { id: 3 } },
+  ],
+  [
+    { linkTo: "Post", topPostId: "3", postId: "4" },
+    { name: "Post", params: { id: 3, childPostId: 4 } },
+  ],
   [
     { linkTo: "DockOnPlusResult", targetPmId: "5", activityId: "6", isSuccess: "N" },
     { name: "DockOnPlusResult", params: { targetPmId: 5, activityId: 6, isSuccess: false } },
   ],
-  [{ linkTo: "PlusMissionMap", targetPmId: {} }, { name: "PlusMissionMap", params: {} }],
+  [
+    { linkTo: "PlusMissionMap", targetPmId: {} },
+    { name: "PlusMissionMap", params: {} },
+  ],
   [{ linkTo: "Camera" }, { name: "NotificationList" }],
 ])("%j leads to its screen", (payload, route) => {
   expect(routeOfPayload(payload)).toEqual(route);

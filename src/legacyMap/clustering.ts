@@ -43,8 +43,11 @@ export const getCentroids = (devices: Location[], zoomLevel: number, bounds: Bou
   cluster(devices, SMALLEST_GROUP, { zoomLevel, bounds }).groups.map((group, id) => ({ id, ...group }));
 
 /** The kickboards in view that stand in no centroid. */
-export const getLoneDevices = <Device extends Location>(devices: Device[], zoomLevel: number, bounds: Bounds): Device[] =>
-  cluster(devices, SMALLEST_GROUP, { zoomLevel, bounds }).alone;
+export const getLoneDevices = <Device extends Location>(
+  devices: Device[],
+  zoomLevel: number,
+  bounds: Bounds,
+): Device[] => cluster(devices, SMALLEST_GROUP, { zoomLevel, bounds }).alone;
 
 /** Elements that stand together, seen from far away; one of them alone counts as well. */
 export type ClusterRow = { lat: number; lng: number; count: number };

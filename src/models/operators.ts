@@ -11,7 +11,11 @@ const operators = new Map<string, { name: string; active: keyof typeof icons; in
   [pmCompanyEnum.ALPACA, { name: "알파카", active: "PROVIDER_ALPACA_ACTIVE", inactive: "PROVIDER_ALPACA_INACTIVE" }],
 ]);
 if (pmCompanyEnum.DEER) {
-  operators.set(pmCompanyEnum.DEER, { name: "디어", active: "PROVIDER_DEER_ACTIVE", inactive: "PROVIDER_DEER_INACTIVE" });
+  operators.set(pmCompanyEnum.DEER, {
+    name: "디어",
+    active: "PROVIDER_DEER_ACTIVE",
+    inactive: "PROVIDER_DEER_INACTIVE",
+  });
 }
 
 export const getPmCompanyLogo = (operator: string | undefined) =>

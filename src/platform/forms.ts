@@ -37,11 +37,7 @@ export type CompleteForms = [
   Forms<Push, typeof import("./push"), typeof import("./push/index.web")>,
   Forms<SignInKits, typeof import("./signIn"), typeof import("./signIn/index.web")>,
   Forms<Updates, typeof import("./updates"), typeof import("./updates/index.web")>,
-  Forms<
-    { Animation: Component<AnimationProps> },
-    typeof import("./animation"),
-    typeof import("./animation/index.web")
-  >,
+  Forms<{ Animation: Component<AnimationProps> }, typeof import("./animation"), typeof import("./animation/index.web")>,
   Forms<
     {
       MapView: Component<MapViewProps>;

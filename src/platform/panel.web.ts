@@ -43,7 +43,14 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = "", .
 };
 
 /** Gives the value that was chosen, nothing when the panel was closed without a choice. */
-export const showPanel = <Value>({ title, message, choices = [], buttons = [], dismissable = true, accent }: Panel<Value>) =>
+export const showPanel = <Value>({
+  title,
+  message,
+  choices = [],
+  buttons = [],
+  dismissable = true,
+  accent,
+}: Panel<Value>) =>
   new Promise<Value | undefined>((resolve) => {
     const dialog = element("dialog", "", element("style", style));
     dialog.className = "panel";

@@ -11,6 +11,10 @@ export const useEvent = <Arguments extends unknown[], Result>(
   useInsertionEffect(() => {
     kept.current = latest;
   }, [latest]);
-  const [stable] = useState(() => (...values: Arguments) => kept.current(...values));
+  const [stable] = useState(
+    () =>
+      (...values: Arguments) =>
+        kept.current(...values),
+  );
   return stable;
 };

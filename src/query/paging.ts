@@ -25,9 +25,7 @@ export const withoutDoubles = <Row>(rows: Row[]): Row[] => {
 };
 
 /** The newest page alone, with its place among the pages. */
-export const getLastPageInInfiniteData = <Row>(
-  data?: Pages<Row>,
-): { rows: Row[]; isLast: boolean; index?: number } => {
+export const getLastPageInInfiniteData = <Row>(data?: Pages<Row>): { rows: Row[]; isLast: boolean; index?: number } => {
   const pages = data?.pages ?? [];
   const last = pages.at(-1);
   if (!last) return { rows: [], isLast: true };

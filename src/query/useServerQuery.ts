@@ -1,4 +1,12 @@
-import { hashKey, type InfiniteData, keepPreviousData, type QueryKey, useInfiniteQuery, useQuery, useSuspenseQuery } from "@tanstack/react-query";
+import {
+  hashKey,
+  type InfiniteData,
+  keepPreviousData,
+  type QueryKey,
+  useInfiniteQuery,
+  useQuery,
+  useSuspenseQuery,
+} from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 
 import type { Page } from "@/api/page";
@@ -72,7 +80,8 @@ export const useServerQuery = <Data>({
     queryKey,
     queryFn: expectData(queryFn),
     // What is switched off between two keys, as by signing out, has no last entry.
-    ...(keepPrevious && settings.enabled !== false && { placeholderData: (previous: Data | undefined) => previous as never }),
+    ...(keepPrevious &&
+      settings.enabled !== false && { placeholderData: (previous: Data | undefined) => previous as never }),
   });
 };
 

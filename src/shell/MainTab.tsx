@@ -32,7 +32,12 @@ type TabRow = {
 const tabs: TabRow[] = [
   { name: "Home", label: "홈", screen: () => require("@/screens/home/HomeScreen") },
   { name: "Mission", label: "지도", screen: () => require("@/screens/map/MissionScreen") },
-  { name: "Community", label: "커뮤니티", title: "커뮤니티", screen: () => require("@/screens/community/CommunityScreen") },
+  {
+    name: "Community",
+    label: "커뮤니티",
+    title: "커뮤니티",
+    screen: () => require("@/screens/community/CommunityScreen"),
+  },
   { name: "Reward", label: "리워드", title: "리워드", screen: () => require("@/screens/rewards/RewardScreen") },
   { name: "More", label: "더 보기", title: "더 보기", screen: () => require("@/screens/settings/MoreScreen") },
 ];

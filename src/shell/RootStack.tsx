@@ -77,7 +77,8 @@ const screenOf = (name: string, { screen, needs = [], ...kinds }: RouteRow): Com
 /** Without a page of its own, the next opening takes the place of the last one. */
 const pageOf = ({ pageFor }: RouteRow) =>
   pageFor
-    ? ({ params }: { params: object | undefined }) => String(new Map<string, unknown>(Object.entries(params ?? {})).get(pageFor))
+    ? ({ params }: { params: object | undefined }) =>
+        String(new Map<string, unknown>(Object.entries(params ?? {})).get(pageFor))
     : undefined;
 
 const screens = Object.entries(routes).map(([name, row]) => ({

@@ -1,7 +1,13 @@
 import { convertDataToPolygons, getCoordDistanceMeter, isInMultiPolygon } from "./geometry";
 
 test("holes don't belong to an area, and a zone is drawn by its outline", () => {
-  const square = (from: number, to: number) => [[from, from], [from, to], [to, to], [to, from], [from, from]];
+  const square = (from: number, to: number) => [
+    [from, from],
+    [from, to],
+    [to, to],
+    [to, from],
+    [from, from],
+  ];
   const withHole = [square(0, 10), square(4, 6)];
   const at = (degrees: number) => ({ latitude: degrees, longitude: degrees });
   expect([1, 5, 11].map((degrees) => isInMultiPolygon(at(degrees), [withHole]))).toEqual([true, false, false]);

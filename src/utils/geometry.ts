@@ -18,13 +18,7 @@ export const getCoordDistanceMeter = (from: Location, to: Location): number => {
   return EARTH_RADIUS_METERS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 };
 
-export const getLocationFromSpotGroup = ({
-  lat,
-  lng,
-}: {
-  lat: string | number;
-  lng: string | number;
-}): Location => ({
+export const getLocationFromSpotGroup = ({ lat, lng }: { lat: string | number; lng: string | number }): Location => ({
   latitude: parseFloat(`${lat}`),
   longitude: parseFloat(`${lng}`),
 });

@@ -31,7 +31,9 @@ test("without a store app the store's web page opens", async () => {
   openUrl.mockResolvedValue();
   navigateToMarket();
   await new Promise((resolve) => setTimeout(resolve));
-  expect(openUrl.mock.calls).toEqual([[expect.stringMatching(/^https:.*\/store\/apps\/details\?id=com\.vrk\.orvesta/)]]);
+  expect(openUrl.mock.calls).toEqual([
+    [expect.stringMatching(/^https:.*\/store\/apps\/details\?id=com\.vrk\.orvesta/)],
+  ]);
 });
 
 test("a shared post leads to its page, and test builds to the test app", async () => {

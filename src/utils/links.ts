@@ -1,9 +1,4 @@
-import {
-  INTENT_GOOGLE_PLAY_STORE,
-  URL_GOOGLE_PLAY_STORE,
-  URL_IOS_APP_STORE,
-  URL_WEB_SITE,
-} from "@/constants/service";
+import { INTENT_GOOGLE_PLAY_STORE, URL_GOOGLE_PLAY_STORE, URL_IOS_APP_STORE, URL_WEB_SITE } from "@/constants/service";
 import { appPlatform } from "@/platform/app";
 import { config } from "@/platform/config";
 import { canOpenUrl, createShortLink, openUrl } from "@/platform/links";

@@ -25,7 +25,6 @@ export const calculateTimeLeft = (moment: ConfigType) => {
 export const calculateAge = (birth: ConfigType): number => {
   const today = dayjs();
   const born = dayjs(birth);
-  const hadBirthday =
-    today.month() > born.month() || (today.month() === born.month() && today.date() >= born.date());
+  const hadBirthday = today.month() > born.month() || (today.month() === born.month() && today.date() >= born.date());
   return today.year() - born.year() - (hadBirthday ? 0 : 1);
 };

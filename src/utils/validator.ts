@@ -44,8 +44,7 @@ const rules: Record<"email" | "nickname" | "phone" | "birthday", (value: string)
     }
     return { type: "verified", message: strings.VALIDATION_VERIFIED_NICKNAME };
   },
-  phone: (value) =>
-    !value || PHONE.test(value) ? null : { type: "error", message: errors.PHONE_INVALID_FORMAT },
+  phone: (value) => (!value || PHONE.test(value) ? null : { type: "error", message: errors.PHONE_INVALID_FORMAT }),
   birthday: (value) => (!value || BIRTHDAY.test(value) ? null : { type: "error", message: "잘못된 생년월일입니다" }),
 };
 

@@ -17,9 +17,11 @@ import { glyph, solidGlyph, square } from "./draw";
 const emotion = (mood: Mood, color: string = ink.yellow, extra: Art = "") =>
   square(28, circle(50, 50, 48, color) + place(face(mood), -25, -31, 150) + extra);
 
-const pointSubject = (color: string, letter: string) => square(18, circle(50, 50, 44, color) + words(50, 50, 54, "P", { color: letter }));
+const pointSubject = (color: string, letter: string) =>
+  square(18, circle(50, 50, 44, color) + words(50, 50, 54, "P", { color: letter }));
 
-const heartOf = (color: string, opacity = 1) => square(24, `<g opacity="${opacity}">${place(heart(color), 8, 6, 84)}</g>`);
+const heartOf = (color: string, opacity = 1) =>
+  square(24, `<g opacity="${opacity}">${place(heart(color), 8, 6, 84)}</g>`);
 
 export const community: Pictures = {
   EMOTION_FUN: emotion("laugh"),
@@ -52,6 +54,10 @@ export const community: Pictures = {
   SUBJECT_POINT_GRAY: pointSubject(ink.grey6, ink.white),
   TALK: glyph("bubbleDots", ink.grey7),
   TOPIC: glyph("topic", ink.grey8),
-  WRITER_BADGE: picture(33, 16, box(0, 0, 33, 16, 8, ink.purplePale), words(16.500, 8, 9.500, "작성자", { color: ink.purple })),
+  WRITER_BADGE: picture(
+    33,
+    16,
+    box(0, 0, 33, 16, 8, ink.purplePale),
+    words(16.5, 8, 9.5, "작성자", { color: ink.purple }),
+  ),
 };
-

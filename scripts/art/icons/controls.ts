@@ -22,10 +22,18 @@ import { glyph, solidGlyph, square, symbolTile } from "./draw";
 
 const purple = ink.purple;
 
-const logo: Art = box(0, 0, 100, 100, 24, purple) + place(mascot({ mood: "happy", arms: "none", legs: "none", color: { body: ink.white, shade: ink.purplePale } }), 0, 4, 100);
+const logo: Art =
+  box(0, 0, 100, 100, 24, purple) +
+  place(
+    mascot({ mood: "happy", arms: "none", legs: "none", color: { body: ink.white, shade: ink.purplePale } }),
+    0,
+    4,
+    100,
+  );
 
 const avatar: Art =
-  circle(50, 50, 50, ink.purplePale) + cut(place(mascot({ arms: "none", legs: "none" }), 0, 6, 100), circlePath(50, 50, 50));
+  circle(50, 50, 50, ink.purplePale) +
+  cut(place(mascot({ arms: "none", legs: "none" }), 0, 6, 100), circlePath(50, 50, 50));
 
 const disc = (color: string, art: Art) => circle(50, 50, 42, color) + art;
 const tick = (color: string) => line("M31 51l13 13 26-27", color, 8);
@@ -35,7 +43,14 @@ const newBadge = (art: Art) => circle(50, 50, 50, ink.white) + circle(50, 50, 43
 
 /** A strip of waves, 125 × 12, that joins a coloured part of a page to the next. */
 const waves = (color: string) =>
-  picture(125, 12, shape("M0 12V6q5.200-6 10.400 0t10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.600 0V12z", color));
+  picture(
+    125,
+    12,
+    shape(
+      "M0 12V6q5.200-6 10.400 0t10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.400 0 10.600 0V12z",
+      color,
+    ),
+  );
 
 const shutter: Art = ring(50, 50, 46, ink.white, 6) + circle(50, 50, 37, ink.white);
 const pinShape = "M50 92q-32-30-32-53a32 32 0 0 1 64 0q0 23-32 53zM50 27a12 12 0 1 0 0 24 12 12 0 0 0 0-24z";
@@ -49,7 +64,13 @@ export const controls: Pictures = {
   CHEVRON_LEFT: glyph("chevronLeft"),
   CHEVRON_RIGHT: glyph("chevronRight"),
   CHEVRON_UP: glyph("chevronUp"),
-  NEXT_BUTTON: picture(64, 32, box(0, 0, 64, 32, 16, purple), words(26, 16, 13, "다음", { color: ink.white }), place(symbol("chevronRight", ink.white, 2.6), 41, 9, 14)),
+  NEXT_BUTTON: picture(
+    64,
+    32,
+    box(0, 0, 64, 32, 16, purple),
+    words(26, 16, 13, "다음", { color: ink.white }),
+    place(symbol("chevronRight", ink.white, 2.6), 41, 9, 14),
+  ),
   TOOLTIP_ARROW_GRAY: tooltipArrow(ink.grey9),
   TOOLTIP_ARROW_GRAY2: tooltipArrow(ink.grey4),
 
@@ -83,7 +104,10 @@ export const controls: Pictures = {
   CLOSE_BASIC: glyph("close"),
   COPY: glyph("copy"),
   COPY_GRAY: glyph("copy", ink.grey6),
-  COPY_FILL_GRAY: square(24, box(14, 12, 54, 58, 12, ink.grey5) + box(30, 28, 58, 62, 14, ink.white) + box(34, 32, 52, 56, 11, ink.grey7)),
+  COPY_FILL_GRAY: square(
+    24,
+    box(14, 12, 54, 58, 12, ink.grey5) + box(30, 28, 58, 62, 14, ink.white) + box(34, 32, 52, 56, 11, ink.grey7),
+  ),
   DEV: glyph("code"),
   DOWNLOAD: glyph("download"),
   FILE: glyph("file"),
@@ -125,7 +149,16 @@ export const controls: Pictures = {
 
   // Scanning and photographing
   CAPTURE: square(72, shutter),
-  SHUTTER: picture(72, 73, place(ring(50, 50, 46, ink.white, 5) + circle(50, 50, 38, purple) + place(symbol("camera", ink.white, 2), 28, 28, 44), 0, 0.5, 72)),
+  SHUTTER: picture(
+    72,
+    73,
+    place(
+      ring(50, 50, 46, ink.white, 5) + circle(50, 50, 38, purple) + place(symbol("camera", ink.white, 2), 28, 28, 44),
+      0,
+      0.5,
+      72,
+    ),
+  ),
   QR: square(32, symbol("qr", ink.white, 2)),
   QR_BACKGROUND: square(60, symbol("frame", ink.white, 1.4) + place(symbol("qr", ink.white, 2), 24, 24, 52)),
   QR_SCANNER: glyph("scan"),
@@ -133,8 +166,16 @@ export const controls: Pictures = {
 
   // The app itself
   APP_LOGO: square(58, logo),
-  APP_LOGO_BACKGROUND: square(58, box(0, 0, 100, 100, 24, ink.purpleMist) + place(mascot({ mood: "happy", arms: "none", legs: "none" }), 0, 4, 100)),
-  APP_TEXT_LOGO: picture(120, 32, words(60, 15, 31, "orvesta", { color: ink.white }), shape("M104.500 6q1-5.500 8-5 0 5.500-8 5z", ink.lime)),
+  APP_LOGO_BACKGROUND: square(
+    58,
+    box(0, 0, 100, 100, 24, ink.purpleMist) + place(mascot({ mood: "happy", arms: "none", legs: "none" }), 0, 4, 100),
+  ),
+  APP_TEXT_LOGO: picture(
+    120,
+    32,
+    words(60, 15, 31, "orvesta", { color: ink.white }),
+    shape("M104.500 6q1-5.500 8-5 0 5.500-8 5z", ink.lime),
+  ),
   AVATAR: square(120, avatar),
   CONTINUE_ONBOARDING: square(32, symbolTile("flag", purple) + place(checkBadge(), 60, 60, 40)),
   SHINING: square(16, place(sparkle(), 0, 14, 80) + place(sparkle(ink.yellowSoft), 62, 0, 38)),
@@ -144,4 +185,3 @@ export const controls: Pictures = {
   WAVES_PURPLE: waves(purple),
   WAVES_WHITE: waves(ink.white),
 };
-

@@ -40,14 +40,20 @@ export const notifications: Pictures = {
   NOTIFICATION_GRAPE_NOTI: news(grapeTile),
   NOTIFICATION_LIKE: kind(on(ink.redPale, heart(), 0.6)),
   NOTIFICATION_SPOT: kind(placeTile("shared")),
-  NOTIFICATION_SPOT_REGISTRATION: kind(place(placeTile("shared"), 0, 0, 92) + place(symbolBadge("plus", ink.black), 50, 50, 50)),
-  NOTI_CHANGE_OWNER: kind(place(on(ink.yellowPale, crown()), 0, 0, 92) + place(symbolBadge("refresh", ink.purple), 50, 50, 50)),
+  NOTIFICATION_SPOT_REGISTRATION: kind(
+    place(placeTile("shared"), 0, 0, 92) + place(symbolBadge("plus", ink.black), 50, 50, 50),
+  ),
+  NOTI_CHANGE_OWNER: kind(
+    place(on(ink.yellowPale, crown()), 0, 0, 92) + place(symbolBadge("refresh", ink.purple), 50, 50, 50),
+  ),
   NOTI_COMMENT: kind(talkTile),
   NOTI_COMMUNITY_CHECK: kind(place(talkTile, 0, 0, 92) + place(checkBadge(), 50, 50, 50)),
   NOTI_COMMUNITY_NOTI: news(talkTile),
   NOTI_COUPON: kind(couponTile),
   NOTI_COUPON_NOTI: news(couponTile),
-  NOTI_DEAD_SPOT: kind(place(placeTile("shared", true), 0, 0, 92) + place(symbolBadge("close", ink.redDeep), 50, 50, 50)),
+  NOTI_DEAD_SPOT: kind(
+    place(placeTile("shared", true), 0, 0, 92) + place(symbolBadge("close", ink.redDeep), 50, 50, 50),
+  ),
   NOTI_DELIVERY: kind(symbolTile("parcel", ink.blueDeep)),
   NOTI_DEVICE: kind(on(ink.limePale, scooter(), 0.7)),
   NOTI_FLAG: kind(on(ink.limePale, flag(), 0.66)),

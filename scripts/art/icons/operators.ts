@@ -32,7 +32,16 @@ const earlierPin = (name: Operator, accent: boolean, selected: boolean): Picture
   return picture(
     48,
     52,
-    pin({ x: 24, tip: 52, height, r: height * 0.4, form: "bubble", color: selected ? ink.black : color, outline: accent ? ink.lime : selected ? color : ink.white, sign: operatorMarks[name](ink.white) }),
+    pin({
+      x: 24,
+      tip: 52,
+      height,
+      r: height * 0.4,
+      form: "bubble",
+      color: selected ? ink.black : color,
+      outline: accent ? ink.lime : selected ? color : ink.white,
+      sign: operatorMarks[name](ink.white),
+    }),
   );
 };
 
@@ -41,7 +50,10 @@ const earlierPins = Object.fromEntries(
     .filter((name) => name !== "alpaca" && name !== "moby")
     .flatMap((name) =>
       ["NORMAL", "ACCENT"].flatMap((level) =>
-        ["OFF", "ON"].map((state) => [`MARKER_${name.toUpperCase()}_${level}_${state}`, earlierPin(name, level === "ACCENT", state === "ON")]),
+        ["OFF", "ON"].map((state) => [
+          `MARKER_${name.toUpperCase()}_${level}_${state}`,
+          earlierPin(name, level === "ACCENT", state === "ON"),
+        ]),
       ),
     ),
 );

@@ -45,7 +45,10 @@ const kindRows = (name: string, kind: PlaceKind): Pictures => ({
   [`${name}_POINT`]: row(kind, coinBadge()),
   [`${name}_POINT_DISABLED`]: row(kind, usedCoinBadge(), true),
   [`${name}_DISABLED`]: row(kind, checkBadge(), true),
-  [`${name}_GOLD_POINT_DISABLED`]: square(rowSize, place(placeTile(kind, true), 3, 7, 90) + goldRing + place(usedCoinBadge(), 62, 0, 38)),
+  [`${name}_GOLD_POINT_DISABLED`]: square(
+    rowSize,
+    place(placeTile(kind, true), 3, 7, 90) + goldRing + place(usedCoinBadge(), 62, 0, 38),
+  ),
   [`${name}_MARKER`]: pointer({ kind }),
 });
 
@@ -59,11 +62,26 @@ interface PointerLook {
 }
 
 /** A pin without room around it, 42 × 51. */
-function pointer({ kind, color = placeLooks[kind].color, sign = placeSign(kind, color), outline, selected, badge }: PointerLook): Picture {
+function pointer({
+  kind,
+  color = placeLooks[kind].color,
+  sign = placeSign(kind, color),
+  outline,
+  selected,
+  badge,
+}: PointerLook): Picture {
   return picture(
     42,
     51,
-    pin({ x: 21, tip: 51, height: selected ? 51 : 46, r: selected ? 20 : 18, color, outline: outline ?? (selected ? ink.black : undefined), sign }),
+    pin({
+      x: 21,
+      tip: 51,
+      height: selected ? 51 : 46,
+      r: selected ? 20 : 18,
+      color,
+      outline: outline ?? (selected ? ink.black : undefined),
+      sign,
+    }),
     badge ? place(badge, 25, 0, 17) : "",
   );
 }
@@ -93,7 +111,12 @@ const group = (color: string, pale: string, big: boolean): Picture =>
 
 /** Kickboard groups, 32 × 43; the map writes the count on the plate at the top. */
 const kickboardGroup = (color: string): Picture =>
-  picture(32, 43, pin({ x: 16, tip: 43, height: 28, r: 11, form: "bubble", color, sign: placeSign("station", color) }), captionPlate(16, 8, 32, 16, color, ink.white));
+  picture(
+    32,
+    43,
+    pin({ x: 16, tip: 43, height: 28, r: 11, form: "bubble", color, sign: placeSign("station", color) }),
+    captionPlate(16, 8, 32, 16, color, ink.white),
+  );
 
 const onOff = (name: string, off: PointerLook, on: PointerLook): Pictures => ({
   [`${name}_OFF`]: pointer(off),
@@ -102,10 +125,14 @@ const onOff = (name: string, off: PointerLook, on: PointerLook): Pictures => ({
 
 const region = (color: string, art: Art) => square(24, circle(50, 50, 50, color) + place(art, 17, 17, 66));
 
-const flame: Art = shape("M54 4q4 18 18 30t14 30q0 32-36 32t-36-32q0-16 12-28q2 12 10 14q-4-28 18-46z", ink.red) + shape("M52 46q4 12 12 18t4 16q-4 12-18 12t-18-14q0-10 8-16q2 6 6 6q-2-12 6-22z", ink.yellow);
+const flame: Art =
+  shape("M54 4q4 18 18 30t14 30q0 32-36 32t-36-32q0-16 12-28q2 12 10 14q-4-28 18-46z", ink.red) +
+  shape("M52 46q4 12 12 18t4 16q-4 12-18 12t-18-14q0-10 8-16q2 6 6 6q-2-12 6-22z", ink.yellow);
 
 const emptyTown: Art =
-  ellipse(50, 86, 44, 8, ink.grey3) + faded(greyed(place(mapPin(), 24, 12, 52)), 1) + line("M10 78q14-10 26 0M64 78q12-10 26 0", ink.grey5, 3);
+  ellipse(50, 86, 44, 8, ink.grey3) +
+  faded(greyed(place(mapPin(), 24, 12, 52)), 1) +
+  line("M10 78q14-10 26 0M64 78q12-10 26 0", ink.grey5, 3);
 
 export const places: Pictures = {
   ...kindRows("PERSONAL_SPOT", "personal"),
@@ -141,7 +168,10 @@ export const places: Pictures = {
   VIRTUAL_SPOT_GROUP_CLUSTER_SMALL: group(placeLooks.shared.color, placeLooks.shared.pale, false),
 
   // Pins in texts and guides
-  MARKER_CURRENT_LOCATION: square(24, faded(circle(50, 50, 50, ink.purple), 0.25) + circle(50, 50, 34, ink.white) + circle(50, 50, 25, ink.purple)),
+  MARKER_CURRENT_LOCATION: square(
+    24,
+    faded(circle(50, 50, 50, ink.purple), 0.25) + circle(50, 50, 34, ink.white) + circle(50, 50, 25, ink.purple),
+  ),
   MARKER_STATION_NO_SPACE: pointer({ kind: "station" }),
   MARKER_VIRTUAL_NO_SPACE: pointer({ kind: "shared" }),
   MARKER_GRAPE_NO_SPACE: pointer({ kind: "station", badge: ripe }),
@@ -163,12 +193,38 @@ export const places: Pictures = {
   ...onOff("MARKER_SPOT_NORMAL", { kind: "personal" }, { kind: "personal" }),
   ...onOff("MARKER_SPOT_ACCENT", { kind: "personal", outline: ink.lime }, { kind: "personal", outline: ink.lime }),
   ...onOff("MARKER_SPOT_DISABLE", { kind: "personal", color: ink.grey5 }, { kind: "personal", color: ink.grey5 }),
-  ...onOff("MARKER_VIRTUAL_SPOT_NORMAL", { kind: "shared", outline: ink.yellow }, { kind: "shared", outline: ink.yellow }),
-  MARKER_SPOT_SHADOW: picture(42, 55, faded(ellipse(21, 51, 12, 3.6, ink.black), 0.25), pin({ x: 21, tip: 51, height: 46, r: 18, color: placeLooks.personal.color, sign: placeSign("personal") })),
-  MARKER_SPOT_SHADOWLESS: picture(42, 51, pin({ x: 21, tip: 51, height: 46, r: 18, color: placeLooks.personal.color, sign: circle(50, 50, 34, ink.white) })),
-  MARKER_CLUSTER_DEVICE: square(58, faded(circle(50, 50, 50, ink.lime), 0.4) + circle(50, 50, 38, ink.lime) + place(scooter(), 27, 25, 46)),
-  MARKER_CLUSTER_SPOT: square(58, faded(circle(50, 50, 50, ink.purple), 0.25) + circle(50, 50, 38, ink.purple) + place(placeSign("shared"), 28, 26, 44)),
-  DEVICE_CLUSTER_MARKER: square(58, faded(circle(50, 50, 50, ink.black), 0.16) + circle(50, 50, 38, ink.black) + place(scooter(ink.lime, ink.white), 27, 25, 46)),
+  ...onOff(
+    "MARKER_VIRTUAL_SPOT_NORMAL",
+    { kind: "shared", outline: ink.yellow },
+    { kind: "shared", outline: ink.yellow },
+  ),
+  MARKER_SPOT_SHADOW: picture(
+    42,
+    55,
+    faded(ellipse(21, 51, 12, 3.6, ink.black), 0.25),
+    pin({ x: 21, tip: 51, height: 46, r: 18, color: placeLooks.personal.color, sign: placeSign("personal") }),
+  ),
+  MARKER_SPOT_SHADOWLESS: picture(
+    42,
+    51,
+    pin({ x: 21, tip: 51, height: 46, r: 18, color: placeLooks.personal.color, sign: circle(50, 50, 34, ink.white) }),
+  ),
+  MARKER_CLUSTER_DEVICE: square(
+    58,
+    faded(circle(50, 50, 50, ink.lime), 0.4) + circle(50, 50, 38, ink.lime) + place(scooter(), 27, 25, 46),
+  ),
+  MARKER_CLUSTER_SPOT: square(
+    58,
+    faded(circle(50, 50, 50, ink.purple), 0.25) +
+      circle(50, 50, 38, ink.purple) +
+      place(placeSign("shared"), 28, 26, 44),
+  ),
+  DEVICE_CLUSTER_MARKER: square(
+    58,
+    faded(circle(50, 50, 50, ink.black), 0.16) +
+      circle(50, 50, 38, ink.black) +
+      place(scooter(ink.lime, ink.white), 27, 25, 46),
+  ),
   COMMUNITY_MARKER: pointer({ kind: "shared", sign: symbol("bubbleDots", ink.white, 2.2) }),
   PERSONAL_FARM_MARKER: pointer({ kind: "personal", sign: seed().replaceAll(ink.leaf, ink.white) }),
   SHARED_FARM_MARKER: pointer({ kind: "shared", sign: seed().replaceAll(ink.leaf, ink.white) }),
@@ -179,4 +235,3 @@ export const places: Pictures = {
   KICKBOARD_FILTER: square(20, scooter()),
   SPOT_FILTER: square(20, mapPin()),
 };
-

@@ -131,7 +131,12 @@ const tag = (width: number, text: string): Picture =>
   picture(width, 19, box(0, 0, width, 19, 9.5, ink.purple), words(width / 2, 9.5, 10.5, text, { color: ink.white }));
 
 const light = (color: string, pale: string, said: Art): Picture =>
-  framed(110, 110, pale, stand(station(), 50, 104, 78) + glow(82, 32, 24, ink.white) + circle(82, 32, 13, color) + said);
+  framed(
+    110,
+    110,
+    pale,
+    stand(station(), 50, 104, 78) + glow(82, 32, 24, ink.white) + circle(82, 32, 13, color) + said,
+  );
 
 const dockOn: Pictures = {
   CIRCLE: picture(24, 24, ring(12, 12, 8.5, ink.leaf, 3.5)),

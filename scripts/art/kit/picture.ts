@@ -10,4 +10,8 @@ export interface Picture {
 /** The pictures of one family by catalogue key. */
 export type Pictures = Record<string, Picture>;
 
-export const picture = (width: number, height: number, ...art: Art[]): Picture => ({ width, height, art: art.join("") });
+export const picture = (width: number, height: number, ...art: Art[]): Picture => ({
+  width,
+  height,
+  art: art.join(""),
+});

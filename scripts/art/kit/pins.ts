@@ -18,18 +18,31 @@ interface PlaceLook {
 }
 
 const berrySign = (color: string): Art =>
-  circle(50, 58, 38, ink.white) + line("M50 22q0-9 4-14", ink.white, 6) + shape("M53 17q6-15 27-12q-4 17-27 12z", ink.white) +
-  circle(37, 54, 5.5, color) + circle(63, 54, 5.5, color) + line("M39 68q11 11 22 0", color, 6);
+  circle(50, 58, 38, ink.white) +
+  line("M50 22q0-9 4-14", ink.white, 6) +
+  shape("M53 17q6-15 27-12q-4 17-27 12z", ink.white) +
+  circle(37, 54, 5.5, color) +
+  circle(63, 54, 5.5, color) +
+  line("M39 68q11 11 22 0", color, 6);
 
 const houseSign = (color: string): Art =>
-  shape("M50 10q4 0 7 3l36 31q5 8-4 9h-6v30q0 7-7 7h-52q-7 0-7-7v-30h-6q-9-1-4-9l36-31q3-3 7-3z", ink.white) + shape("M40 90v-18q0-10 10-10t10 10v18z", color);
+  shape("M50 10q4 0 7 3l36 31q5 8-4 9h-6v30q0 7-7 7h-52q-7 0-7-7v-30h-6q-9-1-4-9l36-31q3-3 7-3z", ink.white) +
+  shape("M40 90v-18q0-10 10-10t10 10v18z", color);
 
 const storeSign = (color: string): Art =>
-  shape("M20 50h60v34q0 6-6 6h-48q-6 0-6-6z", ink.white) + shape("M22 12h56q4 0 5 4l9 26q0 12-11 12t-11-10q0 10-10 10t-10-10q0 10-10 10t-10-10q0 10-11 10t-11-12l9-26q1-4 5-4z", ink.white) +
-  line("M12 52q12 9 22-2q8 9 16 0q8 9 16 0q10 11 22 2", color, 4) + shape("M42 90v-16h16v16z", color);
+  shape("M20 50h60v34q0 6-6 6h-48q-6 0-6-6z", ink.white) +
+  shape(
+    "M22 12h56q4 0 5 4l9 26q0 12-11 12t-11-10q0 10-10 10t-10-10q0 10-10 10t-10-10q0 10-11 10t-11-12l9-26q1-4 5-4z",
+    ink.white,
+  ) +
+  line("M12 52q12 9 22-2q8 9 16 0q8 9 16 0q10 11 22 2", color, 4) +
+  shape("M42 90v-16h16v16z", color);
 
 const scooterSign = (): Art =>
-  line("M54 14h12l12 58", ink.white, 9) + line("M16 74h42q12 0 16-18", ink.white, 9) + ring(20, 80, 9, ink.white, 7) + ring(80, 80, 9, ink.white, 7);
+  line("M54 14h12l12 58", ink.white, 9) +
+  line("M16 74h42q12 0 16-18", ink.white, 9) +
+  ring(20, 80, 9, ink.white, 7) +
+  ring(80, 80, 9, ink.white, 7);
 
 export const placeLooks: Record<PlaceKind, PlaceLook> = {
   personal: { color: "#00B84A", pale: "#8FDDAE", sign: houseSign },
@@ -93,7 +106,17 @@ interface PinLook {
 }
 
 /** A map pin, in points. Its outline ends exactly at `tip`. */
-export const pin = ({ x, tip, height, r = height * 0.385, color, outline = ink.white, form = "drop", sign = "", signShare = 0.62 }: PinLook): Art => {
+export const pin = ({
+  x,
+  tip,
+  height,
+  r = height * 0.385,
+  color,
+  outline = ink.white,
+  form = "drop",
+  sign = "",
+  signShare = 0.62,
+}: PinLook): Art => {
   const edge = Math.max(1.2, height * 0.03);
   const path = (form === "drop" ? drop : bubble)(x, tip - edge, height - 2 * edge, r - edge);
   const size = 2 * r * signShare;
@@ -110,12 +133,15 @@ export const pin = ({ x, tip, height, r = height * 0.385, color, outline = ink.w
 const plate = (color: string, inner: Art): Art => circle(50, 50, 50, ink.white) + circle(50, 50, 42, color) + inner;
 
 export const coinBadge = (): Art => circle(50, 50, 50, ink.white) + place(coin(), 7, 7, 86);
-export const usedCoinBadge = (): Art => plate(ink.grey5, ring(50, 50, 32, ink.grey6, 4) + words(50, 50, 44, "P", { color: ink.white }));
+export const usedCoinBadge = (): Art =>
+  plate(ink.grey5, ring(50, 50, 32, ink.grey6, 4) + words(50, 50, 44, "P", { color: ink.white }));
 export const checkBadge = (color: string = ink.leaf): Art => plate(color, line("M31 52l13 13 26-28", ink.white, 10));
 export const couponBadge = (): Art => plate(ink.redDeep, words(50, 50, 52, "%", { color: ink.white }));
 export const crownBadge = (): Art => plate(ink.purpleDeep, place(crown(), 22, 20, 56));
-export const signalBadge = (): Art => plate(ink.limeDeep, line("M28 48q22-20 44 0M37 60q13-11 26 0", ink.black, 7) + circle(50, 71, 5, ink.black));
-export const symbolBadge = (name: SymbolName, color: string): Art => plate(color, place(symbol(name, ink.white, 2.4), 22, 22, 56));
+export const signalBadge = (): Art =>
+  plate(ink.limeDeep, line("M28 48q22-20 44 0M37 60q13-11 26 0", ink.black, 7) + circle(50, 71, 5, ink.black));
+export const symbolBadge = (name: SymbolName, color: string): Art =>
+  plate(color, place(symbol(name, ink.white, 2.4), 22, 22, 56));
 
 /** A round tile with a white sign on it. */
 export const tile = (color: string, sign: Art, share = 0.56): Art =>
@@ -133,5 +159,13 @@ export const operatorTile = (operator: Operator, inactive = false): Art => {
 };
 
 /** An empty label over a pin that the map writes a caption into; x and y are its middle. */
-export const captionPlate = (x: number, y: number, width: number, height: number, color: string, outline: string): Art =>
-  box(x - width / 2, y - height / 2, width, height, height / 2, outline) + box(x - width / 2 + 1.4, y - height / 2 + 1.4, width - 2.8, height - 2.8, height / 2, color);
+export const captionPlate = (
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  color: string,
+  outline: string,
+): Art =>
+  box(x - width / 2, y - height / 2, width, height, height / 2, outline) +
+  box(x - width / 2 + 1.4, y - height / 2 + 1.4, width - 2.8, height - 2.8, height / 2, color);

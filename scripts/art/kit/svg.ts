@@ -13,8 +13,7 @@ const element = (tag: string, attributes: Attributes, content = "") => {
   return `<${tag}${written}>${content}</${tag}>`;
 };
 
-export const circle = (cx: number, cy: number, r: number, fill: string): Art =>
-  element("circle", { cx, cy, r, fill });
+export const circle = (cx: number, cy: number, r: number, fill: string): Art => element("circle", { cx, cy, r, fill });
 
 export const ellipse = (cx: number, cy: number, rx: number, ry: number, fill: string): Art =>
   element("ellipse", { cx, cy, rx, ry, fill });
@@ -85,8 +84,7 @@ export const place = (art: Art, x: number, y: number, size: number, { turn, mirr
     art,
   );
 
-export const move = (art: Art, x: number, y: number): Art =>
-  element("g", { transform: `translate(${x} ${y})` }, art);
+export const move = (art: Art, x: number, y: number): Art => element("g", { transform: `translate(${x} ${y})` }, art);
 
 export const faded = (art: Art, opacity: number): Art => element("g", { opacity }, art);
 

@@ -91,8 +91,7 @@ const scenes: Record<AttendancePuzzleTemplateRow["key"], Art> = {
   ),
 };
 
-const onBoard = (art: Art) =>
-  picture(BOARD_SIZE, BOARD_SIZE, cut(art, boxPath(0, 0, BOARD_SIZE, BOARD_SIZE, 20)));
+const onBoard = (art: Art) => picture(BOARD_SIZE, BOARD_SIZE, cut(art, boxPath(0, 0, BOARD_SIZE, BOARD_SIZE, 20)));
 
 /** The eight pieces of a puzzle: as they lie on the board, and cut out, with an outline on the white dialog. */
 const piecesOf = (scene: Art): { onBoard: Picture; cutOut: Picture; frame: Frame }[] =>

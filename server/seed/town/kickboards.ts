@@ -110,11 +110,23 @@ export const seedKickboards = (world: World, seed: SeedName) => {
   });
 
   // One of each operator: near, just within the 200 m of a dock-on, and just beyond them.
-  addKickboard(world, random, { id: kickboardIds.near, ...at(-50, 0), company: "alpaca", battery: 71, dynamicPoint: 200 });
+  addKickboard(world, random, {
+    id: kickboardIds.near,
+    ...at(-50, 0),
+    company: "alpaca",
+    battery: 71,
+    dynamicPoint: 200,
+  });
   addKickboard(world, random, { id: kickboardIds.withinReach, ...at(-140.7, -140.7), company: "gbike", battery: 38 });
   addKickboard(world, random, { id: kickboardIds.beyondReach, ...at(142.2, -142.2), company: "xingxing", battery: 83 });
   addKickboard(world, random, { id: kickboardIds.lowOnCharge, ...at(120, 40), company: "xingxing", battery: 12 });
-  addKickboard(world, random, { id: kickboardIds.ridden, ...at(-95, -70), company: "gbike", battery: 64, isRidden: true });
+  addKickboard(world, random, {
+    id: kickboardIds.ridden,
+    ...at(-95, -70),
+    company: "gbike",
+    battery: 64,
+    isRidden: true,
+  });
   for (const region of geography.regions.filter(({ id }) => id <= 10)) {
     const count = region.id === 1 ? 24 : 7;
     for (let index = 0; index < count; index++) addKickboard(world, random, somewhereIn(region, random));
@@ -152,7 +164,10 @@ export const seedKickboards = (world: World, seed: SeedName) => {
   });
 
   // Far from the others, in a town of its own.
-  addStation(stationIds.suwon, "행궁동 스테이션", { lat: 37.2819, lng: 127.0146 }, [{ company: "gbike", battery: 97 }, "empty"]);
+  addStation(stationIds.suwon, "행궁동 스테이션", { lat: 37.2819, lng: 127.0146 }, [
+    { company: "gbike", battery: 97 },
+    "empty",
+  ]);
 
   const square = (east: number, north: number, half: number): [number, number][] =>
     [

@@ -23,7 +23,8 @@ const requireNear = (place: Place, position: Position) => {
 };
 
 const requireFirstToday = ({ visits }: Place, customer: Customer) => {
-  if (visits.hasBeenToday(customer.id)) throw new Refusal(400, "오늘은 이미 체크인한 스팟이에요.\n내일 다시 체크인해 주세요.");
+  if (visits.hasBeenToday(customer.id))
+    throw new Refusal(400, "오늘은 이미 체크인한 스팟이에요.\n내일 다시 체크인해 주세요.");
 };
 
 /** Where a check-in takes place: at one of the three. */
@@ -51,7 +52,12 @@ export const recordCheckIn = (
   });
   (personalSpot ?? spotGroup ?? store)!.visits.add(customer.id, at);
   customer.checkInCnt += 1;
-  const checkIn = { id: activity.id, personalSpot: named(personalSpot), spotGroup: named(spotGroup), store: named(store) };
+  const checkIn = {
+    id: activity.id,
+    personalSpot: named(personalSpot),
+    spotGroup: named(spotGroup),
+    store: named(store),
+  };
   giveStamp(world, customer, checkIn, at);
   return activity;
 };

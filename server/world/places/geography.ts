@@ -27,7 +27,8 @@ export const nearest = <Thing extends Position>(things: readonly Thing[], positi
 export type AddressEntry = AddressRow & Position & { street: string; zibun: string; building: string | null };
 
 /** The fields of an address that places keep. */
-export const addressOf = ({ lat: _lat, lng: _lng, building: _building, ...address }: AddressEntry): AddressRow => address;
+export const addressOf = ({ lat: _lat, lng: _lng, building: _building, ...address }: AddressEntry): AddressRow =>
+  address;
 
 /** Neighbourhoods, and the addresses in them. */
 export class Geography {

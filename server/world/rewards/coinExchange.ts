@@ -39,7 +39,10 @@ export class CoinExchange {
     const { exchangeId } = this.wallets.get(id) ?? {};
     if (exchangeId === undefined) return 0;
     const earned = pointHistories.filter((entry) => entry.id > exchangeId && entry.value > 0);
-    return Math.min(totalPoint, earned.reduce((sum, { value }) => sum + value, 0));
+    return Math.min(
+      totalPoint,
+      earned.reduce((sum, { value }) => sum + value, 0),
+    );
   }
 
   noteExchange(customer: Customer, exchangeId: number) {

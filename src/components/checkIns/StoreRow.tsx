@@ -21,7 +21,13 @@ type Props = {
 /** A store with its bookmark star. */
 export const StoreRow = ({ name, address, pictureUrl, isBookmarked, onToggleBookmark, onPress }: Props) => (
   <View style={styles.row}>
-    <Pressable hitSlop={0} disabled={!onPress} accessibilityRole={onPress && "button"} onPress={onPress} style={styles.store}>
+    <Pressable
+      hitSlop={0}
+      disabled={!onPress}
+      accessibilityRole={onPress && "button"}
+      onPress={onPress}
+      style={styles.store}
+    >
       {pictureUrl && <Photo source={pictureUrl} placeholder={images.EMPTY_STORE_SPOT} style={styles.picture} />}
       <View style={styles.texts}>
         <Typography variant="H7_B" color="GRAY11" numberOfLines={1}>

@@ -93,10 +93,7 @@ export const CommentItem = ({
           </ReadMoreTypography>
         </View>
         {commentMedias.length > 0 && (
-          <Pictures
-            medias={commentMedias}
-            onPress={(mediaId) => onPressMedia?.({ commentId: id, mediaId })}
-          />
+          <Pictures medias={commentMedias} onPress={(mediaId) => onPressMedia?.({ commentId: id, mediaId })} />
         )}
         <View style={[styles.actions, actionDisabled && styles.untouchable]}>
           <LikeButton isLike={isLike} likeCount={likeCount} onPress={onPressLike} />

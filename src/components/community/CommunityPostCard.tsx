@@ -74,7 +74,9 @@ export const CommunityPostCard = memo(function CommunityPostCard({
           {mediaUrls.length > 0 && <Thumbnail url={mediaUrls[0]} count={mediaUrls.length} />}
         </View>
       )}
-      {refSpotGroup && <TaggedPlace place={refSpotGroup} isOwner={!!customer && customer.id === refSpotGroup.owner?.id} />}
+      {refSpotGroup && (
+        <TaggedPlace place={refSpotGroup} isOwner={!!customer && customer.id === refSpotGroup.owner?.id} />
+      )}
       <Counts post={post} />
     </TouchableOpacity>
   );
@@ -184,7 +186,13 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
   },
   placeName: { flexShrink: 1 },
-  counts: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginTop: 14, paddingRight: 6 },
+  counts: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    marginTop: 14,
+    paddingRight: 6,
+  },
   emotions: { flexDirection: "row", gap: 8, minHeight: 20 },
   count: { flexDirection: "row", alignItems: "center", gap: 2 },
 });

@@ -19,7 +19,14 @@ type Props = Omit<TypographyProps, "children"> & {
 const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
 
 /** A text that is cut after a few lines until the reader asks for the rest. */
-export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, contents, onPressText, ...props }: Props) => {
+export const ReadMoreTypography = ({
+  line = 3,
+  linkColor = "GRAY8",
+  children,
+  contents,
+  onPressText,
+  ...props
+}: Props) => {
   const [isUnfolded, setIsUnfolded] = useState(false);
   const [shownHeight, setShownHeight] = useState<number>();
   // An unseen copy of the whole text tells its height, and then leaves.
@@ -30,12 +37,7 @@ export const ReadMoreTypography = ({ line = 3, linkColor = "GRAY8", children, co
   const unfold = () => setIsUnfolded(true);
   const press = onPressText ?? (canUnfold ? unfold : undefined);
   return (
-    <Pressable
-      disabled={!press}
-      onPress={press}
-      accessible={!!press}
-      accessibilityRole={press ? "button" : undefined}
-    >
+    <Pressable disabled={!press} onPress={press} accessible={!!press} accessibilityRole={press ? "button" : undefined}>
       <Typography
         numberOfLines={isUnfolded ? undefined : line}
         onLayout={(event) => !isUnfolded && setShownHeight(heightOf(event))}

@@ -70,11 +70,7 @@ export const GuideSheet = ({ ref, guide, onConfirm, notes }: Props) => {
 };
 
 const ChatLink = () => (
-  <Pressable
-    onPress={openChat}
-    accessibilityRole="link"
-    style={styles.chat}
-  >
+  <Pressable onPress={openChat} accessibilityRole="link" style={styles.chat}>
     <Typography variant="BUTTON3" color="GRAY11">
       채팅 문의하기
     </Typography>

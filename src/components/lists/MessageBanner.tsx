@@ -6,12 +6,7 @@ import { Typo } from "../primitives/Typo";
 
 type Props = { message: string; backgroundColor?: ColorValue; fontColor?: ColorValue; style?: StyleProp<ViewStyle> };
 
-export const MessageBanner = ({
-  message,
-  backgroundColor = colors.GRAY1,
-  fontColor = colors.GRAY11,
-  style,
-}: Props) => (
+export const MessageBanner = ({ message, backgroundColor = colors.GRAY1, fontColor = colors.GRAY11, style }: Props) => (
   <View style={[styles.box, { backgroundColor }, style]}>
     <Typo type="BODY6" style={{ textAlign: "center", color: fontColor }}>
       {message}

@@ -6,7 +6,16 @@ import type { MediaEntry } from "@/models";
 import { Photo } from "./Photo";
 
 /** Which pictures stand above each other, column by column, so that four read row by row. */
-const columnsOf = (count: number) => [[[0]], [[0], [1]], [[0], [1, 2]], [[0, 2], [1, 3]]][Math.min(count, 4) - 1];
+const columnsOf = (count: number) =>
+  [
+    [[0]],
+    [[0], [1]],
+    [[0], [1, 2]],
+    [
+      [0, 2],
+      [1, 3],
+    ],
+  ][Math.min(count, 4) - 1];
 
 type Props = { images?: readonly MediaEntry[] | null; onPress?: () => void };
 

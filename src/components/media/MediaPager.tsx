@@ -1,5 +1,13 @@
 import { useState } from "react";
-import { type DimensionValue, ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import {
+  type DimensionValue,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
 
 import { colors } from "@/constants";
 
@@ -48,7 +56,9 @@ export const MediaPager = ({ mediaUrls, width, height, aspectRatio, onPress, dot
           </TouchableOpacity>
         ))}
       </ScrollView>
-      {mediaUrls.length > 1 && <Indicator page={page} totalPage={mediaUrls.length} gap={8} {...dots} style={[styles.dots, dots?.style]} />}
+      {mediaUrls.length > 1 && (
+        <Indicator page={page} totalPage={mediaUrls.length} gap={8} {...dots} style={[styles.dots, dots?.style]} />
+      )}
     </View>
   );
 };

@@ -31,10 +31,7 @@ export const DockOnPlusStatusBox = memo(function DockOnPlusStatusBox(props: Prop
       <Way status={status} />
       <View style={styles.stops}>
         <Stop name="현위치" />
-        <Stop
-          name="킥보드 위치"
-          way={`${getFormattedDistance(pmDistance)} · 도보 ${getFormattedTime(pmTime)}`}
-        />
+        <Stop name="킥보드 위치" way={`${getFormattedDistance(pmDistance)} · 도보 ${getFormattedTime(pmTime)}`} />
         <Stop
           name="스테이션 위치"
           way={`${getFormattedDistance(stationDistance)} · 킥보드 ${getFormattedTime(stationTime)}`}

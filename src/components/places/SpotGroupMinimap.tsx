@@ -110,7 +110,13 @@ const styles = StyleSheet.create({
   },
   heading: { flexDirection: "row", alignItems: "center", gap: 6 },
   name: { flexShrink: 1, maxWidth: "80%" },
-  edit: { paddingVertical: 8, paddingHorizontal: 12, borderWidth: 1, borderColor: colors.GRAY3, borderRadius: radii.xs },
+  edit: {
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.GRAY3,
+    borderRadius: radii.xs,
+  },
   remove: {
     position: "absolute",
     top: 12,

@@ -18,12 +18,7 @@ type Props = Omit<PressableProps, "children" | "accessibilityLabel"> & {
 export const IconButton = ({ name, label, size = 24, color, style, ...props }: Props) => {
   const margin = Math.max(0, (REACH - size) / 2);
   return (
-    <Pressable
-      hitSlop={0}
-      accessibilityLabel={label}
-      style={[{ padding: margin, margin: -margin }, style]}
-      {...props}
-    >
+    <Pressable hitSlop={0} accessibilityLabel={label} style={[{ padding: margin, margin: -margin }, style]} {...props}>
       <Icon name={name} size={size} color={color} />
     </Pressable>
   );

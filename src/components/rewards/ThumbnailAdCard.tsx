@@ -86,5 +86,12 @@ const styles = StyleSheet.create({
   heading: { flexDirection: "row", alignItems: "center", gap: 6 },
   icon: { width: 24, height: 24, borderRadius: 6 },
   name: { flexShrink: 1 },
-  price: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 2, minWidth: "20%", paddingLeft: 8 },
+  price: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 2,
+    minWidth: "20%",
+    paddingLeft: 8,
+  },
 });

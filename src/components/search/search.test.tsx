@@ -48,7 +48,11 @@ test("an address is searched once the text has rested, and its next page only af
   while (list.type !== "RCTScrollView" && list.parent) list = list.parent;
   const scrollTo = (y: number) =>
     fireEvent.scroll(list, {
-      nativeEvent: { contentOffset: { x: 0, y }, contentSize: { width: 1, height: 1500 }, layoutMeasurement: { width: 1, height: 600 } },
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 1, height: 1500 },
+        layoutMeasurement: { width: 1, height: 600 },
+      },
     });
   await scrollTo(100);
   expect(search).toHaveBeenCalledTimes(1);

@@ -1,9 +1,5 @@
 /** What scrolls inside a sheet, and a bar at its visible bottom edge, must be the kit's own. */
-export {
-  BottomSheetFlatList,
-  BottomSheetScrollView,
-  BottomSheetSectionList,
-} from "@gorhom/bottom-sheet";
+export { BottomSheetFlatList, BottomSheetScrollView, BottomSheetSectionList } from "@gorhom/bottom-sheet";
 export * from "./BottomSheet";
 export * from "./BottomSheetContentsFit";
 export * from "./BottomSheetModal";

@@ -58,7 +58,11 @@ export const TabBar = ({
         onLayout={({ nativeEvent }) => {
           lefts.current[place] = nativeEvent.layout.x;
         }}
-        style={[styles.tab, { paddingTop: Math.max(0, REACH - tabHeight) }, tabWidth ? { width: tabWidth } : styles.share]}
+        style={[
+          styles.tab,
+          { paddingTop: Math.max(0, REACH - tabHeight) },
+          tabWidth ? { width: tabWidth } : styles.share,
+        ]}
       >
         <View style={[styles.title, { height: tabHeight }]}>
           <Typography variant={titleType} color={isSelected ? "BLACK" : "GRAY6"} numberOfLines={1}>

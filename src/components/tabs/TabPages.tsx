@@ -19,7 +19,14 @@ type Props<Item extends Tab> = TabBarLook & {
 };
 
 /** Pages side by side under their titles, to be swiped or chosen. */
-export const TabPages = <Item extends Tab>({ tabs, index, onChangeIndex, renderPage, lazy = true, ...look }: Props<Item>) => (
+export const TabPages = <Item extends Tab>({
+  tabs,
+  index,
+  onChangeIndex,
+  renderPage,
+  lazy = true,
+  ...look
+}: Props<Item>) => (
   <TabView
     lazy={lazy}
     navigationState={{ index, routes: tabs as Item[] }}

@@ -30,4 +30,6 @@ export const HeaderAction = ({ label, isEnabled, isPressable = isEnabled, color 
   </Pressable>
 );
 
-const styles = StyleSheet.create({ reach: { alignItems: "center", justifyContent: "center", minWidth: 44, minHeight: 44 } });
+const styles = StyleSheet.create({
+  reach: { alignItems: "center", justifyContent: "center", minWidth: 44, minHeight: 44 },
+});

@@ -19,7 +19,8 @@ export const accountTexts = {
   LOCATION_DESCRIPTION: "내 위치, 스테이션 및 킥보드 위치를 찾을 때 필요해요",
   CAMERA_DESCRIPTION: "QR스캔, 주차 사진을 찍기 위해 필요해요",
   ALERT_DESCRIPTION: "스테이션 정보와 이벤트 알림 등을 받을 수 있어요",
-  ACCESS_PERMISSION_DESCRIPTION: "접근권한은 서비스 사용 중 필요한 시점에 동의를 받고 있습니다 허용하지 않을 경우에도 해당 기능 외 서비스는 이용 할 수 있습니다",
+  ACCESS_PERMISSION_DESCRIPTION:
+    "접근권한은 서비스 사용 중 필요한 시점에 동의를 받고 있습니다 허용하지 않을 경우에도 해당 기능 외 서비스는 이용 할 수 있습니다",
   CHANGING_ACCESS_PERMISSION_DESCRIPTION: "휴대폰 설정 > 앱 > 오르베스타",
   ACCESS_PERMISSION_TITLE: "오르베스타 앱 사용을 위해\n다음과 같은 권한이 필요해요",
   EXIT_TITLE: "오르베스타을 이용하시는데 \n불편한 사항이 있으셨나요?",

@@ -28,7 +28,8 @@ export const dockOnTexts = {
   POINT_EXPIRY_DATE_NOTICE: "포인트의 유효기간은 적립일로부터 12개월입니다",
   NO_INFORMATION: "정보없음",
   ACTION_END: "종료하기",
-  SAME_ACTIVITY_MAXIMUM_POINT_DESCRIPTION: "스테이션에 있는 킥보드를 빌려 탄 후 1분 이내 스테이션에 주차할 경우 포인트가 지급되지 않습니다",
+  SAME_ACTIVITY_MAXIMUM_POINT_DESCRIPTION:
+    "스테이션에 있는 킥보드를 빌려 탄 후 1분 이내 스테이션에 주차할 경우 포인트가 지급되지 않습니다",
   RENTAL_OR_DOCK_OFF_LIMIT_CHANCE: "빌려타기 또는 떼어놓기 1일 1회",
   DOCK_ON_LIMIT_CHANCE: "스테이션 주차 1일 1회",
   GO_TO_DEVICE_APP_AFTER_SHOOT: "QR 촬영 후 킥보드 앱으로 이동하기",
@@ -40,7 +41,8 @@ export const dockOnTexts = {
   AT_THE_STATION: "스테이션에서 이 킥보드를",
   TAKE_POINT: "30P를 받으세요",
   TAKE_POINT_ADDITIONAL_MAXIMUM_POINT: "최대 3,000P를 추가로 받으세요",
-  TAKE_POINT_DOCK_OFF_DESCRIPTION: "열매보드를 떼어놓기 하면 ‘킥 수확’이 완료돼요\n씨앗보드를 심고, 열매보드로 수확해 보세요",
+  TAKE_POINT_DOCK_OFF_DESCRIPTION:
+    "열매보드를 떼어놓기 하면 ‘킥 수확’이 완료돼요\n씨앗보드를 심고, 열매보드로 수확해 보세요",
   TAKE_POINT_RENTAL_DESCRIPTION: "스테이션에 주차하면 ‘킥심기’가 완료돼요\n씨앗보드를 심고, 열매보드로 수확해 보세요",
   EQUIP_HELMET: "헬멧 착용",
   EQUIP_HELMET_DESCRIPTION: "안전을 위해 헬멧을 꼭 착용합니다",

@@ -27,8 +27,7 @@ export const templates = {
   TEMPLATE_SELECTED_COUNT: (count: Value) => `${count}개 선택 완료`,
 
   TEMPLATE_PRICE: (price: Value) => `${price}원`,
-  TEMPLATE_VEHICLE_PRICE_INFO: (baseFee: Value, feePerMinute: Value) =>
-    `기본 ${baseFee}원 + 1분당 ${feePerMinute}원 `,
+  TEMPLATE_VEHICLE_PRICE_INFO: (baseFee: Value, feePerMinute: Value) => `기본 ${baseFee}원 + 1분당 ${feePerMinute}원 `,
   TEMPLATE_MAXIMUM_POINT_NOTICE: (activity: string) =>
     `${activity}에 따른 포인트는 동일킥보드에 한하여 한 사용자에게 1일 1회까지만 지급합니다`,
   TEMPLATE_CONFIRM_CLOSE: (activity: string) => `${activity} 절차를 종료하시겠어요?`,

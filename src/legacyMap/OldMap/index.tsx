@@ -113,12 +113,7 @@ const OldMap = () => {
         mapFilter={mapFilter}
         onChangeMapFilter={changeFilter}
       />
-      <SpotGroupInformationSheet
-        ref={sheet}
-        spotGroupId={spotGroupId}
-        onDismiss={leaveSpotGroup}
-        refetch={refetch}
-      />
+      <SpotGroupInformationSheet ref={sheet} spotGroupId={spotGroupId} onDismiss={leaveSpotGroup} refetch={refetch} />
       <AreaPopup onPressMove={() => map.current?.animateTo({ ...SUWON, zoom: DEFAULT_LOCATION.zoom })} />
       <MaximumPointReceivedModal visible={parking.isTold} onDismiss={parking.dismiss} />
     </View>

@@ -32,7 +32,13 @@ const station = (...slots: Omit<SlotRow, "id">[]): MapElementSpotGroup => ({
   spots: [{ spotSlots: slots.map((slot, id) => ({ id, slotStatus: "enable", ...slot })) }],
 });
 const spot: MapElementSpotGroup = { id: 2, spotGroupType: "virtualSpotOnly", lat: 37.5, lng: 127.1 };
-const farm: MapElementSpotGroup = { ...spot, fruit: "strawBerry", fruitCount: 2, requires: ["strawBerry"], clear: false };
+const farm: MapElementSpotGroup = {
+  ...spot,
+  fruit: "strawBerry",
+  fruitCount: 2,
+  requires: ["strawBerry"],
+  clear: false,
+};
 const charged = station({ shouldDockOut: true });
 const on = { xingxing: true };
 const wanting = (leftCount: number, isGoAroundMissionSuccess = false) =>
@@ -42,17 +48,26 @@ it.each<[string, Partial<MarkerSituation> & { spotGroup: MapElementSpotGroup }]>
   ["STATION_NORMAL", { spotGroup: station() }],
   ["STATION_NORMAL", { spotGroup: station(), kickboardFilter: { xingxing: false } }],
   ["STATION_NORMAL_COUNTER", { spotGroup: station(), kickboardFilter: { playmoby: true } }],
-  ["STATION_GRAPE_KICKBOARD_COUNTER_ACTIVE", { spotGroup: charged, kickboardFilter: on, hasPlantedGrapes: true, active: true }],
+  [
+    "STATION_GRAPE_KICKBOARD_COUNTER_ACTIVE",
+    { spotGroup: charged, kickboardFilter: on, hasPlantedGrapes: true, active: true },
+  ],
   ["STATION_NORMAL", { spotGroup: charged, mapFilter: "GRAPE" }],
   ["STATION_NORMAL", { spotGroup: station({ shouldDockOut: true, slotStatus: "disable" }) }],
   ["VIRTUAL_NORMAL", { spotGroup: spot, kickboardFilter: on }],
   ["VIRTUAL_NORMAL", { spotGroup: farm, stats: wanting(1) }],
   ["VIRTUAL_NORMAL_STRAWBERRY_2", { spotGroup: farm, mapFilter: "GO_AROUND_TOWN", stats: wanting(1) }],
-  ["VIRTUAL_NORMAL_STRAWBERRY_1", { spotGroup: { ...farm, fruitCount: 0 }, mapFilter: "GO_AROUND_TOWN", stats: wanting(1) }],
+  [
+    "VIRTUAL_NORMAL_STRAWBERRY_1",
+    { spotGroup: { ...farm, fruitCount: 0 }, mapFilter: "GO_AROUND_TOWN", stats: wanting(1) },
+  ],
   ["VIRTUAL_NORMAL", { spotGroup: farm, mapFilter: "GO_AROUND_TOWN", stats: wanting(0) }],
   ["VIRTUAL_NORMAL", { spotGroup: farm, mapFilter: "GO_AROUND_TOWN", stats: wanting(1, true) }],
   ["VIRTUAL_NORMAL", { spotGroup: farm, mapFilter: "GO_AROUND_TOWN" }],
-  ["VIRTUAL_NORMAL_ACTIVE_DISABLED", { spotGroup: { ...farm, clear: true }, mapFilter: "GO_AROUND_TOWN", active: true }],
+  [
+    "VIRTUAL_NORMAL_ACTIVE_DISABLED",
+    { spotGroup: { ...farm, clear: true }, mapFilter: "GO_AROUND_TOWN", active: true },
+  ],
   ["VIRTUAL_NORMAL", { spotGroup: { ...farm, clear: true, requires: [] }, mapFilter: "GO_AROUND_TOWN" }],
   // Without a picture of its own.
   ["VIRTUAL_NORMAL", { spotGroup: { ...farm, fruitCount: 5 }, mapFilter: "GO_AROUND_TOWN", stats: wanting(1) }],
@@ -75,7 +90,8 @@ it("counts the kickboards of the chosen operators that can be taken", () => {
     { pmDevice: board("alpaca") },
     { shouldDockOut: true },
   );
-  const count = (kickboardFilter: Record<string, boolean>) => countKickboards({ spotGroup, mapFilter: "ALL", kickboardFilter });
+  const count = (kickboardFilter: Record<string, boolean>) =>
+    countKickboards({ spotGroup, mapFilter: "ALL", kickboardFilter });
   expect([count(on), count({ xingxing: true, gbike: true }), count({ alpaca: true })]).toEqual([2, 3, 0]);
 });
 
@@ -111,11 +127,20 @@ describe("groups", () => {
     const across = [127.0997, 127.0998, 127.1002, 127.1003].map(at);
     expect(getCentroids(across, 16, bounds)).toEqual([expect.objectContaining({ id: 0, included: 4 })]);
     expect(getLoneDevices(across, 16, bounds)).toEqual([]);
-    expect(getCentroids(across.map(({ longitude }) => at(longitude - 0.0004)), 16, bounds)).toEqual([]);
+    expect(
+      getCentroids(
+        across.map(({ longitude }) => at(longitude - 0.0004)),
+        16,
+        bounds,
+      ),
+    ).toEqual([]);
   });
 
   it("keep stations and shared spots apart from far away", () => {
-    const { spotGroups } = getOverview({ spotGroups: [spot, { ...spot, id: 3 }, station()], devices: [] }, { zoomLevel: 12, bounds });
+    const { spotGroups } = getOverview(
+      { spotGroups: [spot, { ...spot, id: 3 }, station()], devices: [] },
+      { zoomLevel: 12, bounds },
+    );
     expect(spotGroups.map(({ type, count }) => [type, count])).toEqual([
       ["stationOnly", 1],
       ["virtualOnly", 2],

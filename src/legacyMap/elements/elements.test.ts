@@ -47,7 +47,10 @@ describe("kickboards", () => {
   });
   const infos = [
     { pmCompany: { name: "지쿠", pmCompanyEnum: "gbike" as const }, devices: [device(1, 37.5, "RX"), device(2, 37)] },
-    { pmCompany: { name: "알파카", pmCompanyEnum: "alpaca" as const }, devices: [device(3, 37.5, "RX"), device(4, 37.5, "")] },
+    {
+      pmCompany: { name: "알파카", pmCompanyEnum: "alpaca" as const },
+      devices: [device(3, 37.5, "RX"), device(4, 37.5, "")],
+    },
     {
       pmCompany: { name: "씽씽", pmCompanyEnum: "xingxing" as const },
       devices: [device(5, 37.5), device(6, 39), { id: 7, pmServerDevice: null }],
@@ -58,13 +61,15 @@ describe("kickboards", () => {
     { latitude: 37, longitude: 126 },
   ];
   it.each([
-    ["by operator in the order of the filter", { kickboardFilter: { gbike: true, xingxing: true, alpaca: true } }, [5, 6, 1, 2]],
+    [
+      "by operator in the order of the filter",
+      { kickboardFilter: { gbike: true, xingxing: true, alpaca: true } },
+      [5, 6, 1, 2],
+    ],
     ["in view, without its edge", { kickboardFilter: { gbike: true, xingxing: true }, bounds }, [5, 1]],
     ["none with every switch off", { kickboardFilter: { gbike: false } }, []],
     ["with a module, of every operator", { kickboardFilter: {}, rxDeviceOnly: true, bounds }, [1, 3]],
-  ])("are shown %s", (_, conditions, ids) =>
-    expect(filterDevices(infos, conditions).map(({ id }) => id)).toEqual(ids),
-  );
+  ])("are shown %s", (_, conditions, ids) => expect(filterDevices(infos, conditions).map(({ id }) => id)).toEqual(ids));
 
   it.each([
     [false, {}, { withDevice: false, pmCompanyEnums: [] }],

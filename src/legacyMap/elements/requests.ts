@@ -59,8 +59,7 @@ export const requestMapElements = async (
 export const farmsOf = (mission: MissionRow, stats: MissionRow, now: Date): GoAroundSpotGroupInfo[] => {
   const goals = mission.goAroundMissionAdditionalInfos ?? [];
   const { eventFromDate, eventToDate } = mission;
-  const isEventOpen =
-    !!eventFromDate && !!eventToDate && new Date(eventFromDate) < now && now < new Date(eventToDate);
+  const isEventOpen = !!eventFromDate && !!eventToDate && new Date(eventFromDate) < now && now < new Date(eventToDate);
   const bonus = (isEventOpen && goals[0]?.eventAdditionalAcquisition) || 0;
   const requires = goals.map(({ missionAcquireGoods }) => missionAcquireGoods);
   return (stats.missionSpotGroup ?? []).map(({ spotGroupId, missionKey }) => ({

@@ -34,13 +34,62 @@ const OUT_OF_ORDER = "이 슬롯은 이용할 수 없어요";
 const stopped = board({ activated: false });
 
 it.each<[string, Omit<SlotRow, "id">, string, number, string, { useable: number; parkable: number }]>([
-  ["out of order", { slotStatus: "disable", pmDevice: board(), shouldDockOut: true }, colors.SLOT_RED, icons.SLOT_ERROR as number, OUT_OF_ORDER, { useable: 0, parkable: 0 }],
-  ["out of order and empty", { slotStatus: "disable" }, colors.SLOT_RED, icons.SLOT_ERROR as number, OUT_OF_ORDER, { useable: 0, parkable: 0 }],
-  ["empty", { slotStatus: "enable", pmDevice: null }, colors.GRAY4, icons.PROVIDER_NONE as number, "이 슬롯에 킥보드를 주차하고 포인트를 받으세요!", { useable: 0, parkable: 1 }],
-  ["stopped, charged", { slotStatus: "enable", pmDevice: stopped, shouldDockOut: true }, colors.SLOT_BLUE, icons.PROVIDER_XING_ACTIVE as number, "이 킥보드는 떼어놓기만 가능해요!", { useable: 1, parkable: 0 }],
-  ["stopped", { slotStatus: "enable", pmDevice: stopped }, colors.SLOT_GREEN, icons.PROVIDER_XING_ACTIVE as number, "이 킥보드는 이용할 수 없어요", { useable: 0, parkable: 0 }],
-  ["charged", { slotStatus: "enable", pmDevice: board(), shouldDockOut: true }, colors.SLOT_BLUE, icons.PROVIDER_XING_ACTIVE as number, "빌려타거나 떼어놓기만 해도 포인트를 드려요!", { useable: 1, parkable: 0 }],
-  ["charging", { slotStatus: "enable", pmDevice: board({ pmCompany: gbike }) }, colors.SLOT_GREEN, icons.PROVIDER_XING_ACTIVE as number, "이 킥보드를 이용해 보세요", { useable: 1, parkable: 0 }],
+  [
+    "out of order",
+    { slotStatus: "disable", pmDevice: board(), shouldDockOut: true },
+    colors.SLOT_RED,
+    icons.SLOT_ERROR as number,
+    OUT_OF_ORDER,
+    { useable: 0, parkable: 0 },
+  ],
+  [
+    "out of order and empty",
+    { slotStatus: "disable" },
+    colors.SLOT_RED,
+    icons.SLOT_ERROR as number,
+    OUT_OF_ORDER,
+    { useable: 0, parkable: 0 },
+  ],
+  [
+    "empty",
+    { slotStatus: "enable", pmDevice: null },
+    colors.GRAY4,
+    icons.PROVIDER_NONE as number,
+    "이 슬롯에 킥보드를 주차하고 포인트를 받으세요!",
+    { useable: 0, parkable: 1 },
+  ],
+  [
+    "stopped, charged",
+    { slotStatus: "enable", pmDevice: stopped, shouldDockOut: true },
+    colors.SLOT_BLUE,
+    icons.PROVIDER_XING_ACTIVE as number,
+    "이 킥보드는 떼어놓기만 가능해요!",
+    { useable: 1, parkable: 0 },
+  ],
+  [
+    "stopped",
+    { slotStatus: "enable", pmDevice: stopped },
+    colors.SLOT_GREEN,
+    icons.PROVIDER_XING_ACTIVE as number,
+    "이 킥보드는 이용할 수 없어요",
+    { useable: 0, parkable: 0 },
+  ],
+  [
+    "charged",
+    { slotStatus: "enable", pmDevice: board(), shouldDockOut: true },
+    colors.SLOT_BLUE,
+    icons.PROVIDER_XING_ACTIVE as number,
+    "빌려타거나 떼어놓기만 해도 포인트를 드려요!",
+    { useable: 1, parkable: 0 },
+  ],
+  [
+    "charging",
+    { slotStatus: "enable", pmDevice: board({ pmCompany: gbike }) },
+    colors.SLOT_GREEN,
+    icons.PROVIDER_XING_ACTIVE as number,
+    "이 킥보드를 이용해 보세요",
+    { useable: 1, parkable: 0 },
+  ],
 ])("presents a slot that is %s", (_, fields, color, image, description, counts) => {
   const slot = { id: 1, ...fields };
   const station = { spots: [{ spotSlots: [] }, { spotSlots: [slot] }] };
@@ -64,7 +113,9 @@ it.each([
   [0, "0%", colors.SLOT_RED],
   [null, "-", colors.SLOT_RED],
 ])("shows a battery at %s as %s", (battery_rate, text, color) => {
-  expect([getDeviceBatteryText(reported({ battery_rate })), getDeviceBatteryColor(reported({ battery_rate }))]).toEqual([text, color]);
+  expect([getDeviceBatteryText(reported({ battery_rate })), getDeviceBatteryColor(reported({ battery_rate }))]).toEqual(
+    [text, color],
+  );
 });
 
 it("hides the end of a serial number unless its operator shows it", () => {

@@ -1,9 +1,4 @@
-import {
-  AppError,
-  client,
-  requestFetchDockOnAvailability,
-  requestFetchNearestSpot,
-} from "@/api";
+import { AppError, client, requestFetchDockOnAvailability, requestFetchNearestSpot } from "@/api";
 import type { useDialog } from "@/hooks";
 import type { MapElements } from "@/models";
 import { navigationRef } from "@/navigation";

@@ -12,11 +12,7 @@ export const Terms = () => {
   const [{ title }] = DOCK_ON_PLUS_TERMS;
   return (
     <View style={styles.band}>
-      <Pressable
-        onPress={() => setIsOpen(!isOpen)}
-        accessibilityState={{ expanded: isOpen }}
-        style={styles.heading}
-      >
+      <Pressable onPress={() => setIsOpen(!isOpen)} accessibilityState={{ expanded: isOpen }} style={styles.heading}>
         <Typography variant="H7_B" color="GRAY11">
           {title}
         </Typography>

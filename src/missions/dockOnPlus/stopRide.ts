@@ -4,7 +4,13 @@ import { invalidate, queryKeys } from "@/query";
 import type { Location } from "@/utils";
 
 /** Ends a ride before its goal. Fails when it goes on. */
-export const stopRide = async ({ activityId, position }: { activityId: number; position?: Location }): Promise<void> => {
+export const stopRide = async ({
+  activityId,
+  position,
+}: {
+  activityId: number;
+  position?: Location;
+}): Promise<void> => {
   try {
     await requestUpdatePlusActivity({ activityId, ...position });
   } catch (failure) {

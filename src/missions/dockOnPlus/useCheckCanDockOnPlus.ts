@@ -5,7 +5,10 @@ import { navigationRef } from "@/navigation";
 /** What somebody stakes who takes part. */
 const STAKE = 1000;
 
-type Gate = { canDockOnPlus: boolean; /** Opens the screen on which the first unmet condition can be met. */ callback?: () => void };
+type Gate = {
+  canDockOnPlus: boolean;
+  /** Opens the screen on which the first unmet condition can be met. */ callback?: () => void;
+};
 
 /** The first condition that the customer doesn't meet decides. */
 const checkGates = async (): Promise<Gate["callback"]> => {

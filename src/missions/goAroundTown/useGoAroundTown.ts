@@ -34,7 +34,12 @@ export const useGoAroundTown = () => {
     key: keys.mission,
     queryFn: async () => {
       const { rows } = await requestFetchMission();
-      return build(MissionDto, rows.find(({ key }) => key === missionKeyType.GO_AROUND_TOWN)) ?? null;
+      return (
+        build(
+          MissionDto,
+          rows.find(({ key }) => key === missionKeyType.GO_AROUND_TOWN),
+        ) ?? null
+      );
     },
     retry: false,
   });

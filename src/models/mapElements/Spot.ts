@@ -42,8 +42,7 @@ export abstract class Spot extends Place {
 
   /** The lot number as sent, or else the region parts; then the detail. */
   get lotNumberAddress(): string {
-    const address =
-      this._lotNumberAddress || [this._regionDepth1, this._regionDepth2, this._regionDepth3].join(" ");
+    const address = this._lotNumberAddress || [this._regionDepth1, this._regionDepth2, this._regionDepth3].join(" ");
     return address + (this.detail ? ` ${this.detail}` : "");
   }
 }

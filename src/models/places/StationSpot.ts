@@ -3,14 +3,7 @@ import { colors, pmCompanyEnum, slotStatus } from "@/constants";
 
 import { build, type FieldsOf } from "../model";
 import { getInactivePmCompanyLogo, getPmCompanyLogo, hideSerialEnd } from "../operators";
-import {
-  type Media,
-  type PmDeviceRow,
-  type RegionRecord,
-  type SlotRow,
-  type SlotsRow,
-  toLocation,
-} from "../records";
+import { type Media, type PmDeviceRow, type RegionRecord, type SlotRow, type SlotsRow, toLocation } from "../records";
 import { getSpotSlotList } from "../stationSlots";
 import { Spot, type SpotRow, SpotType } from "./Spot";
 

@@ -75,9 +75,15 @@ describe("the promised points", () => {
 
 test("places of a post", () => {
   const group = { id: 1, name: "여덟글자의이름임", spotGroupType: "stationOnly", lat: 37, lng: 127 } as const;
-  expect(build(Post.SpotGroup, group)).toMatchObject({ spotGroupTypeString: "스테이션", shortName: "여덟글자의이름임" });
+  expect(build(Post.SpotGroup, group)).toMatchObject({
+    spotGroupTypeString: "스테이션",
+    shortName: "여덟글자의이름임",
+  });
   const longer = { ...group, name: `${group.name}!`, spotGroupType: "virtualSpotOnly" } as const;
-  expect(build(Post.SpotGroup, longer)).toMatchObject({ spotGroupTypeString: "동네스팟", shortName: "여덟글자의이름임..." });
+  expect(build(Post.SpotGroup, longer)).toMatchObject({
+    spotGroupTypeString: "동네스팟",
+    shortName: "여덟글자의이름임...",
+  });
 
   const addressOf = (changes: object) => build(Post.RefSpotGroup, { ...group, ...changes }).fullAddress;
   expect([

@@ -16,9 +16,7 @@ export type CommunityParams = {
   /** Goes to `next`, else back to `previous`, with the chosen address. */
   SearchAddress: { previous?: string; next?: RouteName } | undefined;
   CommunityList: { previous?: string } | undefined;
-  CommunityMyList:
-    | { pageType?: "COMMUNITY" | "PERSONAL_SPOT" | "STATION" | "BOOKMARK"; previous?: string }
-    | undefined;
+  CommunityMyList: { pageType?: "COMMUNITY" | "PERSONAL_SPOT" | "STATION" | "BOOKMARK"; previous?: string } | undefined;
   CommunityReply: { id: number };
   CommunitySearchAddress: { type?: NeighborhoodType } | undefined;
   CreateCommunityStory: { address: AddressRow };

@@ -14,8 +14,7 @@ export type DockOnParams = {
   DockOnComplete: { rewardType?: "goldenChance" | "point" | "none"; rewardValue?: number } | undefined;
   /** `device` or `plusDevice`: the kickboard whose code is expected; without either, any that can be docked on. */
   QrCamera:
-    | { device?: MapElements.Device; isRental?: boolean; plusDevice?: NewPmDetail; targetStationId?: number }
-    | undefined;
+    { device?: MapElements.Device; isRental?: boolean; plusDevice?: NewPmDetail; targetStationId?: number } | undefined;
   QrPoint: { spotActivityId?: number } | undefined;
   DeviceActivityGuide: {
     deviceViewActivity: DeviceViewActivity;

@@ -17,11 +17,13 @@ export type MissionParams = {
 export type TabParams = {
   Home: undefined;
   Mission: MissionParams | undefined;
-  Community: {
-    subject?: CommunitySubjectRow;
-    /** A story or review that was just written, for a tab that shows the neighbourhood's map. */
-    neighborhoodCommunity?: NeighborhoodRow;
-  } | undefined;
+  Community:
+    | {
+        subject?: CommunitySubjectRow;
+        /** A story or review that was just written, for a tab that shows the neighbourhood's map. */
+        neighborhoodCommunity?: NeighborhoodRow;
+      }
+    | undefined;
   Reward: undefined;
   More: undefined;
 };

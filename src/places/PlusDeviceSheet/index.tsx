@@ -32,11 +32,7 @@ const PlusDeviceSheet = () => {
       }}
     >
       <BottomSheetScrollView contentContainerStyle={{ paddingBottom: FLOATING_BUTTON_HEIGHT }}>
-        {!detail && error ? (
-          <LoadFailure failure={error} onRetry={refetch} />
-        ) : (
-          <PlusDeviceContents detail={detail} />
-        )}
+        {!detail && error ? <LoadFailure failure={error} onRetry={refetch} /> : <PlusDeviceContents detail={detail} />}
       </BottomSheetScrollView>
     </BottomSheet>
   );

@@ -51,9 +51,7 @@ export const Coupons = ({ spot: { id: spotId, name }, coupons, refetchCoupons, o
               storeName={name}
               coupon={coupon}
               news={{ invalidateKeys: [storeQuery(spotId).key, queryKeys.storeCoupons] }}
-              onOpen={() =>
-                sendClick(events.STORESPOT_DETAIL_COUPON_BTN, { label: name })
-              }
+              onOpen={() => sendClick(events.STORESPOT_DETAIL_COUPON_BTN, { label: name })}
               onDownload={() => {
                 sendClick(events.STORESPOT_DETAIL_COUPON_DOWN_BTN, { label: name });
                 downloadCoupon(coupon, spotId);

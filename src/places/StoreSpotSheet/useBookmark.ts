@@ -29,7 +29,8 @@ export const useBookmark = (spot: StoreSpot, isScreen: boolean) => {
     const shown = queryClient.getQueryData<StoreSpot>(queryKey);
     if (!shown || choose(shown.isBookmarked) === shown.isBookmarked) return;
     queryClient.setQueryData(queryKey, changed<StoreSpot>(shown, { isBookmarked: !shown.isBookmarked }));
-    if (isScreen && params.previous) storeBookmarkNotifier.notify({ spotId: spot.id, isBookmarked: shown.isBookmarked });
+    if (isScreen && params.previous)
+      storeBookmarkNotifier.notify({ spotId: spot.id, isBookmarked: shown.isBookmarked });
   };
   const toggle = useStoreBookmark(queryKey, () => show((isBookmarked) => !isBookmarked));
 

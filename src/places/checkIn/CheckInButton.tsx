@@ -17,7 +17,9 @@ const PAUSE = 5000;
 const { YELLOW, NONE } = Spot.RewardStatus;
 
 const isActive = (spot: CheckInSpot): boolean =>
-  spot instanceof StoreSpot ? spot.canGetCheckInOrStampStore : spot.rewardStatus === YELLOW || spot.rewardStatus === NONE;
+  spot instanceof StoreSpot
+    ? spot.canGetCheckInOrStampStore
+    : spot.rewardStatus === YELLOW || spot.rewardStatus === NONE;
 
 /** What the check-in would pay; nothing where it pays nothing or isn't known to. */
 const usePointsOf = (spot: CheckInSpot | undefined): number | undefined => {
@@ -53,7 +55,12 @@ export const CheckInButton = ({
   return (
     <View {...containerProps}>
       {gradient && (
-        <Gradient degree={180} colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} pointerEvents="none" />
+        <Gradient
+          degree={180}
+          colors={["rgba(255, 255, 255, 0)", colors.WHITE]}
+          style={styles.fade}
+          pointerEvents="none"
+        />
       )}
       <View
         {...contentsContainerProps}
@@ -71,7 +78,15 @@ export const CheckInButton = ({
   );
 };
 
-const ReadyButton = ({ spot, onPress, isDisabled }: { spot: CheckInSpot; onPress: () => void; isDisabled: boolean }) => {
+const ReadyButton = ({
+  spot,
+  onPress,
+  isDisabled,
+}: {
+  spot: CheckInSpot;
+  onPress: () => void;
+  isDisabled: boolean;
+}) => {
   const appState = useAppState();
   const { location = DEFAULT_LOCATION } = useLocationPermission({ autoRequest: false });
   const points = usePointsOf(spot);
@@ -98,7 +113,12 @@ const ReadyButton = ({ spot, onPress, isDisabled }: { spot: CheckInSpot; onPress
           style={styles.animation}
         />
       )}
-      {active && (isDisabled ? <ActivityIndicator color={colors.WHITE} style={styles.spinner} /> : <Icon name="FLAG" color="WHITE" />)}
+      {active &&
+        (isDisabled ? (
+          <ActivityIndicator color={colors.WHITE} style={styles.spinner} />
+        ) : (
+          <Icon name="FLAG" color="WHITE" />
+        ))}
       <Typo type="BUTTON2" style={styles.label}>
         {active ? promise : "체크인 완료"}
       </Typo>

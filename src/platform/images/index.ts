@@ -16,5 +16,12 @@ export const reencodeJpeg: ReencodeJpeg = async ({ uri, quality, rotation, ...bo
   const picture = await changes.renderAsync();
   const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
   const { name, size } = new File(saved.uri);
-  return { uri: saved.uri, path: saved.uri.replace("file://", ""), name, size, width: saved.width, height: saved.height };
+  return {
+    uri: saved.uri,
+    path: saved.uri.replace("file://", ""),
+    name,
+    size,
+    width: saved.width,
+    height: saved.height,
+  };
 };

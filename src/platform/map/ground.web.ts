@@ -46,7 +46,18 @@ const street = { every: 4, fromZoom: 13, meters: 13, leastWidth: 1.4, fill: colo
 const lane = { every: 1, fromZoom: 15, meters: 7, leastWidth: 1.2, fill: colors.street, edge: colors.edge };
 const classes: StreetClass[] = [trunk, highway, avenue, street, lane];
 
-const avenueNames = ["벚꽃로", "한빛대로", "은하수로", "느티나무길", "새벽대로", "물빛로", "달맞이길", "바람개비로", "햇살로", "솔밭대로"];
+const avenueNames = [
+  "벚꽃로",
+  "한빛대로",
+  "은하수로",
+  "느티나무길",
+  "새벽대로",
+  "물빛로",
+  "달맞이길",
+  "바람개비로",
+  "햇살로",
+  "솔밭대로",
+];
 const parkNames = ["솔숲공원", "나들이공원", "구름공원", "단풍공원", "새싹공원", "별마루공원"];
 const RIVER_NAME = "너른강";
 
@@ -206,7 +217,10 @@ class Tile {
         const edge = Array.from({ length: 36 }, (_, index) => {
           const angle = (index / 36) * 2 * Math.PI;
           const reach = radius * (1 + 0.18 * Math.sin(3 * angle + column) + 0.1 * Math.sin(5 * angle + row));
-          return { along: centre.along + reach * Math.cos(angle), across: centre.across + 0.7 * reach * Math.sin(angle) };
+          return {
+            along: centre.along + reach * Math.cos(angle),
+            across: centre.across + 0.7 * reach * Math.sin(angle),
+          };
         });
         this.fill(edge, colors.wood);
       }
@@ -317,7 +331,13 @@ class Tile {
         if (!isPark(column, row)) continue;
         const centre = cornerAt((column + 0.5) * block, (row + 0.5) * block);
         if (isInRiver(centre)) continue;
-        this.write(parkNames[Math.floor(chance(column, row + 31) * parkNames.length)], centre, undefined, colors.parkLabel, 12);
+        this.write(
+          parkNames[Math.floor(chance(column, row + 31) * parkNames.length)],
+          centre,
+          undefined,
+          colors.parkLabel,
+          12,
+        );
       }
     }
     for (const number of numbersBetween(this.shown, "across", RIVER_DISTANCE, 1)) {

@@ -12,14 +12,7 @@ import { useImperativeHandle, useRef, useState } from "react";
 import { appPlatform } from "../app";
 import type { CircleProps, Coordinates, MapViewProps, MarkerProps, PathProps, PolygonProps } from "./types";
 
-export type {
-  MapCamera,
-  MapCameraReport,
-  MapHandle,
-  MapViewProps,
-  MarkerCaption,
-  MarkerProps,
-} from "./types";
+export type { MapCamera, MapCameraReport, MapHandle, MapViewProps, MarkerCaption, MarkerProps } from "./types";
 
 const cornersOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): Coordinates[] => {
   const north = latitude + latitudeDelta;
@@ -111,6 +104,8 @@ export const Marker = ({ isForceShown, onPress, label: _, ...marker }: MarkerPro
 
 export const Circle = (circle: CircleProps) => <NaverMapCircleOverlay {...circle} />;
 
-export const Polygon = ({ points, ...polygon }: PolygonProps) => <NaverMapPolygonOverlay coords={points} {...polygon} />;
+export const Polygon = ({ points, ...polygon }: PolygonProps) => (
+  <NaverMapPolygonOverlay coords={points} {...polygon} />
+);
 
 export const Path = ({ points, ...path }: PathProps) => <NaverMapPathOverlay coords={points} {...path} />;

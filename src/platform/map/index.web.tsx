@@ -19,14 +19,7 @@ import type {
   PolygonProps,
 } from "./types";
 
-export type {
-  MapCamera,
-  MapCameraReport,
-  MapHandle,
-  MapViewProps,
-  MarkerCaption,
-  MarkerProps,
-} from "./types";
+export type { MapCamera, MapCameraReport, MapHandle, MapViewProps, MarkerCaption, MarkerProps } from "./types";
 
 type OpenMap = { map: Leaflet.Map; markers: MarkerLayer };
 

@@ -11,5 +11,4 @@ export const fetchActivity = async (id: number): Promise<SpotActivityRow> => {
 };
 
 /** Marks it as failed; tried twice, since nothing else ends it before its time. */
-export const giveUpActivity = (id: number) =>
-  requestUpdateSpotActivity(id).catch(() => requestUpdateSpotActivity(id));
+export const giveUpActivity = (id: number) => requestUpdateSpotActivity(id).catch(() => requestUpdateSpotActivity(id));

@@ -28,7 +28,11 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
   },
   PlusMissionHistory: { screen: () => require("./PlusMissionHistoryScreen"), title: "현황목록 보기" },
   PlusMissionMap: { screen: () => require("./PlusMissionMapScreen"), header: "hidden", needs: ["targetPmId"] },
-  PlusMissionHistoryDetail: { screen: () => require("./PlusMissionHistoryDetailScreen"), title: "이전 기록", needs: ["id"] },
+  PlusMissionHistoryDetail: {
+    screen: () => require("./PlusMissionHistoryDetailScreen"),
+    title: "이전 기록",
+    needs: ["id"],
+  },
   PlusNoParkingZone: { screen: () => require("./PlusNoParkingZoneScreen"), title: "주차금지구역" },
   PlusNoParkingZoneGuide: { screen: () => require("./PlusNoParkingZoneGuideScreen"), title: "zuva 플러스" },
   PlusPointDeductionConfirm: { screen: () => require("./PlusPointDeductionConfirmScreen"), title: "포인트 차감 동의" },

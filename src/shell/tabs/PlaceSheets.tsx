@@ -23,10 +23,12 @@ export const PlaceSheets = () => {
     return () => clearTimeout(timer);
   }, []);
   if (!isWanted) return null;
-  return [PersonalSpotSheet, SharedSpotSheet, StoreSpotSheet, StationSpotSheet, DeviceSheet].map((PlaceSheet, index) => (
-    // One that can't be drawn is missing until the user has been elsewhere.
-    <ErrorBoundary key={index} fallback={null} subject={routeName}>
-      <PlaceSheet />
-    </ErrorBoundary>
-  ));
+  return [PersonalSpotSheet, SharedSpotSheet, StoreSpotSheet, StationSpotSheet, DeviceSheet].map(
+    (PlaceSheet, index) => (
+      // One that can't be drawn is missing until the user has been elsewhere.
+      <ErrorBoundary key={index} fallback={null} subject={routeName}>
+        <PlaceSheet />
+      </ErrorBoundary>
+    ),
+  );
 };

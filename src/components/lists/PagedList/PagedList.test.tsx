@@ -12,7 +12,11 @@ type Row = { id: number; isShown?: boolean };
 const read = jest.fn();
 
 const List = () => {
-  const query = usePagedQuery<Row>({ key: "rows", queryFn: async (page) => pageOf(await read(page), page, 2), retry: false });
+  const query = usePagedQuery<Row>({
+    key: "rows",
+    queryFn: async (page) => pageOf(await read(page), page, 2),
+    retry: false,
+  });
   return (
     <PagedList
       query={{ ...query, rows: query.rows.filter(({ isShown = true }) => isShown) }}
@@ -47,7 +51,12 @@ test("tells a failure from an empty list, and tries again", async () => {
 
 test("goes on past a page without anything to show", async () => {
   read
-    .mockResolvedValueOnce({ rows: [{ id: 1, isShown: false }, { id: 2, isShown: false }] })
+    .mockResolvedValueOnce({
+      rows: [
+        { id: 1, isShown: false },
+        { id: 2, isShown: false },
+      ],
+    })
     .mockResolvedValueOnce({ rows: [{ id: 3 }] });
   await open();
   await screen.findByText("3번");

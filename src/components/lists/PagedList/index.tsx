@@ -10,7 +10,10 @@ export { DayHeader, DayList, type DaySection, toDaySections } from "./DayList";
 type Entry<Row> = { item: Row; index: number };
 
 type Props<Row> = PagedListState<Row> &
-  Omit<FlatListProps<Row>, "data" | "renderItem" | "refreshControl" | "onRefresh" | `List${"Empty" | "Footer"}Component`> & {
+  Omit<
+    FlatListProps<Row>,
+    "data" | "renderItem" | "refreshControl" | "onRefresh" | `List${"Empty" | "Footer"}Component`
+  > & {
     ref?: Ref<FlatList<Row>>;
     renderItem: (entry: Entry<Row>) => ReactElement | null;
   };

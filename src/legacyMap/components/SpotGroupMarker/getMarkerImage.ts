@@ -27,11 +27,7 @@ const isVirtual = ({ spotGroupType }: MapElementSpotGroup) => spotGroupType === 
 
 const getKey = (spotGroup: MapElementSpotGroup, options: MarkerOptions): string => {
   const { fruit, fruits, disabled } = options;
-  const sign = options.showBenefitIcon
-    ? ["KICKBOARD"]
-    : fruit && !disabled
-      ? [fruit.toUpperCase(), fruits || 1]
-      : [];
+  const sign = options.showBenefitIcon ? ["KICKBOARD"] : fruit && !disabled ? [fruit.toUpperCase(), fruits || 1] : [];
   return [
     isVirtual(spotGroup) ? "VIRTUAL" : "STATION",
     options.hasPlantedGrapes ? "GRAPE" : "NORMAL",
@@ -94,7 +90,6 @@ export const countKickboards = ({ spotGroup, kickboardFilter }: MarkerSituation)
 
 /** Where on the picture its plate lies: higher on a chosen marker, and above a badge. */
 export const getCaptionOffset = (situation: MarkerSituation): number => {
-  const hasBadge =
-    showsBenefit(situation) || (situation.mapFilter === "GO_AROUND_TOWN" && !!situation.spotGroup.fruit);
+  const hasBadge = showsBenefit(situation) || (situation.mapFilter === "GO_AROUND_TOWN" && !!situation.spotGroup.fruit);
   return (situation.active ? -83 : -67) - (hasBadge ? 10 : 0);
 };

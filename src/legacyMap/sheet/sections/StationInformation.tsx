@@ -67,7 +67,14 @@ const Picture = ({ spotGroup: { name, spotGroupType, spotGroupMedia } }: Pick<Pr
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "flex-start", gap: 16, paddingTop: 8, paddingHorizontal: 20, paddingBottom: 12 },
+  row: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    gap: 16,
+    paddingTop: 8,
+    paddingHorizontal: 20,
+    paddingBottom: 12,
+  },
   texts: { flex: 1, alignItems: "flex-start" },
   kind: { paddingVertical: 3, paddingHorizontal: 9, borderRadius: radii.full, backgroundColor: colors.MAIN5 },
   picture: { width: 64, height: 64, borderRadius: 32 },

@@ -3,7 +3,15 @@ import { StyleSheet, View } from "react-native";
 import Animated, { Easing, LinearTransition } from "react-native-reanimated";
 
 import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
-import { Avatar, CheckInRankingGuideSheet, Icon, IconButton, Pressable, type SheetModalHandle, Typography } from "@/components";
+import {
+  Avatar,
+  CheckInRankingGuideSheet,
+  Icon,
+  IconButton,
+  Pressable,
+  type SheetModalHandle,
+  Typography,
+} from "@/components";
 import { colors, radii } from "@/constants";
 import { useRemainTimer } from "@/hooks";
 import { daysUntil, type SharedSpot } from "@/models";
@@ -120,11 +128,7 @@ const Followers = ({ ranking, isScreen }: { ranking: SharedSpot.Ranker[]; isScre
           <Typography variant="BUTTON4" color="GRAY8">
             {isUnfolded ? "순위 접기" : "10위까지 보기"}
           </Typography>
-          <Icon
-            name="CHEVRON_RIGHT"
-            size={18}
-            style={{ transform: [{ rotate: isUnfolded ? "-90deg" : "90deg" }] }}
-          />
+          <Icon name="CHEVRON_RIGHT" size={18} style={{ transform: [{ rotate: isUnfolded ? "-90deg" : "90deg" }] }} />
         </Pressable>
       )}
     </Animated.View>

@@ -41,7 +41,5 @@ export const RentalButton = ({ device, isEnabled }: Props) => {
     setIsLoading(false);
   };
 
-  return (
-    <Button type="outline-purple" label="빌려타기" disabled={!isEnabled} isLoading={isLoading} onPress={rent} />
-  );
+  return <Button type="outline-purple" label="빌려타기" disabled={!isEnabled} isLoading={isLoading} onPress={rent} />;
 };

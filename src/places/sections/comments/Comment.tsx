@@ -47,9 +47,7 @@ export const Comment = ({ comment, region, isClosed = false, onPressMore, onOpen
             {body}
           </ReadMoreTypography>
         )}
-        {images.length > 0 && (
-          <PhotoPager medias={images} besides={40 + AVATAR_SIZE + GAP} aspectRatio={295 / 180} />
-        )}
+        {images.length > 0 && <PhotoPager medias={images} besides={40 + AVATAR_SIZE + GAP} aspectRatio={295 / 180} />}
         {comment instanceof SharedSpot.Comment && (
           <Reactions comment={comment} canLike={!isClosed} onPressReplies={onOpen} />
         )}

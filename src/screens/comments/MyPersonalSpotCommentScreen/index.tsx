@@ -27,9 +27,7 @@ export default function MyPersonalSpotCommentScreen() {
         const { spot } = comment;
         return (
           <>
-            {spot && (
-              <SpotName name={spot.name} onPress={() => navigation.navigate("PersonalSpot", { id: spot.id })} />
-            )}
+            {spot && <SpotName name={spot.name} onPress={() => navigation.navigate("PersonalSpot", { id: spot.id })} />}
             <Comment comment={comment} onPressMore={openMenu} />
           </>
         );

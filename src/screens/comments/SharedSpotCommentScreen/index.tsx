@@ -32,13 +32,7 @@ export default function SharedSpotCommentScreen() {
   };
 
   return (
-    <Editor
-      old={comment}
-      label="글쓰기"
-      placeholder="자유롭게 작성해 주세요."
-      hasPhotos={!isReply}
-      onSubmit={submit}
-    >
+    <Editor old={comment} label="글쓰기" placeholder="자유롭게 작성해 주세요." hasPhotos={!isReply} onSubmit={submit}>
       <View style={styles.notice}>
         <Typography variant="BODY8" color="GRAY8">
           건전한 커뮤니티 문화를 위해 욕설, 비방 등 타인을 불쾌하게 하는 글의 등록은 삼가주세요.

@@ -17,13 +17,7 @@ type Props<Own> = {
 };
 
 /** What the user has written at one kind of place. */
-export const OwnList = <Own extends { id: number }>({
-  query,
-  emptyText,
-  renderItem,
-  onEdit,
-  onDelete,
-}: Props<Own>) => {
+export const OwnList = <Own extends { id: number }>({ query, emptyText, renderItem, onEdit, onDelete }: Props<Own>) => {
   const menu = useRef<CommentMoreSheetHandle>(null);
   const openMenu = async (own: Own) => {
     const action = await menu.current?.show();

@@ -19,7 +19,6 @@ import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
 import { isMember, tellFailure, useUserStore } from "@/stores";
 
-
 /** As much of a text as an event tells. */
 const labelOf = ({ body }: { body: string }) => ({ label: body.slice(0, 10) });
 

@@ -3,7 +3,14 @@ import { StyleSheet, View } from "react-native";
 
 import { requestFetchSimpleMapElements } from "@/api";
 import { markers } from "@/assets";
-import { Icon, MapButton, MapSearchBar, MyLocationMarker, type SheetModalHandle, useSafeAreaInsets } from "@/components";
+import {
+  Icon,
+  MapButton,
+  MapSearchBar,
+  MyLocationMarker,
+  type SheetModalHandle,
+  useSafeAreaInsets,
+} from "@/components";
 import { DEFAULT_LOCATION } from "@/constants";
 import { useEvent, useLocationPermission } from "@/hooks";
 import { build, Post } from "@/models";
@@ -30,7 +37,10 @@ const useSpots = ({ latitude, longitude, zoom }: MapCamera): Post.RefSpotGroup[]
       requestFetchSimpleMapElements({ lat: latitude, lng: longitude, zoomLevel: Math.floor(zoom), filterType }),
     keepPrevious: true,
   });
-  return build(Post.RefSpotGroup, (data?.rows ?? []).map((row) => ({ spotGroupType: "virtualSpotOnly", ...row })));
+  return build(
+    Post.RefSpotGroup,
+    (data?.rows ?? []).map((row) => ({ spotGroupType: "virtualSpotOnly", ...row })),
+  );
 };
 
 /** The writer of a post chooses the place that it is about. */

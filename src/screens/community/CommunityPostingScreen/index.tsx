@@ -59,7 +59,8 @@ export default function CommunityPostingScreen() {
   useLayoutEffect(() => {
     navigation.setOptions({
       headerLeft: () => <Arrow onPress={leave} />,
-      headerTitle: name === undefined ? undefined : () => <PlacePill text={name} picture={<Avatar url={spotImage} size={24} />} />,
+      headerTitle:
+        name === undefined ? undefined : () => <PlacePill text={name} picture={<Avatar url={spotImage} size={24} />} />,
       title: isEdit ? "글 수정" : "글쓰기",
       headerRight: () => <HeaderAction label={isEdit ? "수정하기" : "등록"} isEnabled={isComplete} onPress={submit} />,
     });

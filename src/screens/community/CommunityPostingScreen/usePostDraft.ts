@@ -31,8 +31,13 @@ const usePlaceSubject = (title: string | undefined): Subject | undefined => {
 
 /** A post while it is written: its parts, and what it becomes for the service. */
 export const usePostDraft = () => {
-  const { comment: post, postSubject, postSpotGroup, postLocation, personalSpotGroupId } =
-    useScreenRoute<"CommunityPosting">().params ?? {};
+  const {
+    comment: post,
+    postSubject,
+    postSpotGroup,
+    postLocation,
+    personalSpotGroupId,
+  } = useScreenRoute<"CommunityPosting">().params ?? {};
   const rules = placeRules[postLocation ?? "COMMUNITY"];
   const [chosenSubject, setSubject] = useState<Subject | undefined>(post ? post.postSubject : postSubject);
   const [body, setBody] = useState(post?.body ?? "");

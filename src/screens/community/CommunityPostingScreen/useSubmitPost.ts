@@ -1,6 +1,12 @@
 import dayjs, { type Dayjs } from "dayjs";
 
-import { type PostDraft, requestCreatePost, requestFetchCommunityPostsOnlyUser, requestUpdatePost, uploadMediaOrAssets } from "@/api";
+import {
+  type PostDraft,
+  requestCreatePost,
+  requestFetchCommunityPostsOnlyUser,
+  requestUpdatePost,
+  uploadMediaOrAssets,
+} from "@/api";
 import { isNewSince, useCreateOnce, useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";

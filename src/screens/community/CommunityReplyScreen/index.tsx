@@ -26,7 +26,11 @@ import { useReply } from "./useReply";
 export default function CommunityReplyScreen() {
   const navigation = useScreenNavigation();
   const { id } = useScreenRoute<"CommunityReply">().params;
-  const { data: comment, error, refetch } = useServerQuery({
+  const {
+    data: comment,
+    error,
+    refetch,
+  } = useServerQuery({
     key: [queryKeys.missionComment, id],
     queryFn: () => requestFetchMissionComment(id),
     retry: false,

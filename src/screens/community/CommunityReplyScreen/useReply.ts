@@ -6,7 +6,6 @@ import type { MissionComment } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { isMember } from "@/stores";
 
-
 const MAX_TEXT = 500;
 
 /** What the user is writing under a mission comment. */
@@ -26,7 +25,9 @@ export const useReply = ({ comment, reload }: { comment?: MissionComment; reload
         },
         find: async (known) => {
           const { childMissionComments: replies } = await requestFetchMissionComment(comment.id);
-          const isThere = replies.some(({ id, body, isMyComment }) => isMyComment && body === text && !known.includes(id));
+          const isThere = replies.some(
+            ({ id, body, isMyComment }) => isMyComment && body === text && !known.includes(id),
+          );
           return isThere || undefined;
         },
       });

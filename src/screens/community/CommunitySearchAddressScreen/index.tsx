@@ -82,7 +82,9 @@ export default function CommunitySearchAddressScreen() {
           <Typography variant="H6_M" color={found ? "GRAY11" : "GRAY6"} numberOfLines={2} flex={1}>
             {found?.street || found?.zibun || "주소를 찾고 있습니다"}
           </Typography>
-          {isError && <Button type="solid-light-gray" size="H_32" label="다시 시도" hitSlop={8} onPress={() => refetch()} />}
+          {isError && (
+            <Button type="solid-light-gray" size="H_32" label="다시 시도" hitSlop={8} onPress={() => refetch()} />
+          )}
         </View>
         <Button label="이 위치로 설정" disabled={!found?.zibun || pin.isLifted} onPress={takePlace} />
       </View>

@@ -13,9 +13,8 @@ type Options = { storyId: number; comments: NeighborhoodCommentRow[]; reload: ()
 const findComment = async (storyId: number, description: string, known: number[]) => {
   const { rows } = await fetchComments(storyId);
   const myId = useUserStore.getState().user?.id;
-  return rows.find(
-    (row) => row.customer?.id === myId && row.description === description && !known.includes(row.id),
-  )?.id;
+  return rows.find((row) => row.customer?.id === myId && row.description === description && !known.includes(row.id))
+    ?.id;
 };
 
 /** What the viewer is writing under a story. */

@@ -4,7 +4,6 @@ import type { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { isMember, openPlace } from "@/stores";
 
-
 /** The highest position of a shared spot's sheet; a station's has one only. */
 const EXPANDED = 2;
 
@@ -34,7 +33,9 @@ export const useOpenPostPlace = () => {
     /** The place on whose board the post stands. */
     openBoard: (place: Post.SpotGroup) => {
       const isStation = place.spotGroupType === "stationOnly";
-      sendClick(isStation ? events.COMM_POST_PROFILE_STATION_BTN : events.COMM_POST_PROFILE_TOWNSPOT_BTN, { label: place.name });
+      sendClick(isStation ? events.COMM_POST_PROFILE_STATION_BTN : events.COMM_POST_PROFILE_TOWNSPOT_BTN, {
+        label: place.name,
+      });
       if (!isMember()) return;
       if (isStation) showStation(place);
       else if (place.spotGroupType === "virtualSpotOnly") showSharedSpot(place);
@@ -42,7 +43,9 @@ export const useOpenPostPlace = () => {
     /** The place that the writer has tagged. */
     openTagged: (place: Post.RefSpotGroup) => {
       const isStation = place.spotGroupType === "stationOnly";
-      sendClick(isStation ? events.COMM_POST_DETAIL_STATION_BTN : events.COMM_POST_DETAIL_SPOT_BTN, { label: place.name });
+      sendClick(isStation ? events.COMM_POST_DETAIL_STATION_BTN : events.COMM_POST_DETAIL_SPOT_BTN, {
+        label: place.name,
+      });
       if (!isMember()) return;
       if (isStation) showStation(place);
       else if (place.spotGroupType === "virtualSpotOnly") navigation.navigate("SharedSpot", { id: place.id });

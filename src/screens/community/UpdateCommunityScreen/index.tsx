@@ -2,14 +2,7 @@ import { useLayoutEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { requestUpdateNeighborhoodCommunity } from "@/api";
-import {
-  BusyCover,
-  HeaderAction,
-  Icon,
-  KeyboardSpacer,
-  SafeAreaView,
-  Typography,
-} from "@/components";
+import { BusyCover, HeaderAction, Icon, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";

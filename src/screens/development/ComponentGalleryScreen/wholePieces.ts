@@ -2,9 +2,11 @@ import type { ComponentType } from "react";
 
 type Piece = () => { default: ComponentType };
 
-const guideSection = (name: "DockOffSection" | "GuideVideoSection" | "StoreHarvestingSection"): Piece => () => ({
-  default: require("@/screens/guides/OrvestaGuideScreen/components")[name],
-});
+const guideSection =
+  (name: "DockOffSection" | "GuideVideoSection" | "StoreHarvestingSection"): Piece =>
+  () => ({
+    default: require("@/screens/guides/OrvestaGuideScreen/components")[name],
+  });
 
 /** Screens and sheets that nothing in the app opens yet: `orvesta.openScreen("ComponentGallery", { whole: "NAME" })`. */
 export const wholePieces: Record<string, Piece> = {

@@ -6,7 +6,6 @@ import { spotActivityType, strings } from "@/constants";
 import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-
 /** This kickboard has paid its points today; it may be ridden or taken out all the same. */
 export default function DeviceActivityConfirmScreen() {
   const { previous, deviceViewActivity, selectedSlotNumber, spotGroupId, isGbike, fromStation } =

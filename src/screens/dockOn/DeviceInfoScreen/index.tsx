@@ -13,7 +13,6 @@ import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { tellFailure } from "@/stores";
 import { formatCurrency, maskingEndOfText } from "@/utils";
 
-
 /** One kickboard's facts, and the start of taking it out of its station or of bringing it to one. */
 export default function DeviceInfoScreen() {
   const { pmDevice } = useScreenRoute<"DeviceInfo">().params;

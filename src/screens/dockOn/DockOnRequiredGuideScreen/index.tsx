@@ -30,8 +30,7 @@ const USAGE: Rule[] = [
   {
     picture: "CHARACTER_LOCK_ON",
     title: "제한 시간 3분",
-    description:
-      "제한시간은 3분이지만 예외 상황(ex 길의 복잡함 등)으로 인해 제한시간 안에 zuva 불가능 할 수 있습니다.",
+    description: "제한시간은 3분이지만 예외 상황(ex 길의 복잡함 등)으로 인해 제한시간 안에 zuva 불가능 할 수 있습니다.",
   },
   {
     picture: "CHARACTER_TIMER",

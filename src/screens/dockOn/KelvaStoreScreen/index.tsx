@@ -13,7 +13,6 @@ import { config } from "@/platform/config";
 import { queryClient } from "@/query";
 import { openLink } from "@/utils";
 
-
 /** Every list of what stands on a map, whatever else its key holds. */
 const refreshMaps = () =>
   queryClient.invalidateQueries({

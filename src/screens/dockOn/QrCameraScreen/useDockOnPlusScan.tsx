@@ -31,8 +31,7 @@ export const useDockOnPlusScan = ({ picked, targetStationId, isUnchecked }: Opti
   const goOn = (targetPmId?: number) => {
     if (targetPmId !== undefined) navigation.navigate("DockOnPlusRequiredGuide", { targetPmId, targetStationId });
   };
-  const sendRefusal = (label: string) =>
-    sendView(events.POPUP_PLUS_QR, { label });
+  const sendRefusal = (label: string) => sendView(events.POPUP_PLUS_QR, { label });
 
   const tellUnavailable = async () => {
     sendRefusal("CANNOT_START_ACTIVITY");
@@ -41,11 +40,15 @@ export const useDockOnPlusScan = ({ picked, targetStationId, isUnchecked }: Opti
 
   const offerOther = async (targetPmId: number) => {
     sendView(events.POPUP_PLUS_QR_OTHERKICK);
-    const isWanted = await confirm("선택한 킥보드와 다른 킥보드예요", "이 킥보드로 zuva 플러스를 계속 진행하시겠어요?", {
-      altOK: "계속하기",
-      altCancel: "취소하기",
-      dismissable: false,
-    });
+    const isWanted = await confirm(
+      "선택한 킥보드와 다른 킥보드예요",
+      "이 킥보드로 zuva 플러스를 계속 진행하시겠어요?",
+      {
+        altOK: "계속하기",
+        altCancel: "취소하기",
+        dismissable: false,
+      },
+    );
     if (isWanted === null) return;
     const { POPUP_PLUS_QR_OTHERKICK_GOON_BTN, POPUP_PLUS_QR_OTHERKICK_CANCEL_BTN } = events;
     const key = isWanted ? POPUP_PLUS_QR_OTHERKICK_GOON_BTN : POPUP_PLUS_QR_OTHERKICK_CANCEL_BTN;

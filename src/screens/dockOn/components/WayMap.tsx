@@ -36,12 +36,7 @@ export const WayMap = ({ device, station, isMovable = false, style, children }: 
   const start = device.location ?? DEFAULT_LOCATION;
   const goal = getLocationFromGeoPoint(station.geoPoint);
   return (
-    <MapView
-      initialCamera={cameraOn(start, goal)}
-      isScrollEnabled={isMovable}
-      isZoomEnabled={isMovable}
-      style={style}
-    >
+    <MapView initialCamera={cameraOn(start, goal)} isScrollEnabled={isMovable} isZoomEnabled={isMovable} style={style}>
       <Path points={[start, goal]} width={8} color={colors.MAIN5} outlineWidth={2} outlineColor={colors.WHITE} />
       <Marker {...goal} image={markers.STATION_SPOT_BASIC} width={68} height={95} label={station.name} />
       <DeviceMarker device={device} disabled />

@@ -43,7 +43,9 @@ const reasonOf = ({
 
 /** The user has had all of today's attempts. */
 export default function DockOnPlusDisableScreen() {
-  const { title, text, picture, viewEvent, confirmEvent } = reasonOf(useScreenRoute<"DockOnPlusDisable">().params ?? {});
+  const { title, text, picture, viewEvent, confirmEvent } = reasonOf(
+    useScreenRoute<"DockOnPlusDisable">().params ?? {},
+  );
   const { popToTop } = useScreenNavigation();
   useLayoutEffect(() => useDeviceSheetStore.getState().sheetRef?.close(), []);
   useEffect(() => {

@@ -80,11 +80,7 @@ export default function DockOnPlusRequiredGuideScreen() {
               <MiniMap stations={stations} goal={goal} position={position} />
             </>
           )}
-          <IconLink
-            icon="QUESTION_CIRCLE"
-            label="주차 가능 스테이션"
-            onPress={() => parkingGuide.current?.present()}
-          />
+          <IconLink icon="QUESTION_CIRCLE" label="주차 가능 스테이션" onPress={() => parkingGuide.current?.present()} />
         </View>
         <View style={styles.band} />
         <View style={styles.section}>

@@ -46,7 +46,9 @@ export const Success = ({ targetPmId, spotGroupId, ...page }: Props) => {
       {...page}
     >
       <NoticeText>
-        {"참여 포인트 1,000P도 반환 완료!\n지도에서 다른 zuva 플러스 기기를 찾아 스테이션에 주차하고 포인트를 획득하세요."}
+        {
+          "참여 포인트 1,000P도 반환 완료!\n지도에서 다른 zuva 플러스 기기를 찾아 스테이션에 주차하고 포인트를 획득하세요."
+        }
       </NoticeText>
     </NoticePage>
   );

@@ -23,9 +23,7 @@ export default function DockOnPlusUnlockFailureScreen() {
       onPress={navigation.popToTop}
       link={{ label: "오류 제보하기", onPress: report }}
     >
-      <NoticeText>
-        일시적인 킥보드 통신오류 등으로 잠금이 풀리지 않았어요. 잠시 후 다시 한번 시도해 보세요.
-      </NoticeText>
+      <NoticeText>일시적인 킥보드 통신오류 등으로 잠금이 풀리지 않았어요. 잠시 후 다시 한번 시도해 보세요.</NoticeText>
     </NoticePage>
   );
 }

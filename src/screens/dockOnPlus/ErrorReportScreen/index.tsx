@@ -7,7 +7,6 @@ import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { openChat } from "@/stores";
 
-
 /** The reasons, as they are shown and sent. */
 const ERROR_CATEGORIES = [
   "해당 위치에 킥보드가 없어요",

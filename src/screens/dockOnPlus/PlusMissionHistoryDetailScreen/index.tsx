@@ -95,11 +95,7 @@ const Goal = ({ station }: { station: ActivityHistoryDetail.SpotGroup }) => {
   const { name, isRecommend, fullAddress, media } = station;
   return (
     <>
-      <RouteListItem
-        label={name ?? ""}
-        labelImageSource={icons.REGION_ACTIVE_MOUNT_CIRCLE}
-        isRecommended={isRecommend}
-      >
+      <RouteListItem label={name ?? ""} labelImageSource={icons.REGION_ACTIVE_MOUNT_CIRCLE} isRecommended={isRecommend}>
         <LabelValueRow label="위치" value={fullAddress ?? "-"} />
         {media?.mediumFullUrl && <Photo source={media.mediumFullUrl} alt={`${name} 사진`} style={styles.photo} />}
       </RouteListItem>

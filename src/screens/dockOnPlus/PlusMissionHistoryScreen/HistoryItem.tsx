@@ -12,11 +12,7 @@ export const HistoryItem = ({ activity }: { activity: ActivityHistory.Item }) =>
   const navigation = useScreenNavigation();
   const { id, isSuccess, pmCompanyKoName, maskedSerial, createdAt } = activity;
   return (
-    <Pressable
-      hitSlop={0}
-      onPress={() => navigation.navigate("PlusMissionHistoryDetail", { id })}
-      style={styles.card}
-    >
+    <Pressable hitSlop={0} onPress={() => navigation.navigate("PlusMissionHistoryDetail", { id })} style={styles.card}>
       <View style={styles.texts}>
         <ResultBadge isSuccess={isSuccess} />
         <Typography variant="H7_M" color="GRAY11" mt={8}>

@@ -16,7 +16,10 @@ import { HistoryItem } from "./HistoryItem";
 import { OngoingItem } from "./OngoingItem";
 
 const fetchHistoryPage = async (page: number) => {
-  const { activityList, successCnt, failCnt } = build(ActivityHistory, await requestFetchPlusActivityHistories({ page }));
+  const { activityList, successCnt, failCnt } = build(
+    ActivityHistory,
+    await requestFetchPlusActivityHistories({ page }),
+  );
   return { ...pageOf({ rows: activityList }, page), successCnt, failCnt };
 };
 

@@ -6,7 +6,6 @@ import { BottomBar, Button, Typography } from "@/components";
 import { colors } from "@/constants";
 import { TextLink } from "@/missions/TextLink";
 
-
 type Props = {
   title: ReactNode;
   /** Under the title. */
@@ -21,15 +20,7 @@ type Props = {
 };
 
 /** A page that tells one thing, and leads on. */
-export const NoticePage = ({
-  title,
-  children,
-  picture,
-  pictureRatio = 68 / 81,
-  button,
-  onPress,
-  link,
-}: Props) => (
+export const NoticePage = ({ title, children, picture, pictureRatio = 68 / 81, button, onPress, link }: Props) => (
   <View style={styles.screen}>
     <ScrollView contentContainerStyle={styles.contents}>
       <Typography variant="H2_B" color="GRAY11" mb={12} accessibilityRole="header">
@@ -37,7 +28,12 @@ export const NoticePage = ({
       </Typography>
       {children}
       <View style={styles.middle}>
-        <Image source={images[picture]} style={[styles.picture, { aspectRatio: pictureRatio }]} resizeMode="contain" alt="" />
+        <Image
+          source={images[picture]}
+          style={[styles.picture, { aspectRatio: pictureRatio }]}
+          resizeMode="contain"
+          alt=""
+        />
       </View>
     </ScrollView>
     <BottomBar>

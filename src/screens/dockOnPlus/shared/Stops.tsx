@@ -16,16 +16,13 @@ type Props = {
 /** The way in words: to the kickboard, and on to the station. */
 export const Stops = ({ station, position, isFromHere = false }: Props) => {
   const { targetPm, spotGroup, movingDistance, movingDuration } = station;
-  const walk = position && `${targetPm.workingDistance(position, true)} · 도보 ${targetPm.workingDuration(position, true)}`;
+  const walk =
+    position && `${targetPm.workingDistance(position, true)} · 도보 ${targetPm.workingDuration(position, true)}`;
   return (
     <View>
       <View style={styles.line} />
       {isFromHere && <Stop picture={icons.BLUEBERRY_CIRCLE_GRAY} name="현 위치" />}
-      <Stop
-        picture={targetPm.pmDevice.pmCompany.pmCompanyLogo}
-        name={targetPm.pmDevice.maskedSerial}
-        way={walk}
-      />
+      <Stop picture={targetPm.pmDevice.pmCompany.pmCompanyLogo} name={targetPm.pmDevice.maskedSerial} way={walk} />
       <Stop
         picture={icons.REGION_ACTIVE_MOUNT_CIRCLE}
         name={spotGroup.name}

@@ -11,7 +11,10 @@ type Room = {
 };
 
 /** The box that a map has to show so that all points lie in its free part. */
-export const boxAround = (points: Location[], { margin, above = 0, below = 0, beside = 0 }: Room): [Location, Location] => {
+export const boxAround = (
+  points: Location[],
+  { margin, above = 0, below = 0, beside = 0 }: Room,
+): [Location, Location] => {
   const latitudes = points.map(({ latitude }) => latitude);
   const longitudes = points.map(({ longitude }) => longitude);
   const south = Math.min(...latitudes) - margin;

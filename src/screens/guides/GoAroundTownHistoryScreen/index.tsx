@@ -18,15 +18,11 @@ export default function GoAroundTownHistoryScreen() {
   const [index, setIndex] = useState(0);
   const navigation = useScreenNavigation();
   const { setOptions } = navigation;
-  const openGuide = useEvent(() =>
-    navigation.navigate("MissionGuide", { previous: missionKeyType.GO_AROUND_TOWN }),
-  );
+  const openGuide = useEvent(() => navigation.navigate("MissionGuide", { previous: missionKeyType.GO_AROUND_TOWN }));
   useLayoutEffect(
     () =>
       setOptions({
-        headerRight: () => (
-          <HeaderAction label={strings.MISSION_GUIDE} isEnabled color="GRAY11" onPress={openGuide} />
-        ),
+        headerRight: () => <HeaderAction label={strings.MISSION_GUIDE} isEnabled color="GRAY11" onPress={openGuide} />,
       }),
     [openGuide, setOptions],
   );

@@ -1,5 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import Animated, { useAnimatedScrollHandler, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
 
 import { Button, useBottomSpace } from "@/components";
 import { CheckInMissionFilter, colors, missionKeyType, strings, Tab } from "@/constants";
@@ -25,7 +30,8 @@ export default function MissionIntroScreen() {
   const isToRead = isPlus || isCommunityPoint;
 
   const label = () => {
-    if (mission === missionKeyType.GO_AROUND_TOWN && userState === "NOT_ONGOING") return strings.SHOW_DETAIL_DESCRIPTION;
+    if (mission === missionKeyType.GO_AROUND_TOWN && userState === "NOT_ONGOING")
+      return strings.SHOW_DETAIL_DESCRIPTION;
     return isToRead ? "확인했어요" : strings.TRY_MESSAGE;
   };
 

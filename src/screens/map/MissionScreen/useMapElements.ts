@@ -41,8 +41,7 @@ export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: bo
   const refreshMap = useEvent(async (): Promise<boolean> => {
     setIsCameraChanged(false);
     sendClick(isCheckIn ? MAP_CHECKIN_REFRESH_BTN : MAP_KICK_REFRESH_BTN);
-    if (isPlus)
-      sendClick(customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN);
+    if (isPlus) sendClick(customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN);
     if (isCheckIn) void useGlobalConfigurationStore.getState().refetch();
     try {
       return await (isCheckIn ? reloadPlaces() : reloadKickboards());

@@ -48,11 +48,7 @@ export default function BadgeOrderScreen() {
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" style={styles.page}>
-        <OrderInformationHeader
-          badgeList={badges}
-          userTotalPoint={userTotalPoint}
-          badgeTotalPoint={badgeTotalPoint}
-        />
+        <OrderInformationHeader badgeList={badges} userTotalPoint={userTotalPoint} badgeTotalPoint={badgeTotalPoint} />
         <OrderInformationFooter
           address={address}
           searchAddress={() => navigation.navigate("SearchAddress", { previous: "BadgeOrder" })}

@@ -43,7 +43,12 @@ export default function EventScreen() {
     navigation.setOptions({
       title: title?.trim() ?? "",
       headerRight: () => (
-        <IconButton name="MORE" label="더보기 메뉴" size={32} onPress={() => sheet.current?.present({ onAction: share })} />
+        <IconButton
+          name="MORE"
+          label="더보기 메뉴"
+          size={32}
+          onPress={() => sheet.current?.present({ onAction: share })}
+        />
       ),
     });
   }, [id, navigation, title]);

@@ -39,7 +39,10 @@ export const useExchange = ({ eventType, price }: { eventType: EventType; price?
     const wasDone = await isDone();
     const isGranted = !!price && (await askFor(eventType, point, price).catch(() => false));
     const isDoneNow = await isDone();
-    await useUserStore.getState().refetchUser().catch(() => {});
+    await useUserStore
+      .getState()
+      .refetchUser()
+      .catch(() => {});
     setIsExchanging(false);
     // Also when the answer was lost.
     if (isGranted || (isDoneNow && !wasDone)) {

@@ -15,7 +15,12 @@ const tell = (title: string, description: string) =>
 
 /** The user's code for friends who sign up, to be copied or sent. */
 export default function InviteFriendsScreen() {
-  const { data: inviteCode, isFetching, isError, refetch } = useServerQuery({
+  const {
+    data: inviteCode,
+    isFetching,
+    isError,
+    refetch,
+  } = useServerQuery({
     key: "/customers/me/invite-code",
     queryFn: requestFetchInviteCode,
   });
@@ -47,7 +52,13 @@ export default function InviteFriendsScreen() {
           <Typography variant="H3_B" color="GRAY11" textAlign="center" accessibilityRole="header" mt={4}>
             친구와 사이좋게 1,000P 씩 받기
           </Typography>
-          <Pressable opacity={0.5} hitSlop={0} onPress={copy} accessibilityHint={hasFailed ? undefined : "복사"} style={styles.code}>
+          <Pressable
+            opacity={0.5}
+            hitSlop={0}
+            onPress={copy}
+            accessibilityHint={hasFailed ? undefined : "복사"}
+            style={styles.code}
+          >
             <Typography variant="H7_M" color="GRAY8">
               내 친구코드
             </Typography>

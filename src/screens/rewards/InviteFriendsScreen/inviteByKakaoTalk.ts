@@ -13,8 +13,7 @@ import { formatCurrency } from "@/utils";
 const INVITATION = `친구초대 받으면 ${formatCurrency(INVITE_FRIEND_POINT)} 포인트 즉시 지급!`;
 
 /** One of two, by chance. */
-const drawPicture = () =>
-  `${URL_CONTENT}/template/mission/invite/invite-friends${Math.random() < 0.5 ? 1 : 2}.png`;
+const drawPicture = () => `${URL_CONTENT}/template/mission/invite/invite-friends${Math.random() < 0.5 ? 1 : 2}.png`;
 
 /** Opens the sign-up with the code filled in, or the store where the app isn't installed. */
 const createInvitationLink = (inviteCode: string) =>

@@ -30,7 +30,9 @@ const usePointHistories = (key: string) =>
   });
 
 const renderEarned = ({ item }: { item: PointHistoryRow }) => <PointHistory history={item} />;
-const renderUsed = ({ item }: { item: PointHistoryRow }) => <PointHistory history={{ ...item, subDescription: null }} />;
+const renderUsed = ({ item }: { item: PointHistoryRow }) => (
+  <PointHistory history={{ ...item, subDescription: null }} />
+);
 
 /** The user's points, what they buy, and where they came from and went. */
 export default function PointScreen() {
@@ -61,7 +63,9 @@ export default function PointScreen() {
             <TabBar tabs={tabs} index={isEarned ? 0 : 1} onSelect={setShown} tabHeight={44} />
           </View>
         }
-        empty={<Placeholder prefix={isEarned ? strings.HISTORIES : strings.USED_POINT_HISTORIES} style={styles.empty} />}
+        empty={
+          <Placeholder prefix={isEarned ? strings.HISTORIES : strings.USED_POINT_HISTORIES} style={styles.empty} />
+        }
         contentContainerStyle={{ paddingBottom }}
       />
     </SafeAreaView>

@@ -8,7 +8,8 @@ import { requireAdvertisingId } from "../shared/requireAdvertisingId";
 import { getTabLabel } from "./kinds";
 
 /** The request's own failures stand behind this word. */
-const withoutPrefix = (failure: unknown) => AppError.of({ message: AppError.from(failure).message.replace(/^Error: /, "") });
+const withoutPrefix = (failure: unknown) =>
+  AppError.of({ message: AppError.from(failure).message.replace(/^Error: /, "") });
 
 /** Takes part in a campaign and opens its page; `onSettled` follows also when the answer was lost. */
 export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void) => {

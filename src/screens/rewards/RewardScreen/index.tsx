@@ -107,7 +107,9 @@ export default function RewardScreen() {
             opacity={0.5}
             hitSlop={0}
             style={styles.banner}
-            onPress={opening(events.REWARD_MIDDLE_BANNER_BTN, () => navigation.navigate("MissionIntro", { previous: "dockOn" }))}
+            onPress={opening(events.REWARD_MIDDLE_BANNER_BTN, () =>
+              navigation.navigate("MissionIntro", { previous: "dockOn" }),
+            )}
           >
             <Typography variant="H7_B" color="GRAY11" style={styles.bannerText}>
               황금 킥보드 찾아 주워심고 최대 3,000P 받기!

@@ -68,6 +68,12 @@ const styles = StyleSheet.create({
   stamp: { alignItems: "center", justifyContent: "center", width: 80, height: 80 },
   picture: { position: "absolute" },
   // The picture shines through the words only faintly.
-  paper: { position: "absolute", width: 56, height: 56, borderRadius: 28, backgroundColor: "rgba(255, 255, 255, 0.84)" },
+  paper: {
+    position: "absolute",
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    backgroundColor: "rgba(255, 255, 255, 0.84)",
+  },
   texts: { flex: 1 },
 });

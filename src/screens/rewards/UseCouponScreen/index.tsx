@@ -2,7 +2,14 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { AppError, requestFetchDownloadedCoupon, requestUseCoupon } from "@/api";
-import { BottomButton, type InputMessageValue, InputView, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
+import {
+  BottomButton,
+  type InputMessageValue,
+  InputView,
+  KeyboardSpacer,
+  SafeAreaView,
+  Typography,
+} from "@/components";
 import { colors } from "@/constants";
 import { useFocusOnArrival, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";

@@ -14,8 +14,7 @@ import { getSocialIcon } from "./components/getSocialIcon";
 import { MenuListBottomSheet } from "./components/MenuListBottomSheet";
 import { useChangeAvatar } from "./useChangeAvatar";
 
-const reportClick = (event: keyof typeof customMoreEventCategories) =>
-  sendClick(customMoreEventCategories[event]);
+const reportClick = (event: keyof typeof customMoreEventCategories) => sendClick(customMoreEventCategories[event]);
 
 const signOut = () => {
   useUserStore.getState().clearUser();

@@ -141,5 +141,12 @@ const styles = StyleSheet.create({
   line: { height: 1, marginVertical: 14, backgroundColor: colors.GRAY2 },
   lineBelowDescription: { marginTop: 2 },
   band: { height: 10, backgroundColor: colors.GRAY2 },
-  doNotDisturb: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 64, paddingLeft: 20, paddingRight: 14 },
+  doNotDisturb: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    minHeight: 64,
+    paddingLeft: 20,
+    paddingRight: 14,
+  },
 });

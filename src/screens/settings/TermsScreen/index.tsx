@@ -81,9 +81,7 @@ export default function TermsScreen() {
             onLoadEnd={() => setIsTextShown(true)}
           />
         )}
-        {!isTextShown && (
-          <Loading style={styles.loading} />
-        )}
+        {!isTextShown && <Loading style={styles.loading} />}
         {isReAgreeable && (
           <Gradient degree={180} colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} />
         )}

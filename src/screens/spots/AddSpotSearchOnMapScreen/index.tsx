@@ -54,7 +54,13 @@ function AddSpotSearchOnMapScreen() {
           style={styles.screen}
         >
           {place.spots.map(({ id, lat, lng }) => (
-            <Circle key={`area ${id}`} latitude={lat} longitude={lng} radius={boundary} color="rgba(242, 67, 74, 0.32)" />
+            <Circle
+              key={`area ${id}`}
+              latitude={lat}
+              longitude={lng}
+              radius={boundary}
+              color="rgba(242, 67, 74, 0.32)"
+            />
           ))}
           {place.spots.map(({ id, name, lat, lng }) => (
             <Marker key={id} latitude={lat} longitude={lng} image={picture} {...PIN_SIZE} label={name} />

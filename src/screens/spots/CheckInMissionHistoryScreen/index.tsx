@@ -14,7 +14,12 @@ const { ALL, PERSONAL_SPOT, SHARED_SPOT } = CheckInMissionFilter;
 
 const tabs = [
   { key: "all", title: filterName[ALL], filter: ALL, event: events.map_checkin_list_all_btn },
-  { key: "personal", title: filterName[PERSONAL_SPOT], filter: PERSONAL_SPOT, event: events.map_checkin_list_myspot_btn },
+  {
+    key: "personal",
+    title: filterName[PERSONAL_SPOT],
+    filter: PERSONAL_SPOT,
+    event: events.map_checkin_list_myspot_btn,
+  },
   { key: "shared", title: filterName[SHARED_SPOT], filter: SHARED_SPOT, event: events.map_checkin_list_townspot_btn },
 ];
 
@@ -30,7 +35,12 @@ const findNewestPlace = async (filter: CheckInMissionFilter) => {
 export default function CheckInMissionHistoryScreen() {
   const navigation = useScreenNavigation();
   const { filter: wanted = ALL } = useScreenRoute<"CheckInMissionHistory">().params ?? {};
-  const [index, setIndex] = useState(() => Math.max(0, tabs.findIndex(({ filter }) => filter === wanted)));
+  const [index, setIndex] = useState(() =>
+    Math.max(
+      0,
+      tabs.findIndex(({ filter }) => filter === wanted),
+    ),
+  );
 
   useEffect(() => void sendView(events.map_checkin_list), []);
   useBackArrow({ event: events.map_checkin_list_back_btn });

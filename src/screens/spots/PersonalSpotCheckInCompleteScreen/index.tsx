@@ -52,12 +52,7 @@ export default function PersonalSpotCheckInCompleteScreen() {
           )}
         </Typography>
       </View>
-      <CompleteActions
-        onPress={goToSpot}
-        onPressStamps={() =>
-          sendClick(events.CHECKIN_MYSPOT_SUCCESS_STAMP_BTN)
-        }
-      />
+      <CompleteActions onPress={goToSpot} onPressStamps={() => sendClick(events.CHECKIN_MYSPOT_SUCCESS_STAMP_BTN)} />
     </SafeAreaView>
   );
 }

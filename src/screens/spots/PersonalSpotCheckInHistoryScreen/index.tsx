@@ -28,7 +28,9 @@ export default function PersonalSpotCheckInHistoryScreen() {
       <PagedList
         query={{ ...checkIns, rows: atSpot }}
         renderItem={({ item }) => <CheckIn checkIn={item} />}
-        empty={<Placeholder picture={images.EMPTY_64X64} replace={emptyMessageMap[CheckInMissionFilter.PERSONAL_SPOT]} />}
+        empty={
+          <Placeholder picture={images.EMPTY_64X64} replace={emptyMessageMap[CheckInMissionFilter.PERSONAL_SPOT]} />
+        }
         contentContainerStyle={[styles.list, { paddingBottom: bottomSpace }]}
       />
     </SafeAreaView>

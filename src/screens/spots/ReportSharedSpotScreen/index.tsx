@@ -62,7 +62,12 @@ export default function ReportSharedSpotScreen() {
   };
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView ref={form} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form} style={styles.fill}>
+      <ScrollView
+        ref={form}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+        style={styles.fill}
+      >
         <DropDown
           items={categories.map(({ title }) => title)}
           value={index}

@@ -39,8 +39,9 @@ export default function StoreSpotCheckInCompleteScreen() {
   });
 
   const setBookmarked = (choose: (isBookmarked: boolean) => boolean) =>
-    queryClient.setQueryData<StoreSpot>(toQueryKey(storeKey), (shown) =>
-      shown && changed<StoreSpot>(shown, { isBookmarked: choose(shown.isBookmarked) }),
+    queryClient.setQueryData<StoreSpot>(
+      toQueryKey(storeKey),
+      (shown) => shown && changed<StoreSpot>(shown, { isBookmarked: choose(shown.isBookmarked) }),
     );
   const putCoupon = (coupon: StoreSpot.Coupon) =>
     setCoupons((shown) => shown.map((old) => (old.id === coupon.id ? coupon : old)));

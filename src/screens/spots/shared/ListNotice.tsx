@@ -12,4 +12,6 @@ export const ListNotice = ({ text }: { text: string }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ band: { paddingVertical: 14, paddingHorizontal: 20, backgroundColor: colors.GRAY1 } });
+const styles = StyleSheet.create({
+  band: { paddingVertical: 14, paddingHorizontal: 20, backgroundColor: colors.GRAY1 },
+});

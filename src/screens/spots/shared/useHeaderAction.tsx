@@ -13,7 +13,9 @@ export const useHeaderAction = ({ label, isEnabled = true, isPressable = isEnabl
   useLayoutEffect(
     () =>
       setOptions({
-        headerRight: () => <HeaderAction label={label} isEnabled={isEnabled} isPressable={isPressable} color="GRAY11" onPress={press} />,
+        headerRight: () => (
+          <HeaderAction label={label} isEnabled={isEnabled} isPressable={isPressable} color="GRAY11" onPress={press} />
+        ),
       }),
     [setOptions, label, isEnabled, isPressable, press],
   );

@@ -5,7 +5,14 @@ type WholeQuery<Row> = Pick<PagedRows<Row>, "isPending" | "isError" | "isFetchin
 };
 
 /** A list that comes in one piece, as the lists that grow by pages take it. */
-export const wholeList = <Row>({ data = [], isPending, isError, isFetching, error, refetch }: WholeQuery<Row>): PagedRows<Row> => ({
+export const wholeList = <Row>({
+  data = [],
+  isPending,
+  isError,
+  isFetching,
+  error,
+  refetch,
+}: WholeQuery<Row>): PagedRows<Row> => ({
   rows: data,
   isPending,
   isError,

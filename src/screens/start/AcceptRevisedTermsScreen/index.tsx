@@ -87,4 +87,3 @@ const styles = StyleSheet.create({
   privacy: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", minHeight: 32 },
   button: { marginHorizontal: 20, marginTop: 8, marginBottom: 20 },
 });
-

@@ -40,11 +40,7 @@ export default function AccessPermissionScreen() {
         <Typo type="H2_M" style={styles.title}>
           {strings.ACCESS_PERMISSION_TITLE}
         </Typo>
-        <UsesPermissionItem
-          permissionType={strings.LOCATION}
-          required
-          description={strings.LOCATION_DESCRIPTION}
-        />
+        <UsesPermissionItem permissionType={strings.LOCATION} required description={strings.LOCATION_DESCRIPTION} />
         <UsesPermissionItem permissionType={strings.ALERT} description={strings.ALERT_DESCRIPTION} />
         <UsesPermissionItem permissionType={strings.IMAGE_CAMERA} description={strings.CAMERA_DESCRIPTION} />
         <View style={styles.guides}>

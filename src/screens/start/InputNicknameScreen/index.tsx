@@ -10,7 +10,15 @@ import {
   requestSignUp,
   type SignUpParams,
 } from "@/api";
-import { BottomButton, BusyCover, InputView, KeyboardSpacer, SafeAreaView, Typography, useBackArrow } from "@/components";
+import {
+  BottomButton,
+  BusyCover,
+  InputView,
+  KeyboardSpacer,
+  SafeAreaView,
+  Typography,
+  useBackArrow,
+} from "@/components";
 import { colors, strings } from "@/constants";
 import { useInputDebounce, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";

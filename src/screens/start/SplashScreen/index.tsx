@@ -9,12 +9,7 @@ import { useStoreHydrated } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { firstPictureAge } from "@/platform/splash";
-import {
-  useCommunityStore,
-  useGlobalConfigurationStore,
-  useInitializationStore,
-  useStatesStore,
-} from "@/stores";
+import { useCommunityStore, useGlobalConfigurationStore, useInitializationStore, useStatesStore } from "@/stores";
 
 import { SplashPicture } from "./components/SplashPicture";
 import { GREETINGS } from "./greetings";

@@ -32,5 +32,9 @@ export const useCodePush = () => {
     update().catch(() => setCodePushStatus("upToDate"));
   }, []);
 
-  return { codePushStatus, codePushInitialized: codePushStatus === "upToDate" || codePushStatus === "failed", progress };
+  return {
+    codePushStatus,
+    codePushInitialized: codePushStatus === "upToDate" || codePushStatus === "failed",
+    progress,
+  };
 };

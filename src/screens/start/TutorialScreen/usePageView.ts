@@ -10,5 +10,4 @@ const viewEvents = [
 ];
 
 /** Tells of every page that is reached, repeats included. */
-export const usePageView = (page: number) =>
-  useEffect(() => sendView(viewEvents[page]), [page]);
+export const usePageView = (page: number) => useEffect(() => sendView(viewEvents[page]), [page]);

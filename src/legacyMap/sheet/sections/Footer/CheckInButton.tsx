@@ -80,13 +80,7 @@ export const CheckInButton = ({ spotGroup, isLoading, onDismiss }: Props) => {
         contentsStyle={styles.contents}
       >
         {isEnabled && isInReach(spotGroup, location) && (
-          <Animation
-            source={lotties.CHECKINABLE_BUTTON_BACKGROUND}
-            autoPlay
-            loop
-            isCovering
-            style={styles.animation}
-          />
+          <Animation source={lotties.CHECKINABLE_BUTTON_BACKGROUND} autoPlay loop isCovering style={styles.animation} />
         )}
         {isCheckingIn ? (
           <ActivityIndicator color={colors.MAIN5} />

@@ -58,7 +58,12 @@ export const KickboardInformation = ({ spotGroup, refetch }: Props) => {
           <Count label={strings.USEABLE} count={isRefreshing ? "-" : getUseableSlotCount(spotGroup)} />
           <View style={styles.rule} />
           <Count label={strings.PARKABLE} count={isRefreshing ? "-" : getParkableSlotCount(spotGroup)} />
-          <IconButton name="QUESTION_CIRCLE" size={20} label="슬롯 안내" onPress={() => navigation.navigate("SlotGuide")} />
+          <IconButton
+            name="QUESTION_CIRCLE"
+            size={20}
+            label="슬롯 안내"
+            onPress={() => navigation.navigate("SlotGuide")}
+          />
           <Animated.View style={[styles.refresh, rotation]}>
             <IconButton name="REFRESH" label="새로고침" onPress={refresh} />
           </Animated.View>

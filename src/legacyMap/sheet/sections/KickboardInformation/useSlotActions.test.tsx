@@ -10,7 +10,13 @@ const mockNavigate = jest.fn();
 jest.mock("@/navigation", () => ({ useScreenNavigation: () => ({ navigate: mockNavigate }) }));
 jest.mock("@/api", () => ({ ...jest.requireActual("@/api"), requestFetchSpotActivities: jest.fn() }));
 
-const board = { id: 5, pmId: "XG1", rxId: "RX1", activated: true, pmCompany: { name: "씽씽", pmCompanyEnum: "xingxing" } };
+const board = {
+  id: 5,
+  pmId: "XG1",
+  rxId: "RX1",
+  activated: true,
+  pmCompany: { name: "씽씽", pmCompanyEnum: "xingxing" },
+};
 const charged = { id: 1, slotStatus: "enable", shouldDockOut: true, pmDevice: board };
 const charging = { ...charged, shouldDockOut: false };
 const empty = { ...charging, pmDevice: null };

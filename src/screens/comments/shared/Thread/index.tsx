@@ -75,9 +75,7 @@ export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Pro
         data={comment.replies}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={<Animated.View style={[styles.top, glow]}>{rowOf(comment)}</Animated.View>}
-        renderItem={({ item, index }) => (
-          <View style={[styles.reply, index > 0 && styles.next]}>{rowOf(item)}</View>
-        )}
+        renderItem={({ item, index }) => <View style={[styles.reply, index > 0 && styles.next]}>{rowOf(item)}</View>}
         onLayout={followLayout}
         onContentSizeChange={followSize}
         keyboardShouldPersistTaps="handled"
@@ -97,10 +95,7 @@ const shorten = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(0,
 /** Whose spot it is; while it is nobody's, the spot itself. */
 const SpotPill = ({ name, owner, media }: Pick<SharedSpot, "name" | "owner" | "media">) =>
   owner ? (
-    <PlacePill
-      text={`${owner.nick}님의 스팟`}
-      picture={<Avatar url={owner.profileMedia?.bufferFullUrl} size={24} />}
-    />
+    <PlacePill text={`${owner.nick}님의 스팟`} picture={<Avatar url={owner.profileMedia?.bufferFullUrl} size={24} />} />
   ) : (
     <PlacePill
       text={shorten(name)}

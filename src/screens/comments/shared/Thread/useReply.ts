@@ -14,7 +14,11 @@ const findReply = async (commentId: number, body: string, known: number[]) => {
   return replies.find((reply) => reply.author?.id === myId && reply.body === body && !known.includes(reply.id))?.id;
 };
 
-type Reply = { spotId: number; comment: SharedSpot.Comment; /** It is there, and about to be shown. */ onSent: () => void };
+type Reply = {
+  spotId: number;
+  comment: SharedSpot.Comment;
+  /** It is there, and about to be shown. */ onSent: () => void;
+};
 
 /** What the viewer is writing under a comment. */
 export const useReply = ({ spotId, comment: { id: parentId, replies }, onSent }: Reply) => {

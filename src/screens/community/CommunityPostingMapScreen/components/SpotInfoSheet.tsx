@@ -5,7 +5,10 @@ import { Avatar, BottomSheetModal, Button, type SheetModalHandle, Typography, us
 import { colors } from "@/constants";
 import type { Post } from "@/models";
 
-type Props = { ref: RefObject<SheetModalHandle<Post.RefSpotGroup> | null>; onSubmit: (spot: Post.RefSpotGroup) => void };
+type Props = {
+  ref: RefObject<SheetModalHandle<Post.RefSpotGroup> | null>;
+  onSubmit: (spot: Post.RefSpotGroup) => void;
+};
 
 /** The place that was pressed, to be taken. */
 export const SpotInfoSheet = ({ ref, onSubmit }: Props) => {

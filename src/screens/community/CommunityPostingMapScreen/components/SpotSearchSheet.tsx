@@ -97,10 +97,7 @@ const Result = ({ spot, isPicked, onPress }: { spot: Post.RefSpotGroup; isPicked
       onPress={onPress}
       style={styles.row}
     >
-      <Icon
-        name={isStation ? "MODAL_STATION" : isOwner ? "MODAL_SHARED_SPOT_OWNER" : "MODAL_SHARED_SPOT"}
-        size={52}
-      />
+      <Icon name={isStation ? "MODAL_STATION" : isOwner ? "MODAL_SHARED_SPOT_OWNER" : "MODAL_SHARED_SPOT"} size={52} />
       <View style={styles.texts}>
         <View style={styles.name}>
           <Typography variant="H7_B" color="GRAY11" numberOfLines={1} style={styles.shrink}>

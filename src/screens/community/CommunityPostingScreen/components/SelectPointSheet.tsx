@@ -19,7 +19,16 @@ import { colors, strings } from "@/constants";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useUserStore } from "@/stores";
 
-import { type Bounty, BUTTON_PERIODS, BUTTON_POINTS, bountyFor, dayOf, faultOf, MIN_POINT, type Period } from "../bounty";
+import {
+  type Bounty,
+  BUTTON_PERIODS,
+  BUTTON_POINTS,
+  bountyFor,
+  dayOf,
+  faultOf,
+  MIN_POINT,
+  type Period,
+} from "../bounty";
 
 type FormProps = {
   /** Whether the points can only be earned for a time. */

@@ -69,10 +69,7 @@ export const Header = ({ post, commentTotalCount, onReact, onPressAddComment, on
           <LinkedText pieces={post.bodyWithStateArray} onPressHashtag={openHashtag} />
         </Typography>
         {postMediaUrls.length > 0 && (
-          <CommunityMediaCarousel
-            mediaUrls={postMediaUrls}
-            onPress={(index) => onPressPicture(postMediaUrls, index)}
-          />
+          <CommunityMediaCarousel mediaUrls={postMediaUrls} onPress={(index) => onPressPicture(postMediaUrls, index)} />
         )}
         {refSpotGroup && (
           <View style={styles.place}>
@@ -121,7 +118,13 @@ const styles = StyleSheet.create({
   },
   boardName: { flexShrink: 1 },
   place: { marginTop: 12 },
-  comments: { paddingTop: 30, paddingHorizontal: 20, paddingBottom: 8, borderTopWidth: 10, borderTopColor: colors.GRAY1 },
+  comments: {
+    paddingTop: 30,
+    paddingHorizontal: 20,
+    paddingBottom: 8,
+    borderTopWidth: 10,
+    borderTopColor: colors.GRAY1,
+  },
   // The padding widens the target, the margin keeps it out of the layout.
   link: { padding: 12, margin: -12 },
   commentsHeading: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },

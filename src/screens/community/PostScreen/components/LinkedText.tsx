@@ -22,13 +22,7 @@ export const LinkedText = ({ pieces, onPressHashtag }: Props) =>
     }
     if (isHash && onPressHashtag) {
       return (
-        <Typography
-          key={index}
-          inherit
-          color="MAIN5"
-          accessibilityRole="link"
-          onPress={() => onPressHashtag(text)}
-        >
+        <Typography key={index} inherit color="MAIN5" accessibilityRole="link" onPress={() => onPressHashtag(text)}>
           {text}
         </Typography>
       );

@@ -10,7 +10,6 @@ import { useSingleFlight } from "@/hooks";
 import { invalidate, queryKeys } from "@/query";
 import { isMember } from "@/stores";
 
-
 type Props = { story: NeighborhoodRow; onFailed?: (failure: unknown) => void };
 
 /** The viewer's heart for a story. It turns at once, and back when the service refuses it. */

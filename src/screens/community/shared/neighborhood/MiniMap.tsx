@@ -34,7 +34,13 @@ export const MiniMap = ({ coordinate, hasFailed, retry }: ReturnType<typeof useS
         </MapView>
       </View>
       <View style={styles.change}>
-        <Button type="outline-black" size="H_32" label="위치 수정하기" hitSlop={8} onPress={() => navigation.goBack()} />
+        <Button
+          type="outline-black"
+          size="H_32"
+          label="위치 수정하기"
+          hitSlop={8}
+          onPress={() => navigation.goBack()}
+        />
       </View>
     </View>
   );

@@ -77,11 +77,7 @@ export const Community = () => {
           짧은 글이에요.
         </ReadMoreTypography>
         {[1, 2, 3, 5].map((count) => (
-          <ImageGrid
-            key={count}
-            images={pictures.slice(0, count)}
-            onPress={() => viewer.current?.present(1)}
-          />
+          <ImageGrid key={count} images={pictures.slice(0, count)} onPress={() => viewer.current?.present(1)} />
         ))}
       </Section>
       <Section title="CommentItem">
@@ -98,9 +94,7 @@ export const Community = () => {
             likeCount={comment.heartCnt}
             commentChildCount={comment.childMissionCommentsCount}
             onPressLike={() => {}}
-            onPressMore={() =>
-              commentMenu.current?.present({ comment, onAction: () => commentMenu.current?.close() })
-            }
+            onPressMore={() => commentMenu.current?.present({ comment, onAction: () => commentMenu.current?.close() })}
             style={{ marginHorizontal: -20 }}
           />
         ))}

@@ -13,9 +13,7 @@ export const WholePiece = ({ name }: { name: string }) => {
       <View style={styles.close}>
         <HeaderRight />
       </View>
-      <View style={styles.piece}>
-        {Piece ? <Piece /> : <Typo>{Object.keys(wholePieces).join("\n")}</Typo>}
-      </View>
+      <View style={styles.piece}>{Piece ? <Piece /> : <Typo>{Object.keys(wholePieces).join("\n")}</Typo>}</View>
     </SafeAreaView>
   );
 };

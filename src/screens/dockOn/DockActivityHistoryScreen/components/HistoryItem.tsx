@@ -31,7 +31,9 @@ export const HistoryItem = ({ activity, hasNext }: Props) => {
       </View>
       <View style={styles.texts}>
         <Typography variant="H8_M" color="GRAY11">
-          {[getStrDeviceStatus(activity), getStrSpotActivityType(activity.spotActivityType), strings.COMPLETE].join(" ")}
+          {[getStrDeviceStatus(activity), getStrSpotActivityType(activity.spotActivityType), strings.COMPLETE].join(
+            " ",
+          )}
         </Typography>
         <Typography variant="BODY7" color="GRAY10" mt={2}>
           {station ? station.name : strings.EMPTY_SPOT_GROUP}

@@ -22,7 +22,9 @@ export const MiniMap = ({ stations, goal, position }: Props) => {
   const device = goal.targetPm;
   useEffect(() => {
     const points = [device.pmLocation, ...stations.map(({ spotGroup }) => spotGroup.location)];
-    map.current?.fitBox(...boxAround(position ? [...points, position] : points, { margin: 0.0005, above: 0.3, beside: 0.1 }));
+    map.current?.fitBox(
+      ...boxAround(position ? [...points, position] : points, { margin: 0.0005, above: 0.3, beside: 0.1 }),
+    );
   }, [stations, device, position]);
   return (
     <View style={styles.frame}>

@@ -23,7 +23,12 @@ export const Progress = ({ stats }: { stats: MissionDto }) => {
       {stats.isGoAroundMissionSuccess && <Image source={icons.MISSION_COMPLETE_STAMP} style={styles.stamp} alt="" />}
       <View style={styles.heads}>
         {fruits.map(({ goods }, index) => (
-          <Image key={index} source={getFruitHeadIcon(goods, 60)} style={[styles.head, index > 0 && styles.nextHead]} alt="" />
+          <Image
+            key={index}
+            source={getFruitHeadIcon(goods, 60)}
+            style={[styles.head, index > 0 && styles.nextHead]}
+            alt=""
+          />
         ))}
       </View>
       <Typography variant="H3_B" color="GRAY11" accessibilityRole="header" mt={12} mb={16}>
@@ -43,9 +48,7 @@ export const Progress = ({ stats }: { stats: MissionDto }) => {
           </View>
         ))}
       </View>
-      {stats.missionToDate && (
-        <Fact name={strings.DURATION_OF_PROGRESS} value={periodOf(stats)} />
-      )}
+      {stats.missionToDate && <Fact name={strings.DURATION_OF_PROGRESS} value={periodOf(stats)} />}
       {!!stats.missionAdditionalPoint && (
         <Fact name={strings.GO_AROUND_TOWN_REWARD} value={`${stats.missionAdditionalPoint}P`} />
       )}

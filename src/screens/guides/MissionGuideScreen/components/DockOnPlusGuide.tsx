@@ -64,10 +64,7 @@ export const DockOnPlusGuide = ({ onPress }: { onPress: () => void }) => {
                 extra: (
                   <>
                     <Bullets
-                      items={[
-                        "킥보드 1대 당 주차 가능 스테이션은 3곳!",
-                        "3곳 중 원하는 스테이션에 주차하면 성공!!",
-                      ]}
+                      items={["킥보드 1대 당 주차 가능 스테이션은 3곳!", "3곳 중 원하는 스테이션에 주차하면 성공!!"]}
                     />
                     <Pills>
                       <Pill label="주차 가능 스테이션" onPress={() => stations.current?.present()} />
@@ -80,9 +77,7 @@ export const DockOnPlusGuide = ({ onPress }: { onPress: () => void }) => {
                 text: "실패했다면 현장 사진 촬영하기",
                 extra: (
                   <>
-                    <Bullets
-                      items={["촬영 가이드에 맞춰 촬영해 주세요.", "주차금지구역이 아닌지 확인해 주세요."]}
-                    />
+                    <Bullets items={["촬영 가이드에 맞춰 촬영해 주세요.", "주차금지구역이 아닌지 확인해 주세요."]} />
                     <Pills>
                       <Pill label="현장 사진 촬영" onPress={() => photo.current?.present()} />
                       <Pill label="주차금지구역" onPress={() => noParking.current?.present()} />

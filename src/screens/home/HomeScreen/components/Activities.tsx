@@ -41,9 +41,7 @@ const Lines = ({
   checkInCnt,
 }: ActivityDashboardRow) => {
   if (!region && !dockOnCnt && !customerCnt) {
-    return (
-      <Line icon="REGION_ACTIVE_HOT_SPOT">지금 동네 스팟에 체크인해서 활발한 스팟으로 만들어 주세요.</Line>
-    );
+    return <Line icon="REGION_ACTIVE_HOT_SPOT">지금 동네 스팟에 체크인해서 활발한 스팟으로 만들어 주세요.</Line>;
   }
   return (
     <>

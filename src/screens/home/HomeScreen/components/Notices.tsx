@@ -1,7 +1,14 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { Easing, FadeIn, FadeOut, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import Animated, {
+  Easing,
+  FadeIn,
+  FadeOut,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
 
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { requestFetchEvents, requestFetchNoticeList } from "@/api";

@@ -9,7 +9,6 @@ import { NeighborhoodSharedSpot } from "@/models";
 import { useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
-
 const SHOWN_VISITORS = 4;
 
 /** A neighbourhood spot with its owner and its most faithful visitors; a press shows it on the map. */
@@ -42,7 +41,11 @@ export const SharedSpot = ({ spot }: { spot: NeighborhoodSharedSpot }) => {
         </Typography>
         {spot.activeUsers > 0 && <Visitors spot={spot} />}
       </View>
-      <PlacePicture url={spot.media?.smallFullUrl} placeholder={images.EMPTY_SHARED_SPOT} rewardStatus={spot.rewardStatus} />
+      <PlacePicture
+        url={spot.media?.smallFullUrl}
+        placeholder={images.EMPTY_SHARED_SPOT}
+        rewardStatus={spot.rewardStatus}
+      />
     </Pressable>
   );
 };

@@ -53,7 +53,14 @@ export const AttendancePuzzle = ({ puzzles }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  panel: { alignItems: "center", gap: 16, marginTop: 24, padding: 16, borderRadius: radii.md, backgroundColor: colors.GRAY1 },
+  panel: {
+    alignItems: "center",
+    gap: 16,
+    marginTop: 24,
+    padding: 16,
+    borderRadius: radii.md,
+    backgroundColor: colors.GRAY1,
+  },
   status: {
     alignSelf: "stretch",
     paddingVertical: 12,

@@ -23,13 +23,15 @@ export const TutorialCard = ({ card, width, onPress }: Props) => {
     <Pressable opacity={0.5} hitSlop={0} onPress={onPress} style={[styles.card, { width }]}>
       <View style={styles.texts}>
         <Typography variant="H8_B" color="GRAY11">
-          {description.split(" ").map((word, index) =>
-            word === QUIET_WORD ? (
-              <Typography key={index} variant="H8_M" color="GRAY8">{`\n${word} `}</Typography>
-            ) : (
-              `${word} `
-            ),
-          )}
+          {description
+            .split(" ")
+            .map((word, index) =>
+              word === QUIET_WORD ? (
+                <Typography key={index} variant="H8_M" color="GRAY8">{`\n${word} `}</Typography>
+              ) : (
+                `${word} `
+              ),
+            )}
         </Typography>
         <View style={styles.pills}>
           <Pill label={subDescription} isDone={isSuccess} />

@@ -60,6 +60,12 @@ export const AvailableCoupons = () => {
 
 const styles = StyleSheet.create({
   list: { padding: 20 },
-  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", marginTop: -8, marginBottom: 8 },
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    marginTop: -8,
+    marginBottom: 8,
+  },
   order: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 44 },
 });

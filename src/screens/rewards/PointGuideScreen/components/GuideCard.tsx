@@ -27,7 +27,13 @@ export const GuideCard = ({ number, text, detail, picture }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { alignItems: "center", paddingTop: 24, borderRadius: radii.md, backgroundColor: colors.GRAY1, overflow: "hidden" },
+  card: {
+    alignItems: "center",
+    paddingTop: 24,
+    borderRadius: radii.md,
+    backgroundColor: colors.GRAY1,
+    overflow: "hidden",
+  },
   number: {
     alignItems: "center",
     justifyContent: "center",

@@ -40,7 +40,9 @@ export const CampaignList = ({ kinds, cardType, focused, onPressCard }: Props) =
   }, [focused]);
 
   const renderCard = useCallback(
-    ({ item }: { item: CampaignRow }) => <ThumbnailAdCard data={item} type={cardType} onPress={() => onPressCard(item)} />,
+    ({ item }: { item: CampaignRow }) => (
+      <ThumbnailAdCard data={item} type={cardType} onPress={() => onPressCard(item)} />
+    ),
     [cardType, onPressCard],
   );
   return (

@@ -83,9 +83,7 @@ const Details = ({ campaign }: { campaign: CampaignRow }) => {
       {!!price && (
         <BottomBar>
           <Button
-            label={
-              isAttended ? `${formatCurrency(price)}P 받기완료` : `미션 참여하고 ${formatCurrency(price)}P 받기`
-            }
+            label={isAttended ? `${formatCurrency(price)}P 받기완료` : `미션 참여하고 ${formatCurrency(price)}P 받기`}
             disabled={isAttended}
             isLoading={isJoining || attendance.isFetching}
             onPress={join}

@@ -15,7 +15,13 @@ const MARGIN = { marginLeft: 20, marginRight: 8 };
 /** How far the next card moves over the room left of it. */
 const OVERLAP = 20;
 
-const Mission = ({ mission: { icon, do: task, reward, point }, onPress }: { mission: PointMission; onPress: () => void }) => (
+const Mission = ({
+  mission: { icon, do: task, reward, point },
+  onPress,
+}: {
+  mission: PointMission;
+  onPress: () => void;
+}) => (
   <Pressable opacity={0.5} hitSlop={0} onPress={onPress} style={styles.card}>
     <Image source={icon} style={styles.icon} alt="" />
     <View style={styles.texts}>

@@ -16,7 +16,14 @@ export const GoodsBanner = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  banner: { justifyContent: "space-between", aspectRatio: 67 / 23, minHeight: 116, padding: 16, borderRadius: radii.sm, overflow: "hidden" },
+  banner: {
+    justifyContent: "space-between",
+    aspectRatio: 67 / 23,
+    minHeight: 116,
+    padding: 16,
+    borderRadius: radii.sm,
+    overflow: "hidden",
+  },
   picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
   button: { alignSelf: "flex-start" },
 });

@@ -8,5 +8,4 @@ const socialIcons: Record<Social, IconName> = {
   [socials.APPLE]: "SOCIAL_CIRCLE_APPLE",
 };
 
-export const getSocialIcon = (provider?: Social): IconName =>
-  (provider && socialIcons[provider]) ?? "PROVIDER_NONE";
+export const getSocialIcon = (provider?: Social): IconName => (provider && socialIcons[provider]) ?? "PROVIDER_NONE";

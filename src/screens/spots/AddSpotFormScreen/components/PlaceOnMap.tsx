@@ -11,7 +11,13 @@ type Props = { type: AddedSpotType; location: MapCamera; onPress: () => void };
 
 /** The chosen place on a small, still map. */
 export const PlaceOnMap = ({ type, location, onPress }: Props) => (
-  <Pressable hitSlop={0} opacity={0.9} accessibilityLabel="지도에서 위치 변경하기" onPress={onPress} style={styles.card}>
+  <Pressable
+    hitSlop={0}
+    opacity={0.9}
+    accessibilityLabel="지도에서 위치 변경하기"
+    onPress={onPress}
+    style={styles.card}
+  >
     <View style={styles.map} aria-hidden importantForAccessibility="no-hide-descendants">
       <MapView initialCamera={location} isScrollEnabled={false} isZoomEnabled={false} style={styles.map}>
         <Marker

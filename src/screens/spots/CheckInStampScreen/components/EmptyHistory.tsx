@@ -19,4 +19,6 @@ export const EmptyHistory = () => {
   );
 };
 
-const styles = StyleSheet.create({ block: { alignItems: "center", gap: 16, paddingVertical: 32, paddingHorizontal: 20 } });
+const styles = StyleSheet.create({
+  block: { alignItems: "center", gap: 16, paddingVertical: 32, paddingHorizontal: 20 },
+});

@@ -58,7 +58,10 @@ export const SwipeableRow = ({ actions, onOpen, onPress, children }: Props) => {
   );
 };
 
-type RowActionProps = Action & { progress: SharedValue<number>; /** How far to the right it comes from. */ start: number };
+type RowActionProps = Action & {
+  progress: SharedValue<number>;
+  /** How far to the right it comes from. */ start: number;
+};
 
 const RowAction = ({ label, color, onPress, progress, start }: RowActionProps) => {
   const slide = useAnimatedStyle(() => ({

@@ -3,10 +3,7 @@ import { GuidePage } from "../GuidePage";
 import { CHECK_IN1, CHECK_IN2, CHECK_IN3, CHECK_IN4 } from "./assets";
 
 export const CheckInSection = () => (
-  <GuidePage
-    title="체크인이란?"
-    subTitle={"오르베스타의 모든 스팟을\n직접 방문하여 출석 인증을 하는 것을 말해요."}
-  >
+  <GuidePage title="체크인이란?" subTitle={"오르베스타의 모든 스팟을\n직접 방문하여 출석 인증을 하는 것을 말해요."}>
     <GuideSteps
       steps={[
         { title: "체크인 지도에서 방문할 수 있는 스팟을 살펴보세요", image: { source: CHECK_IN1 } },

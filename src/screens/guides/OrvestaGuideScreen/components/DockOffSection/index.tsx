@@ -4,11 +4,7 @@ import { ModulePanel } from "../panels";
 import { DOCK_OFF1, DOCK_OFF2, DOCK_OFF3 } from "./assets";
 
 export const DockOffSection = () => (
-  <GuidePage
-    title="타고심기란?"
-    subTitle={"대여한 킥보드를 스테이션에 안전하게\n주차하는 것을 말해요."}
-    hasRoomBelow
-  >
+  <GuidePage title="타고심기란?" subTitle={"대여한 킥보드를 스테이션에 안전하게\n주차하는 것을 말해요."} hasRoomBelow>
     <GuideSteps
       steps={[
         {

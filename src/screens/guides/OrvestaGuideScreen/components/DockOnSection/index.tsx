@@ -27,10 +27,7 @@ import {
 } from "./assets";
 
 export const DockOnSection = () => (
-  <GuidePage
-    title="zuva"
-    subTitle={"길거리에 방치되어 있는 킥보드를\n빌려타지 않고 스테이션에 정리하는 것을 말해요."}
-  >
+  <GuidePage title="zuva" subTitle={"길거리에 방치되어 있는 킥보드를\n빌려타지 않고 스테이션에 정리하는 것을 말해요."}>
     <GuideSteps
       steps={[
         {
@@ -164,7 +161,11 @@ const ParkingCheck = () => (
     </Typography>
     <View style={styles.lights}>
       <Light source={DOCK_ON3_2} mark={CIRCLE} text={"초록불과\n‘충전이 시작되었습니다’\n음성을 확인해 주세요."} />
-      <Light source={DOCK_ON3_3} mark={CROSS} text={"혹시 빨간불이 나왔다면\n초록불로 바뀔 때까지\n조금만 기다려 주세요."} />
+      <Light
+        source={DOCK_ON3_3}
+        mark={CROSS}
+        text={"혹시 빨간불이 나왔다면\n초록불로 바뀔 때까지\n조금만 기다려 주세요."}
+      />
     </View>
   </Panel>
 );

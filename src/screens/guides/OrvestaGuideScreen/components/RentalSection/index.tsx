@@ -3,11 +3,7 @@ import { GuidePage } from "../GuidePage";
 import { RENTAL1_1, RENTAL2_1, RENTAL3_1, RENTAL4_1 } from "./assets";
 
 export const RentalSection = () => (
-  <GuidePage
-    title="빌려타기란?"
-    subTitle={"스테이션 혹은 길거리의\n킥보드를 대여하는 것을 말해요."}
-    hasRoomBelow
-  >
+  <GuidePage title="빌려타기란?" subTitle={"스테이션 혹은 길거리의\n킥보드를 대여하는 것을 말해요."} hasRoomBelow>
     <GuideSteps
       steps={[
         {

@@ -53,8 +53,7 @@ export const SuggestFarmSection = () => (
             title: "체크인한 뒤 동네 스팟의 체크인 랭킹을 확인해 보세요",
             description: "체크인 랭킹 1위를 한 사용자에게는 동네스팟 주인의 권한이 부여됩니다.",
             image: { source: SPOT_GUIDE_SHARED4 },
-            descriptionUnderImage:
-              "동네 스팟의 주인이 되면 동네 스팟의 소개글을 작성하고, 추가 혜택을 받을 수 있어요.",
+            descriptionUnderImage: "동네 스팟의 주인이 되면 동네 스팟의 소개글을 작성하고, 추가 혜택을 받을 수 있어요.",
           },
         ]}
       />

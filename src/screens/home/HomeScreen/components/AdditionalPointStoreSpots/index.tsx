@@ -76,9 +76,7 @@ export const AdditionalPointStoreSpots = () => {
           />
         ))}
       </ScrollView>
-      {hasMore && (
-        <Indicator page={page} totalPage={stores.length} activeColor={colors.GRAY8} style={styles.dots} />
-      )}
+      {hasMore && <Indicator page={page} totalPage={stores.length} activeColor={colors.GRAY8} style={styles.dots} />}
       <StoreSpotGuideSheet ref={guide} />
     </View>
   );

@@ -81,8 +81,7 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
     setState("closed");
     onChanged(true);
   };
-  const click = (key: string, { type, id }: PopupItem) =>
-    sendClick(key, { label: `${type}/${id}` });
+  const click = (key: string, { type, id }: PopupItem) => sendClick(key, { label: `${type}/${id}` });
 
   if (state !== "open" || !isFocused || !items.length) return null;
   return (

@@ -3,7 +3,14 @@ import { StyleSheet, View } from "react-native";
 
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { requestFetchOwnedSpotGroups } from "@/api";
-import { CheckInRankingGuideSheet, Icon, LoadFailure, PersonalSpotGuideSheet, type SheetModalHandle, Typography } from "@/components";
+import {
+  CheckInRankingGuideSheet,
+  Icon,
+  LoadFailure,
+  PersonalSpotGuideSheet,
+  type SheetModalHandle,
+  Typography,
+} from "@/components";
 import { colors } from "@/constants";
 import { useAuthCheckNavigation, usePersonalSpotsQuery } from "@/hooks";
 import { useServerQuery } from "@/query";

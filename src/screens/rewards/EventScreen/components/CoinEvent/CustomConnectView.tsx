@@ -1,7 +1,16 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { BottomSheetModal, Button, Icon, Loading, Pressable, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
+import {
+  BottomSheetModal,
+  Button,
+  Icon,
+  Loading,
+  Pressable,
+  type SheetModalHandle,
+  Typography,
+  useBottomSpace,
+} from "@/components";
 import { colors } from "@/constants";
 import { copyText } from "@/platform/clipboard";
 import { useSnackBarStore } from "@/stores";

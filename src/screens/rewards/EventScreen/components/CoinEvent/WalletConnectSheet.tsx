@@ -35,7 +35,11 @@ export const WalletConnectSheet = ({ ref, type, setIsVisible }: Props) => {
       handleIndicatorStyle={styles.handle}
       contentsContainerStyle={{ paddingTop: 12, paddingHorizontal: 20, paddingBottom: bottomSpace }}
     >
-      {type === hederaEventStatus.UNLINKED ? <ConnectContent onClose={close} /> : <ParticipateContent onClose={close} />}
+      {type === hederaEventStatus.UNLINKED ? (
+        <ConnectContent onClose={close} />
+      ) : (
+        <ParticipateContent onClose={close} />
+      )}
     </BottomSheetModal>
   );
 };

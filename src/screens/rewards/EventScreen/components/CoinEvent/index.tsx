@@ -50,7 +50,10 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
   useEffect(() => {
     if (!isUnlinked) return;
     // Without the wallets' service there is none to be found.
-    getAccount().then((address) => useWalletAccount.setState({ address }), () => {});
+    getAccount().then(
+      (address) => useWalletAccount.setState({ address }),
+      () => {},
+    );
   }, [isUnlinked]);
 
   const isFocused = useIsFocused();
@@ -114,7 +117,11 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
           </Pressable>
         )}
       </View>
-      <WalletConnectSheet ref={sheet} type={eventStatus ?? hederaEventStatus.UNLINKED} setIsVisible={setIsSheetVisible} />
+      <WalletConnectSheet
+        ref={sheet}
+        type={eventStatus ?? hederaEventStatus.UNLINKED}
+        setIsVisible={setIsSheetVisible}
+      />
     </View>
   );
 };

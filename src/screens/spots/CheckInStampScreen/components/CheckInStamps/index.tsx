@@ -22,7 +22,11 @@ const pagesOf = (rewards: Reward[]): Reward[][] => {
   });
 };
 
-const lastFilledOf = (pages: Reward[][]) => Math.max(0, pages.findLastIndex(({ length }) => length > 0));
+const lastFilledOf = (pages: Reward[][]) =>
+  Math.max(
+    0,
+    pages.findLastIndex(({ length }) => length > 0),
+  );
 
 type Props = {
   /** Every stamp, oldest first. */
