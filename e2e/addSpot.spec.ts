@@ -71,31 +71,31 @@ test("a place that is free becomes a spot with a picture, and is seen on the map
   await expect(page.getByText(/체크인 성공|획득 성공/)).toBeVisible();
 });
 
-test("one spot is made when the answer is lost, and none without a connection or a ticket", async ({
-  page,
-  context,
-  control,
-  openApp,
-}) => {
+test("a new spot's form stays as it is until its one spot is made", async ({ page, context, control, openApp }) => {
   await context.setGeolocation(FREE);
   await openApp({ as: "rich" });
-  const create = async () => {
-    await takePlace(page);
-    await button(page, "만들기").click();
-  };
+  const create = () => button(page, "만들기").click();
 
   await openScreen(page, "AddSpotSearchOnMap", { type: SHARED });
+  await takePlace(page);
   await create();
   await expect(page.getByText(/30개/)).toBeVisible();
   await button(page, "확인").click();
 
   await openScreen(page, "AddSpotSearchOnMap", { type: PERSONAL });
   await takePlace(page);
+  const name = page.getByRole("textbox", { name: "스팟 이름" });
+  await name.fill("강가의 벤치");
+  await pickPhoto(page, 1);
   await context.setOffline(true);
-  await button(page, "만들기").click();
+  await create();
   await expect(page.getByText(/통신 상태가 불안정합니다/)).toBeVisible();
   await context.setOffline(false);
   await button(page, "확인").click();
+  await button(page, "변경하기").click();
+  await takePlace(page);
+  await expect(name).toHaveValue("강가의 벤치");
+  await expect(button(page, "사진 1 삭제")).toBeVisible();
 
   await control.post("next-call", {
     method: "POST",
@@ -107,7 +107,37 @@ test("one spot is made when the answer is lost, and none without a connection or
   await expect(page.getByText("내 스팟을 만들었어요!")).toBeVisible();
   await button(page, "확인").click();
   await openScreen(page, "PersonalSpots");
-  await expect(page.getByRole("button", { name: /님의 스팟/ })).toHaveCount(1);
+  await expect(page.getByRole("button", { name: /강가의 벤치/ })).toHaveCount(1);
+});
+
+test("an own spot's editor keeps what is written over a refused save and a move", async ({
+  page,
+  context,
+  control,
+  openApp,
+}) => {
+  await context.setGeolocation(FREE);
+  await openApp({ as: "rich" });
+  await openScreen(page, "PersonalSpot", { id: personalSpotIds.gym });
+  await button(page, "스팟 수정").click();
+  const name = page.getByRole("textbox", { name: "스팟 이름" });
+  await name.fill("강가의 벤치");
+  const refuseNext = () =>
+    control.post("next-call", { method: "PUT", path: "/customers/me/personal-spots/*", status: 500 });
+  await refuseNext();
+  await button(page, "수정하기").click();
+  await button(page, "확인").click();
+
+  await button(page, "변경하기").click();
+  await refuseNext();
+  await takePlace(page);
+  await button(page, "확인").click();
+  await takePlace(page);
+  await expect(page.getByText("주소가 변경되었어요")).toBeVisible();
+  await expect(name).toHaveValue("강가의 벤치");
+  await button(page, "수정하기").click();
+  await expect(page.getByText("수정되었습니다")).toBeVisible();
+  await expect(page.getByText("강가의 벤치").filter({ visible: true }).first()).toBeVisible();
 });
 
 test("a spot that is moved by a search stays the same spot", async ({ page, control, openApp }) => {

@@ -2,7 +2,7 @@ import type { ConfigType, Dayjs } from "dayjs";
 import { useRef, useState } from "react";
 
 import { AppError } from "@/api/AppError";
-import { tellFailure } from "@/stores";
+import { tellFailure, watchSession } from "@/stores";
 
 import { useSingleFlight } from "./useSingleFlight";
 
@@ -10,11 +10,13 @@ import { useSingleFlight } from "./useSingleFlight";
 export const useSending = () => {
   const [isSending, setIsSending] = useState(false);
   const send = useSingleFlight(async (steps: () => Promise<void>) => {
+    const isOver = watchSession();
     setIsSending(true);
     try {
       await steps();
     } catch (failure) {
-      tellFailure(failure);
+      // Whoever has been signed out meanwhile knows why.
+      if (!isOver()) tellFailure(failure);
     }
     setIsSending(false);
   });

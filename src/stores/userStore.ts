@@ -57,7 +57,7 @@ export const useUserStore = create<UserState>()(
 );
 
 /** Whether somebody has signed in or out since the call of this. */
-const watchSession = () => {
+export const watchSession = () => {
   const { session } = useUserStore.getState();
   return () => useUserStore.getState().session !== session;
 };

@@ -8,8 +8,11 @@ import type { Location } from "@/utils";
 /** The kinds of spots that a customer can make. */
 export type AddedSpotType = typeof SpotType.PERSONAL | typeof SpotType.SHARED;
 
-/** `spotId` names the spot that is being moved; without it a new one is made. */
-type AddSpotParams = { type: AddedSpotType; spotId?: number; fromMap?: boolean };
+/**
+ * `spotId` names the spot that is being moved; without it a new one is made. `isEdited`: its editor holds changes that
+ * aren't saved yet, and is returned to.
+ */
+type AddSpotParams = { type: AddedSpotType; spotId?: number; fromMap?: boolean; isEdited?: boolean };
 
 /** Spots, check-ins and stamps. */
 export type SpotsParams = {

@@ -35,6 +35,9 @@ function AddSpotFormScreen() {
   const { isCreating, createSpot } = useCreateSpot();
   const bottomSpace = useBottomSpace();
 
+  /** The map lies over the form, which keeps what is written; the chosen place comes back in its parameters. */
+  const changePlace = () => navigation.push("AddSpotSearchOnMap", { type, fromMap, location });
+
   useHeaderAction({
     label: "만들기",
     onPress: () => {
@@ -49,7 +52,7 @@ function AddSpotFormScreen() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.form, { paddingBottom: bottomSpace }]}
       >
-        <ChosenPlace address={address.street || address.zibun || ""} onChange={navigation.goBack} />
+        <ChosenPlace address={address.street || address.zibun || ""} onChange={changePlace} />
         {isPersonal && (
           <View>
             <SectionTitle>스팟 이름</SectionTitle>
@@ -66,9 +69,10 @@ function AddSpotFormScreen() {
         </View>
         {location && (
           <PlaceOnMap
+            key={`${location.latitude} ${location.longitude}`}
             type={type}
             location={location}
-            onPress={() => navigation.navigate("AddSpotSearchOnMap", { type, fromMap })}
+            onPress={changePlace}
           />
         )}
       </ScrollView>

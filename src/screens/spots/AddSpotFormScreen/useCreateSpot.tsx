@@ -1,5 +1,4 @@
 import {
-  AppError,
   requestCreatePersonalSpot,
   requestCreateSharedSpot,
   requestFetchOwnedSharedSpots,
@@ -11,7 +10,7 @@ import { usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { checkInRewardsQuery, invalidate, queryKeys } from "@/query";
-import { changeCustomerJson, showAlertInTurn } from "@/stores";
+import { changeCustomerJson, showAlertInTurn, watchSession } from "@/stores";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
 import { refreshPersonalSpots } from "../shared/personalSpots";
@@ -29,7 +28,7 @@ const refresh = () => {
   for (const key of [queryKeys.ownedSpotGroups, queryKeys.rewards, checkInRewardsQuery.key]) void invalidate(key);
 };
 
-/** Makes the spot of the form, and leads to where it can be seen. */
+/** Makes the spot of the form, and leads to where it can be seen. After a failure the form stays as it is. */
 export const useCreateSpot = () => {
   const navigation = useScreenNavigation();
   const { type, address, fromMap, location } = useScreenRoute<"AddSpotForm">().params;
@@ -103,21 +102,18 @@ export const useCreateSpot = () => {
   const createSpot = ({ name, photo }: { name: string; photo?: ChosenPhoto }) =>
     send(async () => {
       const hasRoom = personalSpots !== undefined && personalSpots.length + 1 < MOST_PERSONAL_SPOTS;
+      const isOver = watchSession();
       const mediaId = await uploadSpotPhoto(photo, "spot-media");
       try {
         const { id, location: place } = await createOrFind(name, mediaId);
+        if (isOver()) return;
         void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
         if (isPersonal) tellPersonal({ id, location: place }, hasRoom);
         else tellShared({ id, location: place });
-      } catch (failure) {
-        showAlertInTurn({
-          dismissable: false,
-          title: AppError.from(failure).message,
-          actions: [{ label: "확인", onPress: backToMap }],
-        });
+      } finally {
+        // Also after a failure: the spot may be there, and only the answer have been lost.
+        refresh();
       }
-      // Also after a failure: the spot may be there, and only the answer have been lost.
-      refresh();
     });
   return { isCreating: isSending, createSpot };
 };

@@ -16,7 +16,8 @@ import { usePlaceAt } from "./usePlaceAt";
 /** Where a new spot will stand, or where one of the user's own moves to: the place below the pin. */
 function AddSpotSearchOnMapScreen() {
   const navigation = useScreenNavigation();
-  const { type, spotId, fromMap, location } = useScreenRoute<"AddSpotSearchOnMap">().params;
+  const { location, ...purpose } = useScreenRoute<"AddSpotSearchOnMap">().params;
+  const { type, spotId, fromMap, isEdited } = purpose;
   const { pin: picture, boundary } = addedSpotKinds[type];
   const map = useRef<MapHandle>(null);
   const [camera, setCamera] = useState<MapCamera>(DEFAULT_LOCATION);
@@ -25,11 +26,13 @@ function AddSpotSearchOnMapScreen() {
   const place = usePlaceAt({ camera, type, spotId });
   const { isMoving, moveSpot } = useMoveSpot();
 
-  const searchPlace = () => navigation.navigate("AddSpotSearchPlace", { type, spotId, fromMap });
+  const searchPlace = () => navigation.navigate("AddSpotSearchPlace", purpose);
   const takePlace = () => {
     const { address } = place;
     if (!address) return;
-    if (type === SpotType.PERSONAL && spotId !== undefined) return moveSpot({ spotId, address, location: camera });
+    if (type === SpotType.PERSONAL && spotId !== undefined) {
+      return moveSpot({ spotId, address, location: camera, isEdited });
+    }
     navigation.navigate("AddSpotForm", { type, address, fromMap, location: camera });
   };
 

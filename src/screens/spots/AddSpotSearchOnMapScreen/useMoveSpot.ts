@@ -1,28 +1,29 @@
 import { type AddressRow, requestModifyPersonalSpot } from "@/api";
 import { useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import { refreshPersonalSpots } from "../shared/personalSpots";
 
-type Move = { spotId: number; address: AddressRow; location: Location };
+type Move = { spotId: number; address: AddressRow; location: Location; isEdited?: boolean };
 
-/** Moves one of the user's own spots, and closes the map and the editor below it. */
+/** Moves one of the user's own spots, and closes the map; also the editor below it, unless that holds changes. */
 export const useMoveSpot = () => {
   const navigation = useScreenNavigation();
   const { isSending, send } = useSending();
-  const moveSpot = ({ spotId, address, location: { latitude, longitude } }: Move) =>
+  const moveSpot = ({ spotId, address, location: { latitude, longitude }, isEdited }: Move) =>
     send(async () => {
       try {
         await requestModifyPersonalSpot({ id: spotId, lat: latitude, lng: longitude, address });
-        useSnackBarStore.getState().show({ label: "주소가 변경되었어요", position: "top" });
       } catch (failure) {
-        tellFailure(failure);
+        // The spot may have moved all the same, and only the answer been lost.
+        void refreshPersonalSpots();
+        throw failure;
       }
-      // Also after a failure: the spot may have moved, and only the answer been lost.
+      useSnackBarStore.getState().show({ label: "주소가 변경되었어요", position: "top" });
       await refreshPersonalSpots();
-      if (navigation.isFocused()) navigation.pop(2);
+      if (navigation.isFocused()) navigation.pop(isEdited ? 1 : 2);
     });
   return { isMoving: isSending, moveSpot };
 };

@@ -15,7 +15,7 @@ import {
   useBottomSpace,
 } from "@/components";
 import { colors } from "@/constants";
-import { useLeaveQuestion } from "@/hooks";
+import { useLeaveQuestion, usePersonalSpotsQuery } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useUserStore } from "@/stores";
@@ -32,11 +32,15 @@ export default function PersonalSpotModifyScreen() {
   const nick = useUserStore(({ user }) => user?.nick);
   const [name, setName] = useState(spot.name);
   const [photo, setPhoto] = useState<ChosenPhoto | undefined>(spot.media);
+  const isChanged = name !== spot.name || photo !== spot.media;
+  const { data: spots } = usePersonalSpotsQuery();
+  /** The spot may have been moved from here. */
+  const { streetAddress, lotNumberAddress } = spots?.find(({ id }) => id === spot.id) ?? spot;
   const { isSending, save, askToDelete } = useChangeSpot(spot);
   const bottomSpace = useBottomSpace();
 
   const leave = useLeaveQuestion({
-    isChanged: name !== spot.name || photo !== spot.media,
+    isChanged,
     title: "다음에 수정할까요?",
     description: "지금까지 쓴 내용은 저장되지 않아요",
   });
@@ -50,8 +54,10 @@ export default function PersonalSpotModifyScreen() {
         contentContainerStyle={[styles.form, { paddingBottom: bottomSpace }]}
       >
         <ChosenPlace
-          address={spot.streetAddress || spot.lotNumberAddress}
-          onChange={() => navigation.navigate("AddSpotSearchOnMap", { type: SpotType.PERSONAL, spotId: spot.id })}
+          address={streetAddress || lotNumberAddress}
+          onChange={() =>
+            navigation.navigate("AddSpotSearchOnMap", { type: SpotType.PERSONAL, spotId: spot.id, isEdited: isChanged })
+          }
         />
         <View>
           <SectionTitle>스팟 이름</SectionTitle>

@@ -1,17 +1,17 @@
-import { AppError, requestModifyPersonalSpot } from "@/api";
+import { requestModifyPersonalSpot } from "@/api";
 import type { ChosenPhoto } from "@/components";
 import { useSending } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { showAlertInTurn, tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
+import { tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
 
 import { deletePersonalSpot, refreshPersonalSpots } from "../shared/personalSpots";
 import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
 
 const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
 
-/** Saves what the editor holds, or deletes the spot, and leaves the editor. */
+/** Saves what the editor holds, or deletes the spot, and leaves the editor. After a refused save it stays as it is. */
 export const useChangeSpot = ({ id }: PersonalSpot) => {
   const navigation = useScreenNavigation();
   const { isSending, send } = useSending();
@@ -24,13 +24,10 @@ export const useChangeSpot = ({ id }: PersonalSpot) => {
         await requestModifyPersonalSpot({ id, name, mediaId });
         navigation.goBack();
         tell("수정되었습니다");
-      } catch (failure) {
-        showAlertInTurn({
-          title: AppError.from(failure).message,
-          actions: [{ label: "확인", onPress: navigation.goBack }],
-        });
+      } finally {
+        // Also after a failure: the change may have been made, and only the answer been lost.
+        void refreshPersonalSpots();
       }
-      void refreshPersonalSpots();
     });
   };
 

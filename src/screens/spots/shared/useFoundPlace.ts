@@ -6,7 +6,7 @@ import { dismissKeyboard } from "@/platform/keyboard";
 /** Takes an address that was searched for back to the map, which then shows where it lies. */
 export const useFoundPlace = () => {
   const navigation = useScreenNavigation();
-  const { type, spotId, fromMap } = useScreenRoute<"AddSpotSearchAddress">().params;
+  const { params } = useScreenRoute<"AddSpotSearchAddress">();
   const { isSending, send } = useSending();
   const showOnMap = ({ street, zibun }: AddressRow) => {
     dismissKeyboard();
@@ -14,7 +14,7 @@ export const useFoundPlace = () => {
       const { row } = await requestFetchCoordinate(street || zibun || "");
       if (!navigation.isFocused()) return;
       const location = { latitude: row.lat, longitude: row.lng };
-      navigation.navigate("AddSpotSearchOnMap", { type, spotId, fromMap, location });
+      navigation.navigate("AddSpotSearchOnMap", { ...params, location });
     });
   };
   return { isLocating: isSending, showOnMap };
