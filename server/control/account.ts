@@ -23,7 +23,7 @@ export const accountSteps = {
   "publish-version": (world, { version }: { version?: string }) => void (world.content.appVersion = version),
   /** Moves the service's clock ahead; the page has one of its own. */
   "move-clock": (_world, { minutes }: { minutes: number }) => void moveClock(minutes * 60_000),
-  notify: (world, { customer, ...notice }: Whom & Notice) => notify(world, customerMeant(world, { customer }), notice),
+  notify: (world, { customer, ...notice }: Whom & Notice) => notify(customerMeant(world, { customer }), notice),
   "earn-points": (world, { customer, ...earning }: Whom & Earning) =>
-    earnPoints(world, customerMeant(world, { customer }), earning),
+    earnPoints(customerMeant(world, { customer }), earning),
 } satisfies ControlSteps;

@@ -88,7 +88,7 @@ export const giftShop = new Hono<ServiceEnv>()
     const item = call.get("world").content.giftShopGoods.find((candidate) => candidate.id === Number(id));
     if (!customer || !item) return call.html(refused(), 401);
     const isPaid = customer.totalPoint >= item.price;
-    if (isPaid) earnPoints(call.get("world"), customer, { amount: -item.price, description: `${item.name} 교환` });
+    if (isPaid) earnPoints(customer, { amount: -item.price, description: `${item.name} 교환` });
     return call.html(
       framedPage(
         "모바일 쿠폰",

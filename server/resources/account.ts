@@ -9,6 +9,7 @@ import { refuseSuspended } from "../session";
 import type { World } from "../world";
 import { advanceBadge } from "../world/rewards/badges";
 import { CONSENTS, type Customer, earnPoints, newCustomer, notify } from "../world/customers";
+import { newId } from "../world/ids";
 
 const customerRow = (customer: Customer): CustomerRow => ({
   id: customer.id,
@@ -37,9 +38,9 @@ const refuseTakenNick = ({ customers }: World, nick: string, self?: Customer) =>
 
 const welcomeInvited = (world: World, invited: Customer, inviter: Customer) => {
   advanceBadge(world, inviter, "share_mania");
-  earnPoints(world, invited, { amount: INVITE_FRIEND_POINT, description: "친구초대로 가입" });
-  earnPoints(world, inviter, { amount: INVITE_FRIEND_POINT, description: `${invited.nick}님 초대` });
-  notify(world, inviter, {
+  earnPoints(invited, { amount: INVITE_FRIEND_POINT, description: "친구초대로 가입" });
+  earnPoints(inviter, { amount: INVITE_FRIEND_POINT, description: `${invited.nick}님 초대` });
+  notify(inviter, {
     title: "친구초대",
     body: `${invited.nick}님이 가입해서 ${INVITE_FRIEND_POINT}P를 받았어요.`,
     payload: { type: "point", linkTo: "PointHistory" },
@@ -81,7 +82,7 @@ const signUp = async (call: Call) => {
   }
   refuseTakenNick(world, nick);
 
-  const customer = newCustomer({ id: world.newId(), nick, pId, providers: [provider], resSeq });
+  const customer = newCustomer({ id: newId(), nick, pId, providers: [provider], resSeq });
   customer.consents = { ...customer.consents, ...consentsOf(body) };
   customer.agreedTermsIds = body.optionalTermsIds ?? [];
   customers.all.push(customer);

@@ -20,6 +20,7 @@ import { distance, type Position } from "../world/places/geography";
 import { type PersonalSpot, personalSpotRow, personalSpotsOf, removeNotesAt } from "../world/places/personalSpots";
 import { Visits } from "../world/places/place";
 import { addressOf, positionOf } from "./placeBodies";
+import { newId } from "../world/ids";
 
 type SpotBody = AddressRow & { name: string; lat: number; lng: number; personalSpotMediaId: number | null };
 
@@ -63,7 +64,7 @@ export const personalSpots = new Hono<ServiceEnv>()
     const spot = {
       ...addressOf(world, body, position),
       ...position,
-      id: world.newId(),
+      id: newId(),
       customerId: customer.id,
       name: nameOf(body.name),
       media: world.media.row(body.personalSpotMediaId ?? 0) ?? null,

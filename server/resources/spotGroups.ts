@@ -32,6 +32,7 @@ import { neighborhoodSpotRow, type SharedSpot, sharedSpotRow, storesNear } from 
 import { plantingStoreRow } from "../world/places/stores";
 import { spendSpotTicket } from "../world/rewards";
 import { addressOf, positionOf } from "./placeBodies";
+import { newId } from "../world/ids";
 
 /** Shared spots keep this distance from each other. */
 const CLEARANCE_METRES = 210;
@@ -120,7 +121,7 @@ export const spotGroups = new Hono<ServiceEnv>()
       ...address,
       ...position,
       kind: "shared",
-      id: world.newId(),
+      id: newId(),
       name: `${(address.street ?? address.zibun ?? "").split(" ").slice(2).join(" ")} 앞`,
       media: world.media.row(body.spotGroupMediaId ?? 0) ?? null,
       createdAt: now().toISOString(),

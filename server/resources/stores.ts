@@ -21,6 +21,7 @@ import {
 import { downloadCoupon, storeCouponRow } from "../world/places/coupons";
 import { reviewRow, type StoreReview } from "../world/places/reviews";
 import { publicStoreRow, type Store, storeRow } from "../world/places/stores";
+import { newId } from "../world/ids";
 
 const storeMeant = (call: Call): Store => {
   const store = call.get("world").places.stores.get(idOf(call));
@@ -96,7 +97,7 @@ export const stores = new Hono<ServiceEnv>()
     const body = await bodyOf<ReviewBody>(call);
     const medias = world.media.rows(body.storeReviewMediaIds);
     world.places.reviews.push({
-      id: world.newId(),
+      id: newId(),
       storeId,
       customerId: customer.id,
       description: textOf(body, medias),

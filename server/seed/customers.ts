@@ -62,6 +62,6 @@ export const seedCustomers: Seeder = (world, seed) => {
   rich.hasGoldenChance = true;
   rich.goldenChanceExpireAt = new Date(now().getTime() + 30 * HOUR).toISOString();
   seedPointHistories(world, rich);
-  earnPoints(world, poor, { amount: 60, description: "퍼즐 조각 모으기", at: ago(3 * DAY) });
-  seedInbox(world, rich);
+  earnPoints(poor, { amount: 60, description: "퍼즐 조각 모으기", at: ago(3 * DAY) });
+  seedInbox(rich);
 };

@@ -75,7 +75,7 @@ const alarms: Alarm[] = [
 ];
 
 /** Everything but the newest has been read. */
-export const seedInbox = (world: World, customer: Customer) =>
+export const seedInbox = (customer: Customer) =>
   alarms.forEach(({ hoursAgo, ...notice }, index) =>
-    notify(world, customer, { ...notice, isRead: index < alarms.length - 1, at: ago(hoursAgo * HOUR) }),
+    notify(customer, { ...notice, isRead: index < alarms.length - 1, at: ago(hoursAgo * HOUR) }),
   );

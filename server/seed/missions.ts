@@ -11,6 +11,7 @@ import { personalSpotIds, spotIds, stationIds, storeIds } from "./placeIds";
 import { pick, randomFrom } from "./random";
 import type { Seeder } from "./seeder";
 import { termsIds } from "./terms";
+import { newId } from "../world/ids";
 
 const fromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
 
@@ -180,7 +181,7 @@ const seedRides = (world: World, customer: Customer) => {
     const isSuccess = index % 4 !== 2;
     const createdAt = ago((14 - index) * 1.4 * DAY);
     const ride: PlusRide = {
-      id: world.newId(),
+      id: newId(),
       customerId: customer.id,
       targetId: target.id,
       stationId: goal.stationId,

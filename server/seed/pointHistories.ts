@@ -33,5 +33,5 @@ const changes: { daysAgo: number; amount: number; description: string; subDescri
 
 export const seedPointHistories = (world: World, customer: Customer) =>
   changes.forEach(({ daysAgo, scene, ...change }, index) =>
-    earnPoints(world, customer, { ...change, picture: picture(world, scene, index), at: ago(daysAgo * DAY) }),
+    earnPoints(customer, { ...change, picture: picture(world, scene, index), at: ago(daysAgo * DAY) }),
   );

@@ -6,7 +6,7 @@ import type { MediaRow } from "@/api/media";
 import type { Social } from "@/constants/enums/account";
 
 import { DAY, now } from "../clock";
-import type { World } from ".";
+import { newId } from "./ids";
 
 /** One change of the balance; the newest stands first. */
 export type PointHistory = {
@@ -186,10 +186,10 @@ export type Earning = {
 };
 
 /** Changes the balance and writes it into the point history. */
-export const earnPoints = (world: World, customer: Customer, earning: Earning): PointHistory => {
+export const earnPoints = (customer: Customer, earning: Earning): PointHistory => {
   customer.totalPoint += earning.amount;
   const entry: PointHistory = {
-    id: world.newId(),
+    id: newId(),
     value: earning.amount,
     totalPoint: customer.totalPoint,
     description: earning.description,
@@ -206,12 +206,11 @@ export type Notice = { title: string; body: string; payload: PushAlarmRow["paylo
 
 /** Puts a notification into the customer's inbox. */
 export const notify = (
-  world: World,
   customer: Customer,
   { title, body, payload, isRead, at }: Notice,
 ): PushAlarmRow => {
   const alarm: PushAlarmRow = {
-    id: world.newId(),
+    id: newId(),
     pushAlarmTitle: title,
     pushAlarmBody: body,
     payload,

@@ -19,10 +19,4 @@ export class World {
   readonly missions = new Missions();
   readonly rewards = new Rewards();
   readonly community = new Community();
-
-  private lastId = 10_000;
-  /** An id for anything new; those below 10,000 are the seed's. */
-  newId(): number {
-    return ++this.lastId;
-  }
 }

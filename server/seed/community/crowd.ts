@@ -5,6 +5,7 @@ import { neighbours } from "../people";
 import { picture, type Scene } from "../pictures";
 import { subjects } from "./subjects";
 import { talks } from "./talk";
+import { newId } from "../../world/ids";
 
 const scenes: Scene[] = ["river", "coffee", "park", "scooter", "bread", "blossom", "street", "cat"];
 const nth = <Item>(items: readonly Item[], index: number): Item => items[index % items.length];
@@ -14,7 +15,7 @@ export const fillCommunity = (world: World, count: number) => {
   const { posts } = world.community;
   for (let index = 0; index < count; index++) {
     const createdAt = ago((index * MINUTE) / 100).toISOString();
-    const post = posts.add(world.newId(), {
+    const post = posts.add(newId(), {
       customerId: nth(neighbours, index),
       subjectId: nth(subjects, index).id,
       body: `${index + 1}번째 이야기\n${nth(talks, index).body}`,
@@ -23,7 +24,7 @@ export const fillCommunity = (world: World, count: number) => {
       emotions: new Map(Array.from({ length: index % 30 }, (_, person) => [1000 + person, "LOVE"])),
     });
     for (let comment = 0; comment < index % 5; comment++) {
-      posts.add(world.newId(), {
+      posts.add(newId(), {
         depth: COMMENT,
         parentId: post.id,
         customerId: nth(neighbours, index + comment + 1),

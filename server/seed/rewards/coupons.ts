@@ -2,6 +2,7 @@ import { ago, DAY, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { couponIds } from "../placeIds";
+import { newId } from "../../world/ids";
 
 const inDays = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
 
@@ -15,7 +16,7 @@ export const seedCouponBox = (world: World, customer: Customer) => {
   const elsewhere = coupons.all.filter(({ id }) => !nearby.includes(id)).slice(0, 15);
   const take = (couponId: number, daysAgo: number, daysLeft: number, usedDaysAgo?: number) =>
     coupons.downloaded.push({
-      id: world.newId(),
+      id: newId(),
       couponId,
       customerId: customer.id,
       useStartedAt: ago(daysAgo * DAY).toISOString(),

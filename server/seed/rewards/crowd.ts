@@ -2,6 +2,7 @@ import { ago, DAY, MINUTE, now } from "../../clock";
 import type { World } from "../../world";
 import { type Customer, earnPoints } from "../../world/customers";
 import { picture, type Scene } from "../pictures";
+import { newId } from "../../world/ids";
 
 export type RewardCrowd = { histories?: number; coupons?: number; campaigns?: number };
 
@@ -15,7 +16,7 @@ export const fillRewards = (
   { histories = 0, coupons = 0, campaigns = 0 }: RewardCrowd,
 ) => {
   for (let index = 0; index < histories; index++) {
-    earnPoints(world, customer, {
+    earnPoints(customer, {
       amount: index % 3 ? 10 : -10,
       description: `${index + 1}번째 기록\n동네를 걸었어요`,
       subDescription: "동네 스팟 체크인",
@@ -26,7 +27,7 @@ export const fillRewards = (
   const { all: offers, downloaded } = world.places.coupons;
   for (let index = 0; index < coupons; index++) {
     downloaded.push({
-      id: world.newId(),
+      id: newId(),
       couponId: offers[index % offers.length].id,
       customerId: customer.id,
       useStartedAt: ago((coupons - index) * MINUTE).toISOString(),
@@ -36,7 +37,7 @@ export const fillRewards = (
   }
   for (let index = 0; index < campaigns; index++) {
     world.rewards.campaigns.all.push({
-      campid: world.newId(),
+      campid: newId(),
       name: `${index + 1}번째 미션`,
       sub_type: index % KINDS,
       rewarddesc: "참여하면 적립",

@@ -5,6 +5,7 @@ import { at } from "../geography";
 import { picture } from "../pictures";
 import { randomFrom } from "../random";
 import { addKickboard } from "./kickboards";
+import { newId } from "../../world/ids";
 
 export type Crowd = {
   places?: number;
@@ -28,7 +29,7 @@ export const fillMap = (
   const createdAt = ago(30 * DAY).toISOString();
   for (let index = 0; index < places; index++) {
     const position = somewhere();
-    const id = world.newId();
+    const id = newId();
     spotGroups.set(id, {
       ...geography.addressAt(position),
       ...position,

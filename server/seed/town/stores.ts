@@ -9,6 +9,7 @@ import { picture, type Scene } from "../pictures";
 import { couponIds, storeIds } from "../placeIds";
 import { pick, randomFrom } from "../random";
 import type { SeedName } from "../seeder";
+import { newId } from "../../world/ids";
 
 type Trade = {
   front: Scene;
@@ -284,7 +285,7 @@ export const seedStores = (world: World, seed: SeedName) => {
     { reply = null, photos = [] }: { reply?: string | null; photos?: Scene[] } = {},
   ) =>
     reviews.push({
-      id: world.newId(),
+      id: newId(),
       storeId,
       customerId,
       description,

@@ -8,6 +8,7 @@ import type { World } from "..";
 import type { Customer } from "../customers";
 import { personalSpotRow, personalSpotsOf } from "../places/personalSpots";
 import { customerRecord, sharedSpotRow } from "../places/sharedSpots";
+import { newId } from "../ids";
 
 /** What a comment is about. */
 export type CommentTarget = { kind: "spotGroup" | "personalSpot" | "story"; id: number };
@@ -67,7 +68,7 @@ export const writeComment = (world: World, customer: Customer, on: CommentTarget
   checkTarget(world, customer, on, written.parentId);
   if (!written.description && !written.mediaIds?.length) throw new Refusal(400, "내용을 입력해 주세요.");
   const comment: Comment = {
-    id: world.newId(),
+    id: newId(),
     on,
     parentId: written.parentId ?? null,
     customerId: customer.id,

@@ -7,6 +7,7 @@ import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import type { Customer } from "../customers";
 import { customerRecord } from "../places/sharedSpots";
+import { newId } from "../ids";
 
 /** What a customer tells about a mission, or a reply to it. */
 export type MissionComment = {
@@ -48,7 +49,7 @@ export const writeMissionComment = (world: World, customer: Customer, draft: Par
   const { missionComments } = world.community;
   if (!draft.body) throw new Refusal(400, "내용을 입력해 주세요.");
   missionComments.all.push({
-    id: world.newId(),
+    id: newId(),
     parentId: draft.parentMissionCommentId ? missionComments.find(draft.parentMissionCommentId).id : null,
     customerId: customer.id,
     body: draft.body,

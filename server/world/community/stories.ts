@@ -6,6 +6,7 @@ import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import type { Customer } from "../customers";
 import { customerRecord } from "../places/sharedSpots";
+import { newId } from "../ids";
 
 /** A story of the neighbourhood, or a review of one of its places. */
 export type Story = Omit<NeighborhoodBody, "neighborhoodCommunityMediaIds"> & {
@@ -64,7 +65,7 @@ export const writeStory = (world: World, customer: Customer, body: Partial<Neigh
     regionDepth3: body.regionDepth3 ?? "",
     street: body.street ?? "",
     zibun: body.zibun ?? "",
-    id: world.newId(),
+    id: newId(),
     customerId: customer.id,
     medias: world.media.rows(neighborhoodCommunityMediaIds),
     createdAt: now().toISOString(),

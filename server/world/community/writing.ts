@@ -5,6 +5,7 @@ import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints, notify } from "../customers";
 import { type Bounty, COMMENT, isGone, type Post, REPLY } from "./posts";
+import { newId } from "../ids";
 
 /** After the time for comments, the writer has this long to choose one. */
 const AWARD_DAYS = 7;
@@ -49,7 +50,7 @@ const tellAboutAnswer = (world: World, writer: Customer, answer: Post) => {
   const parent = posts.get(answer.parentId);
   const reader = parent && world.customers.byId(parent.customerId);
   if (!reader || reader === writer) return;
-  notify(world, reader, {
+  notify(reader, {
     title: "커뮤니티",
     body: `${writer.nick}님이 ${answer.depth === COMMENT ? "댓글" : "답글"}을 남겼어요.`,
     payload: {
@@ -75,14 +76,14 @@ export const writePost = (world: World, customer: Customer, draft: Partial<PostD
   if (draft.parentPostId) {
     const parent = findPost(world, draft.parentPostId);
     const depth = Math.min(parent.depth + 1, REPLY);
-    const answer = posts.add(world.newId(), { ...written, depth, parentId: parent.id });
+    const answer = posts.add(newId(), { ...written, depth, parentId: parent.id });
     tellAboutAnswer(world, customer, answer);
     return answer;
   }
   if (customer.penaltyEndAt && new Date(customer.penaltyEndAt) > now()) {
     throw new Refusal(403, "커뮤니티에 게시글 작성이 어려워요");
   }
-  return posts.add(world.newId(), {
+  return posts.add(newId(), {
     ...written,
     subjectId: draft.postSubjectId ?? null,
     spotGroupId: draft.spotGroupId ?? null,
@@ -122,12 +123,12 @@ export const awardBounty = (world: World, customer: Customer, commentId: number)
   if (bounty.point > customer.totalPoint) {
     throw new Refusal(400, "포인트가 부족해요.", { errorCode: "ERROR_POINTS_TO_BE_GIVEN_EXCEED_CURRENT_POINTS" });
   }
-  earnPoints(world, customer, {
+  earnPoints(customer, {
     amount: -bounty.point,
     description: `${receiver.nick}님에게 포인트 지급`,
     subDescription: "커뮤니티",
   });
-  earnPoints(world, receiver, {
+  earnPoints(receiver, {
     amount: bounty.point,
     description: "내 댓글이 선택됐어요",
     subDescription: "커뮤니티",

@@ -8,6 +8,7 @@ import { personalSpotRow } from "../places/personalSpots";
 import { placeFields } from "../places/place";
 import type { SharedSpot } from "../places/sharedSpots";
 import { storeRow } from "../places/stores";
+import { newId } from "../ids";
 
 /** One mission attempt of a customer. */
 export type SpotActivity = {
@@ -48,7 +49,7 @@ export const addActivity = (
   activity: Pick<SpotActivity, "type"> & Partial<SpotActivity>,
 ): SpotActivity => {
   const added: SpotActivity = {
-    id: world.newId(),
+    id: newId(),
     customerId: customer.id,
     createdAt: activity.startAt ?? now().toISOString(),
     startAt: null,

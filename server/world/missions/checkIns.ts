@@ -66,7 +66,7 @@ export const recordCheckIn = (
 const reward = (world: World, customer: Customer, activity: SpotActivity, place: Place, kind: string) => {
   advanceBadge(world, customer, "regular-spot");
   if (activity.points === 0) return;
-  earnPoints(world, customer, {
+  earnPoints(customer, {
     amount: activity.points,
     description: place.name,
     subDescription: `${kind} 체크인`,

@@ -154,7 +154,7 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
     return;
   }
   activity.points = activity.dynamicPoint ?? USUAL_POINTS;
-  earnPoints(world, customer, {
+  earnPoints(customer, {
     amount: activity.points,
     description: "킥보드 주차",
     subDescription: station.name,
@@ -204,7 +204,7 @@ export const finishDockOut = (world: World, activity: SpotActivity) => {
     hasMissionStamp,
     isOfLowCharge: isLowOnCharge(board),
   });
-  earnPoints(world, customer, { amount: USUAL_POINTS, description: "킥보드 떼어놓기", spotActivityId: activity.id });
+  earnPoints(customer, { amount: USUAL_POINTS, description: "킥보드 떼어놓기", spotActivityId: activity.id });
 };
 
 /** Lets happen what has become due since the last look. */

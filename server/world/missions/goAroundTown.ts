@@ -61,7 +61,7 @@ export const harvest = (world: World, customer: Customer, checkIn: SpotActivity)
       parentId: checkIn.id,
     });
     if (!wasComplete && missionWithStats(world, customer, mission).isGoAroundMissionSuccess) {
-      earnPoints(world, customer, {
+      earnPoints(customer, {
         amount: mission.missionAdditionalPoint ?? 0,
         description: mission.title,
         subDescription: "오르베팜 한 바퀴",

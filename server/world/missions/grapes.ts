@@ -53,7 +53,7 @@ export const harvestGrapes = (world: World, customer: Customer, checkIn: SpotAct
     const store = world.places.stores.get(planting.storeId!)!;
     const { pointAmount } = plantingStoreRow(store);
     Object.assign(planting, { endAt: checkIn.endAt, isSuccess: true, points: pointAmount, parentId: checkIn.id });
-    earnPoints(world, customer, {
+    earnPoints(customer, {
       amount: pointAmount,
       description: store.name,
       subDescription: "포도 심고 수확하기",

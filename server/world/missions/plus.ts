@@ -12,6 +12,7 @@ import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
 import { distance } from "../places/geography";
 import { dock } from "../places/kickboards";
+import { newId } from "../ids";
 
 /** What a ride costs until it succeeds. */
 const STAKE = 1000;
@@ -99,7 +100,7 @@ export const failUnlock = (world: World, ride: PlusRide) => {
   endRide(world, ride, "강제취소", false);
   Object.assign(ride, { deviceStatus: "언락실패", hasUnlockFailed: true });
   const customer = world.customers.byId(ride.customerId)!;
-  earnPoints(world, customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
+  earnPoints(customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
 };
 
 /**
@@ -116,8 +117,8 @@ export const parkRide = (world: World, ride: PlusRide, stationId = ride.stationI
   if (!goal) return;
   const customer = world.customers.byId(ride.customerId)!;
   Object.assign(ride, { stationId, rewardValue: goal.rewardValue });
-  earnPoints(world, customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
-  earnPoints(world, customer, { amount: goal.rewardValue, description: "zuva 플러스 성공" });
+  earnPoints(customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
+  earnPoints(customer, { amount: goal.rewardValue, description: "zuva 플러스 성공" });
 };
 
 export const grantBonusTime = (ride: PlusRide) => {
@@ -245,7 +246,7 @@ export const reserve = (
     throw new Refusal(400, "킥보드와 너무 멀리 떨어져 있어요.");
   }
   const reservation: Reservation = {
-    id: world.newId(),
+    id: newId(),
     customerId: customer.id,
     targetId,
     stationId,
@@ -277,10 +278,10 @@ export const startRide = (world: World, customer: Customer, { targetId }: Wish):
   requireStake(customer);
   const { reservation } = currentOf(world, customer);
   const confirmed = reservation?.status === "예약중" ? endReservation(reservation, "예약확정") : undefined;
-  earnPoints(world, customer, { amount: -STAKE, description: "zuva 플러스 참여" });
+  earnPoints(customer, { amount: -STAKE, description: "zuva 플러스 참여" });
   const limitMinutes = Math.max(...target.stations.map((station) => station.limitMinutes));
   const ride: PlusRide = {
-    id: world.newId(),
+    id: newId(),
     customerId: customer.id,
     targetId,
     stationId: confirmed?.stationId ?? target.stations[0].stationId,

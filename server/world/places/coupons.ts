@@ -4,6 +4,7 @@ import { DAY, now } from "../../clock";
 import { Refusal } from "../refusals";
 import type { World } from "..";
 import type { Customer } from "../customers";
+import { newId } from "../ids";
 
 /** A coupon as a store offers it. */
 export type Coupon = {
@@ -87,7 +88,7 @@ export const downloadCoupon = (world: World, customer: Customer, coupon: Coupon)
   }
   coupon.left -= 1;
   const copy: DownloadedCoupon = {
-    id: world.newId(),
+    id: newId(),
     couponId: coupon.id,
     customerId: customer.id,
     useStartedAt: now().toISOString(),

@@ -79,7 +79,7 @@ export const orderBadgeGoods = (world: World, customer: Customer, order: Omit<Ba
   if (again) throw new Refusal(400, `‘${again.title}’ 배지는 굿즈로 한 번만 교환할 수 있어요.`);
   const price = wanted.reduce((sum, { point }) => sum + point, 0);
   if (price > customer.totalPoint) throw new Refusal(400, "포인트가 부족합니다");
-  earnPoints(world, customer, { amount: -price, description: "배지 굿즈 교환", subDescription: "스페셜 배지" });
+  earnPoints(customer, { amount: -price, description: "배지 굿즈 교환", subDescription: "스페셜 배지" });
   for (const { key } of wanted) badges.progressOf(customer, key).isExchanged = true;
   badges.orders.push({ ...order, customerId: customer.id });
 };

@@ -64,7 +64,7 @@ export const joinCampaign = (world: World, customer: Customer, campid: number): 
   if (campaign.refusal) return { result: campaign.refusal };
   campaigns.joined.set(customer.id, (campaigns.joined.get(customer.id) ?? new Set()).add(campid));
   if (campaign.price) {
-    earnPoints(world, customer, { amount: campaign.price, description: campaign.name, subDescription: "추가 적립" });
+    earnPoints(customer, { amount: campaign.price, description: campaign.name, subDescription: "추가 적립" });
   }
   return { result: ACCEPTED };
 };

@@ -72,7 +72,7 @@ const exchange = (
 ) => {
   if (points > customer.totalPoint) throw new Refusal(400, "포인트가 부족합니다");
   world.rewards.coinExchange.advance(customer, ...steps);
-  const { id } = earnPoints(world, customer, {
+  const { id } = earnPoints(customer, {
     amount: -points,
     description: "헤데라 코인 교환",
     subDescription: "이벤트",

@@ -6,6 +6,7 @@ import { DAY, now } from "../../clock";
 import { notFound, Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
+import { newId } from "../ids";
 
 /** A turn of the roulette, a golden chance, or a ticket for a new shared spot. */
 export type RewardKind = keyof typeof Reward.Type;
@@ -43,7 +44,7 @@ type Grant = { type: RewardKind; spotActivityId?: number; prize?: number; at?: D
 export const giveReward = (world: World, customer: Customer, grant: Grant): HeldReward => {
   const at = grant.at ?? now();
   const reward: HeldReward = {
-    id: world.newId(),
+    id: newId(),
     customerId: customer.id,
     type: grant.type,
     createdAt: at.toISOString(),
@@ -74,7 +75,7 @@ export const playReward = (world: World, customer: Customer, id: number): PlayRo
   reward.isUsed = true;
   const point = reward.prize ?? prizes[Math.floor(Math.random() * prizes.length)];
   if (point > 0) {
-    earnPoints(world, customer, { amount: point, description: titles[reward.type], subDescription: "이벤트" });
+    earnPoints(customer, { amount: point, description: titles[reward.type], subDescription: "이벤트" });
   }
   return { point, totalPoint: customer.totalPoint, remainRewardCount: rewards.ready(customer, reward.type).length };
 };

@@ -6,6 +6,7 @@ import { ago, DAY, koreanDay, now } from "../../clock";
 import { Refusal } from "../refusals";
 import type { World } from "..";
 import { type Customer, earnPoints } from "../customers";
+import { newId } from "../ids";
 
 const PIECES = 8;
 const PIECE_POINT = 5;
@@ -34,8 +35,8 @@ const isCurrent = (board: Board) => {
   return lastDay === koreanDay() || (lastDay === koreanDay(ago(DAY)) && board.pieces.length < PIECES);
 };
 
-const addPiece = (world: World, { pieces }: Board, isDefault = false, createdAt = now()): Piece => {
-  const piece = { id: world.newId(), position: positions[pieces.length], isDefault, createdAt };
+const addPiece = ({ pieces }: Board, isDefault = false, createdAt = now()): Piece => {
+  const piece = { id: newId(), position: positions[pieces.length], isDefault, createdAt };
   pieces.push(piece);
   return piece;
 };
@@ -47,7 +48,7 @@ export const boardOf = (world: World, customer: Customer): Board => {
   if (known && isCurrent(known)) return known;
   const next = known ? all.indexOf(known.puzzle) + 1 : customer.id;
   const board: Board = { puzzle: all[next % all.length], pieces: [] };
-  addPiece(world, board, true);
+  addPiece(board, true);
   boards.set(customer.id, board);
   return board;
 };
@@ -65,9 +66,9 @@ export const pieceRows = ({ puzzle, pieces }: Board): CustomerAttendancePuzzleRo
 export const claimPiece = (world: World, customer: Customer): PuzzleClaimRow => {
   const board = boardOf(world, customer);
   if (claimedDays(board).includes(koreanDay())) throw new Refusal(400, "오늘의 퍼즐 조각은 이미 받았어요.");
-  const { position } = addPiece(world, board);
+  const { position } = addPiece(board);
   const isSuccess = board.pieces.length === PIECES;
-  earnPoints(world, customer, {
+  earnPoints(customer, {
     amount: isSuccess ? BOARD_POINT : PIECE_POINT,
     description: isSuccess ? "출석 퍼즐 완성" : "출석 퍼즐 조각 획득",
     subDescription: "출석 퍼즐",
@@ -83,7 +84,7 @@ export const claimPiece = (world: World, customer: Customer): PuzzleClaimRow => 
 /** A board as it stands after some days of attendance, the last of them yesterday. */
 export const attendedUntilYesterday = (world: World, customer: Customer, puzzle: Puzzle, days: number) => {
   const board: Board = { puzzle, pieces: [] };
-  addPiece(world, board, true, ago(days * DAY));
-  for (let day = days; day > 0; day -= 1) addPiece(world, board, false, ago(day * DAY));
+  addPiece(board, true, ago(days * DAY));
+  for (let day = days; day > 0; day -= 1) addPiece(board, false, ago(day * DAY));
   world.rewards.puzzles.boards.set(customer.id, board);
 };

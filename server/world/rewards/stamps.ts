@@ -5,6 +5,7 @@ import type { World } from "..";
 import type { Customer } from "../customers";
 import { advanceBadge } from "./badges";
 import { giveReward } from "./held";
+import { newId } from "../ids";
 
 const STAMPS_FOR_A_TICKET = 30;
 
@@ -29,7 +30,7 @@ export const giveStamp = (world: World, customer: Customer, checkIn: CheckIn, at
   if (isNewSpot) advanceBadge(world, customer, "spot-explorer");
   advanceBadge(world, customer, "regular-spot");
   rewards.stamps.push({
-    id: world.newId(),
+    id: newId(),
     customerId: customer.id,
     title: titleOf(checkIn),
     createdAt: at.toISOString(),

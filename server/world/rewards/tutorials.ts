@@ -33,7 +33,7 @@ export const completeTutorial = (world: World, customer: Customer, cardId: numbe
 
   seen.add(cardId);
   const pay = (amount: number, description: string) =>
-    earnPoints(world, customer, { amount, description, subDescription: "튜토리얼" });
+    earnPoints(customer, { amount, description, subDescription: "튜토리얼" });
   pay(CARD_POINT, "튜토리얼 완료");
   const isWatchedAllTutorials = seen.size === cards.length;
   if (isWatchedAllTutorials) pay(ALL_CARDS_POINT, "튜토리얼 모두 완료");
