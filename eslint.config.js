@@ -34,6 +34,8 @@ const otherAreas = (area) => {
 };
 
 const importRules = [
+  // The service's memory can be read by itself.
+  rule(["server/world/**"], [{ regex: "/(rules|resources|seed)(/|$)", message: "world stands below it." }], []),
   ...layers.map((layer) => rule([`src/${layer}/**`], above(layer), layer === "platform" ? [] : undefined)),
   ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area)])),
 ];

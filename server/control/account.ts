@@ -1,5 +1,6 @@
 import { moveClock } from "../clock";
-import { type Earning, earnPoints, notify, type Notice, type PendingTerms } from "../world/customers";
+import { type Earning, earnPoints, type Notice, notify } from "../rules/customers";
+import type { PendingTerms } from "../world/customers";
 import { type ControlSteps, customerMeant, type Whom } from "./steps";
 
 export const accountSteps = {

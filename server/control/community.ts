@@ -1,5 +1,5 @@
 import { fillCommunity } from "../seed/community/crowd";
-import { findPost } from "../world/community/writing";
+import { findPost } from "../rules/community/writing";
 import type { ControlSteps } from "./steps";
 
 export const communitySteps = {

@@ -1,10 +1,10 @@
 import { fillHistory, type History } from "../seed/history";
 import { type Crowd, fillMap } from "../seed/town/crowd";
+import { type DockOnOutcome, failActivity, finishDockOn, finishDockOut, unlockDockOn } from "../rules/missions/dockOn";
+import { currentOf, failUnlock, forceEnd, grantBonusTime, parkRide, runOut, unlockRide } from "../rules/missions/plus";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
 import type { Pace } from "../world/missions";
-import { type DockOnOutcome, failActivity, finishDockOn, finishDockOut, unlockDockOn } from "../world/missions/dockOn";
-import { currentOf, failUnlock, forceEnd, grantBonusTime, parkRide, runOut, unlockRide } from "../world/missions/plus";
 import { type ControlSteps, customerMeant, type Whom } from "./steps";
 
 /** A kickboard on its way into a station, or out of one. */

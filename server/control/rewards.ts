@@ -1,5 +1,6 @@
 import { fillRewards, type RewardCrowd } from "../seed/rewards/crowd";
-import { advanceBadge, giveReward } from "../world/rewards";
+import { advanceBadge } from "../rules/rewards/badges";
+import { giveReward } from "../rules/rewards/held";
 import { type ControlSteps, customerMeant, type Whom } from "./steps";
 
 export const rewardSteps = {

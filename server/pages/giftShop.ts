@@ -2,8 +2,9 @@ import { Hono } from "hono";
 import { html } from "hono/html";
 
 import type { Call, ServiceEnv } from "../http";
-import { type Customer, earnPoints } from "../world/customers";
+import { earnPoints } from "../rules/customers";
 import type { GiftShopGoods } from "../world/content";
+import type { Customer } from "../world/customers";
 import { framedPage } from "./frame";
 
 const won = (value: number) => value.toLocaleString("ko-KR");

@@ -6,9 +6,10 @@ import { INVITE_FRIEND_POINT } from "@/constants/limits";
 
 import { answerDone, answerRow, bodyOf, type Call, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
 import { refuseSuspended } from "../session";
+import { CONSENTS, earnPoints, newCustomer, notify } from "../rules/customers";
+import { advanceBadge } from "../rules/rewards/badges";
 import type { World } from "../world";
-import { advanceBadge } from "../world/rewards/badges";
-import { CONSENTS, type Customer, earnPoints, newCustomer, notify } from "../world/customers";
+import type { Customer } from "../world/customers";
 import { newId } from "../world/ids";
 
 const customerRow = (customer: Customer): CustomerRow => ({

@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 
 import { answerRow, answerRows, requireCustomer, type ServiceEnv } from "../http";
-import { boardOf, claimPiece, pieceRows } from "../world/rewards/puzzles";
+import { boardOf, claimPiece, pieceRows } from "../rules/rewards/puzzles";
 
 export const attendancePuzzles = new Hono<ServiceEnv>()
   .get("/customers/me/attendance-puzzles", (call) =>

@@ -1,7 +1,8 @@
 import { Hono } from "hono";
 
 import { answerDone, answerRows, bodyOf, requireCustomer, type ServiceEnv } from "../http";
-import { type BadgeOrder, orderBadgeGoods } from "../world/rewards/badges";
+import { orderBadgeGoods } from "../rules/rewards/badges";
+import type { BadgeOrder } from "../world/rewards/badges";
 
 export const badges = new Hono<ServiceEnv>()
   .get("/customers/me/badges", (call) =>

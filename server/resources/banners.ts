@@ -3,11 +3,12 @@ import { Hono } from "hono";
 import type { BannerAd, SharedSpotCouponRow } from "@/models";
 
 import { answerRow, answerRows, type Call, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
-import { storeCouponRow } from "../world/places/coupons";
+import { storeCouponRow } from "../rules/places/coupons";
+import { storesNear } from "../rules/places/sharedSpots";
+import { storeRecord } from "../rules/places/stores";
+import { advertisingStores } from "../rules/rewards/storeAds";
 import { distance } from "../world/places/geography";
-import { storesNear } from "../world/places/sharedSpots";
-import { type Store, storeRecord } from "../world/places/stores";
-import { advertisingStores } from "../world/rewards/storeAds";
+import type { Store } from "../world/places/stores";
 
 /** As many advertisements as a check-in can show. */
 const ADS_AT_A_SPOT = 3;

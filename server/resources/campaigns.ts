@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 
 import { answerRow, bodyOf, flagOf, numberOf, requireCustomer, type ServiceEnv } from "../http";
-import { joinCampaign } from "../world/rewards/campaigns";
+import { joinCampaign } from "../rules/rewards/campaigns";
 
 export const campaigns = new Hono<ServiceEnv>()
   .basePath("/advertisement/adbc/reward/campaigns")

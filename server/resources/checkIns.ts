@@ -14,14 +14,15 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { activityRow, type SpotActivity } from "../world/missions/activities";
+import { activityRow } from "../rules/missions/activities";
 import {
   checkInAtPersonalSpot,
   checkInAtSharedSpot,
   checkInAtStore,
   checkInTheEarlierWay,
-} from "../world/missions/checkIns";
-import { goldSpotOf } from "../world/places/sharedSpots";
+} from "../rules/missions/checkIns";
+import { goldSpotOf } from "../rules/places/sharedSpots";
+import type { SpotActivity } from "../world/missions/activities";
 
 /** Check-ins send the position as text. */
 const positionOf = async (call: Call) => {

@@ -3,7 +3,7 @@ import { Hono } from "hono";
 import { hederaEventStatus } from "@/constants/enums/missions";
 
 import { answerDone, answerRow, bodyOf, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
-import { COIN_PRICE, exchangeBonusPoints, exchangePoints } from "../world/rewards/coinExchange";
+import { COIN_PRICE, exchangeBonusPoints, exchangePoints } from "../rules/rewards/coinExchange";
 
 export const coinExchange = new Hono<ServiceEnv>()
   .basePath("/customers/hedera")

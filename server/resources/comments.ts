@@ -12,15 +12,8 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import {
-  type Comment,
-  commentFor,
-  type CommentTarget,
-  ownComment,
-  personalNoteRow,
-  spotCommentRow,
-  writeComment,
-} from "../world/community/comments";
+import { commentFor, ownComment, personalNoteRow, spotCommentRow, writeComment } from "../rules/community/comments";
+import type { Comment, CommentTarget } from "../world/community/comments";
 
 type CommentBody = { description: string; commentMediaIds: number[]; parentCommentId: number };
 

@@ -15,9 +15,10 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
+import { downloadedCouponRow, isStoreClosed } from "../rules/places/coupons";
+import { storeRecord } from "../rules/places/stores";
 import type { World } from "../world";
-import { type Coupon, type DownloadedCoupon, downloadedCouponRow, isStoreClosed } from "../world/places/coupons";
-import { storeRecord } from "../world/places/stores";
+import type { Coupon, DownloadedCoupon } from "../world/places/coupons";
 
 const couponRow = ({ places }: World, { id, storeId, couponName, couponContent, description }: Coupon): CouponRow => {
   const store = places.stores.get(storeId);

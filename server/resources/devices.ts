@@ -11,8 +11,8 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { unlockDockOn } from "../world/missions/dockOn";
-import { kickboardRow, operators, undock } from "../world/places/kickboards";
+import { unlockDockOn } from "../rules/missions/dockOn";
+import { kickboardRow, operators, undock } from "../rules/places/kickboards";
 
 /** The kickboard whose serial or id the call names. */
 const boardMeant = (call: Call) => {

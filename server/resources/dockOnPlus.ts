@@ -24,15 +24,12 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import type { World } from "../world";
-import type { Customer } from "../world/customers";
 import {
   cancelReservation,
   countAttendance,
   currentOf,
   forceEnd,
   parkingStatus,
-  type PlusTarget,
   progressWith,
   requireStake,
   reserve,
@@ -41,9 +38,13 @@ import {
   startRide,
   stopRide,
   targetOf,
-} from "../world/missions/plus";
+} from "../rules/missions/plus";
+import { freeSlotsOf, kickboardRow } from "../rules/places/kickboards";
+import type { World } from "../world";
+import type { Customer } from "../world/customers";
+import type { PlusTarget } from "../world/missions/plus";
 import { distance, type Position } from "../world/places/geography";
-import { freeSlotsOf, type Kickboard, kickboardRow } from "../world/places/kickboards";
+import type { Kickboard } from "../world/places/kickboards";
 
 const boardOf = (world: World, { kickboardId }: PlusTarget): Kickboard => world.places.kickboards.get(kickboardId)!;
 

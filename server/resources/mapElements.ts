@@ -15,23 +15,19 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
+import { refSpotGroupRow } from "../rules/community/postRows";
+import { settleAll } from "../rules/missions/dockOn";
+import { currentOf, isBroughtHome, settlePlus } from "../rules/missions/plus";
+import { companyRecord, operatedKickboardRow, stationElement } from "../rules/places/kickboards";
+import { personalSpotElement, personalSpotsOf } from "../rules/places/personalSpots";
+import { sharedSpotElement, storesNear } from "../rules/places/sharedSpots";
+import { storeElement } from "../rules/places/stores";
 import type { World } from "../world";
-import { refSpotGroupRow } from "../world/community/postRows";
 import type { Customer } from "../world/customers";
-import { settleAll } from "../world/missions/dockOn";
-import { currentOf, isBroughtHome, settlePlus } from "../world/missions/plus";
 import { distance, nearest, type Position } from "../world/places/geography";
-import {
-  companyRecord,
-  type Kickboard,
-  operatedKickboardRow,
-  type Station,
-  stationElement,
-} from "../world/places/kickboards";
-import { personalSpotElement, personalSpotsOf } from "../world/places/personalSpots";
+import type { Kickboard, Station } from "../world/places/kickboards";
 import type { Place } from "../world/places/place";
-import { type SharedSpot, sharedSpotElement, storesNear } from "../world/places/sharedSpots";
-import { storeElement } from "../world/places/stores";
+import type { SharedSpot } from "../world/places/sharedSpots";
 
 /** How many degrees of longitude a phone shows on either side of the centre. */
 const halfWidthAt = (zoomLevel: number) => 540 / 2 ** zoomLevel;

@@ -15,7 +15,7 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { missionCommentRow, ownMissionComment, writeMissionComment } from "../world/community/missionComments";
+import { missionCommentRow, ownMissionComment, writeMissionComment } from "../rules/community/missionComments";
 
 const answerComments = (call: Call) => {
   const world = call.get("world");

@@ -15,9 +15,9 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
+import { activityRow } from "../rules/missions/activities";
+import { hasJoined, isOnGoing, joinGoAroundTown, missionWithStats } from "../rules/missions/goAroundTown";
 import type { Mission } from "../world/missions";
-import { activityRow } from "../world/missions/activities";
-import { hasJoined, isOnGoing, joinGoAroundTown, missionWithStats } from "../world/missions/goAroundTown";
 
 /** The missions that the query means, the newest first. */
 const missionsMeant = (call: Call): Mission[] => {

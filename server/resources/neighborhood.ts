@@ -16,8 +16,8 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { storyCommentRow, writeComment } from "../world/community/comments";
-import { checkTopic, ownStory, storyRow, storyTopics, writeStory } from "../world/community/stories";
+import { storyCommentRow, writeComment } from "../rules/community/comments";
+import { checkTopic, ownStory, storyRow, storyTopics, writeStory } from "../rules/community/stories";
 import { distance } from "../world/places/geography";
 
 /** What a phone's map shows from its middle to its edge, at zoom 16; each step doubles or halves it. */

@@ -16,11 +16,12 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
+import { personalSpotRow, personalSpotsOf, removeNotesAt } from "../rules/places/personalSpots";
+import { newId } from "../world/ids";
 import { distance, type Position } from "../world/places/geography";
-import { type PersonalSpot, personalSpotRow, personalSpotsOf, removeNotesAt } from "../world/places/personalSpots";
+import type { PersonalSpot } from "../world/places/personalSpots";
 import { Visits } from "../world/places/place";
 import { addressOf, positionOf } from "./placeBodies";
-import { newId } from "../world/ids";
 
 type SpotBody = AddressRow & { name: string; lat: number; lng: number; personalSpotMediaId: number | null };
 

@@ -20,10 +20,11 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
+import { belonging, postRow, refSpotGroupRow, weeklyPostRow } from "../rules/community/postRows";
+import { heat, isVisibleTo, visiblePosts } from "../rules/community/posts";
+import { awardBounty, deletePost, editPost, findPost, leaveBountyUnpaid, writePost } from "../rules/community/writing";
 import type { World } from "../world";
-import { belonging, postRow, refSpotGroupRow, weeklyPostRow } from "../world/community/postRows";
-import { COMMENT, heat, isVisibleTo, POST, type Post, visiblePosts } from "../world/community/posts";
-import { awardBounty, deletePost, editPost, findPost, leaveBountyUnpaid, writePost } from "../world/community/writing";
+import { COMMENT, POST, type Post } from "../world/community/posts";
 import { distance } from "../world/places/geography";
 
 /** The posts that the query's filters leave. */

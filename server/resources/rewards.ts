@@ -13,7 +13,7 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { heldRewardRow, playReward } from "../world/rewards/held";
+import { heldRewardRow, playReward } from "../rules/rewards/held";
 
 export const rewards = new Hono<ServiceEnv>()
   .get("/customers/me/point-histories", (call) => {

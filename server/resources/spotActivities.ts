@@ -17,7 +17,7 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { activityRow, type SpotActivity } from "../world/missions/activities";
+import { activityRow } from "../rules/missions/activities";
 import {
   dockOnOffer,
   dockOnRefusal,
@@ -27,8 +27,9 @@ import {
   settleAll,
   startDockOn,
   startDockOut,
-} from "../world/missions/dockOn";
-import { letGrapesWither, plantGrapes } from "../world/missions/grapes";
+} from "../rules/missions/dockOn";
+import { letGrapesWither, plantGrapes } from "../rules/missions/grapes";
+import type { SpotActivity } from "../world/missions/activities";
 
 /** The caller's own activity that the path names, as it stands now. */
 const activityMeant = (call: Call): SpotActivity => {

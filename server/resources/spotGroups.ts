@@ -24,15 +24,17 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { spotGroupRow } from "../world/missions/activities";
-import { distance } from "../world/places/geography";
-import { type Station, stationElement, stationRow } from "../world/places/kickboards";
-import { Visits } from "../world/places/place";
-import { neighborhoodSpotRow, type SharedSpot, sharedSpotRow, storesNear } from "../world/places/sharedSpots";
-import { plantingStoreRow } from "../world/places/stores";
-import { spendSpotTicket } from "../world/rewards";
-import { addressOf, positionOf } from "./placeBodies";
+import { spotGroupRow } from "../rules/missions/activities";
+import { stationElement, stationRow } from "../rules/places/kickboards";
+import { neighborhoodSpotRow, sharedSpotRow, storesNear } from "../rules/places/sharedSpots";
+import { plantingStoreRow } from "../rules/places/stores";
+import { spendSpotTicket } from "../rules/rewards/held";
 import { newId } from "../world/ids";
+import { distance } from "../world/places/geography";
+import type { Station } from "../world/places/kickboards";
+import { Visits } from "../world/places/place";
+import type { SharedSpot } from "../world/places/sharedSpots";
+import { addressOf, positionOf } from "./placeBodies";
 
 /** Shared spots keep this distance from each other. */
 const CLEARANCE_METRES = 210;

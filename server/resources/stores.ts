@@ -18,10 +18,12 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { downloadCoupon, storeCouponRow } from "../world/places/coupons";
-import { reviewRow, type StoreReview } from "../world/places/reviews";
-import { publicStoreRow, type Store, storeRow } from "../world/places/stores";
+import { downloadCoupon, storeCouponRow } from "../rules/places/coupons";
+import { reviewRow } from "../rules/places/reviews";
+import { publicStoreRow, storeRow } from "../rules/places/stores";
 import { newId } from "../world/ids";
+import type { StoreReview } from "../world/places/reviews";
+import type { Store } from "../world/places/stores";
 
 const storeMeant = (call: Call): Store => {
   const store = call.get("world").places.stores.get(idOf(call));

@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 
 import { answerRow, answerRows, idOf, requireCustomer, type ServiceEnv } from "../http";
-import { completeTutorial } from "../world/rewards/tutorials";
+import { completeTutorial } from "../rules/rewards/tutorials";
 
 export const tutorialCards = new Hono<ServiceEnv>()
   .get("/customers/me/tutorial-cards", (call) =>

@@ -1,8 +1,9 @@
 import { providerAccounts } from "@/platform/signIn/accounts";
 
 import { ago, DAY, HOUR, now } from "../clock";
+import { earnPoints, newCustomer } from "../rules/customers";
 import type { World } from "../world";
-import { type Customer, earnPoints, newCustomer } from "../world/customers";
+import type { Customer } from "../world/customers";
 import { seedInbox } from "./inbox";
 import { neighbours, people, type PersonName } from "./people";
 import { picture } from "./pictures";

@@ -1,8 +1,8 @@
 import { ago, HOUR } from "../clock";
+import { addActivity } from "../rules/missions/activities";
+import { personalSpotsOf } from "../rules/places/personalSpots";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
-import { addActivity } from "../world/missions/activities";
-import { personalSpotsOf } from "../world/places/personalSpots";
 
 export type History = { checkIns?: number; bookmarks?: number };
 

@@ -1,6 +1,6 @@
 import { ago, HOUR } from "../clock";
-import type { World } from "../world";
-import { type Customer, notify, type Notice } from "../world/customers";
+import { type Notice, notify } from "../rules/customers";
+import type { Customer } from "../world/customers";
 
 type Alarm = Omit<Notice, "at"> & { hoursAgo: number };
 

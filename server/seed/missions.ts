@@ -1,17 +1,18 @@
 import { ago, DAY, HOUR, MINUTE, now } from "../clock";
+import { addActivity } from "../rules/missions/activities";
+import { recordCheckIn } from "../rules/missions/checkIns";
+import { endOfRanking, storesNear } from "../rules/places/sharedSpots";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
+import { newId } from "../world/ids";
 import type { Mission } from "../world/missions";
-import { addActivity, type SpotActivity } from "../world/missions/activities";
-import { recordCheckIn } from "../world/missions/checkIns";
-import { endOfRanking, storesNear } from "../world/places/sharedSpots";
+import type { SpotActivity } from "../world/missions/activities";
 import type { PlusRide } from "../world/missions/plus";
 import { neighbours, people } from "./people";
 import { personalSpotIds, spotIds, stationIds, storeIds } from "./placeIds";
 import { pick, randomFrom } from "./random";
 import type { Seeder } from "./seeder";
 import { termsIds } from "./terms";
-import { newId } from "../world/ids";
 
 const fromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
 

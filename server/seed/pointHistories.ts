@@ -1,6 +1,7 @@
 import { ago, DAY } from "../clock";
+import { earnPoints } from "../rules/customers";
 import type { World } from "../world";
-import { type Customer, earnPoints } from "../world/customers";
+import type { Customer } from "../world/customers";
 import { picture, type Scene } from "./pictures";
 
 /** Oldest first; together they make 12,340 points. */

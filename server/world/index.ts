@@ -7,9 +7,8 @@ import { Places } from "./places";
 import { Rewards } from "./rewards";
 
 /**
- * Everything the service remembers, in memory. Each field is one area with a module of its own, which
- * also holds the area's changes. A change that reaches several areas, such as `earnPoints`, is a function
- * that takes the whole world.
+ * Everything the service remembers, in memory. Each field is one area with a module of its own. What happens to it,
+ * and who may do what, stands in `server/rules`.
  */
 export class World {
   readonly media = new Media();

@@ -1,11 +1,11 @@
 import { ago, MINUTE } from "../../clock";
 import type { World } from "../../world";
 import { COMMENT } from "../../world/community/posts";
+import { newId } from "../../world/ids";
 import { neighbours } from "../people";
 import { picture, type Scene } from "../pictures";
 import { subjects } from "./subjects";
 import { talks } from "./talk";
-import { newId } from "../../world/ids";
 
 const scenes: Scene[] = ["river", "coffee", "park", "scooter", "bread", "blossom", "street", "cat"];
 const nth = <Item>(items: readonly Item[], index: number): Item => items[index % items.length];

@@ -1,8 +1,8 @@
 import { ago, DAY, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
-import { couponIds } from "../placeIds";
 import { newId } from "../../world/ids";
+import { couponIds } from "../placeIds";
 
 const inDays = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
 

@@ -1,8 +1,9 @@
 import { ago, DAY, MINUTE, now } from "../../clock";
+import { earnPoints } from "../../rules/customers";
 import type { World } from "../../world";
-import { type Customer, earnPoints } from "../../world/customers";
-import { picture, type Scene } from "../pictures";
+import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
+import { picture, type Scene } from "../pictures";
 
 export type RewardCrowd = { histories?: number; coupons?: number; campaigns?: number };
 

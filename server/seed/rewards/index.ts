@@ -1,7 +1,8 @@
+import { advanceBadge } from "../../rules/rewards/badges";
+import { giveReward } from "../../rules/rewards/held";
+import { attendedUntilYesterday } from "../../rules/rewards/puzzles";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
-import { advanceBadge, giveReward } from "../../world/rewards";
-import { attendedUntilYesterday } from "../../world/rewards/puzzles";
 import { designed } from "../designed";
 import { people } from "../people";
 import type { Seeder } from "../seeder";

@@ -1,11 +1,11 @@
 import { ago, DAY } from "../../clock";
 import type { World } from "../../world";
+import { newId } from "../../world/ids";
 import { Visits } from "../../world/places/place";
 import { at } from "../geography";
 import { picture } from "../pictures";
 import { randomFrom } from "../random";
 import { addKickboard } from "./kickboards";
-import { newId } from "../../world/ids";
 
 export type Crowd = {
   places?: number;

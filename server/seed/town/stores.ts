@@ -1,5 +1,6 @@
 import { ago, DAY, HOUR, now } from "../../clock";
 import type { World } from "../../world";
+import { newId } from "../../world/ids";
 import type { Coupon } from "../../world/places/coupons";
 import { Visits } from "../../world/places/place";
 import type { Store } from "../../world/places/stores";
@@ -9,7 +10,6 @@ import { picture, type Scene } from "../pictures";
 import { couponIds, storeIds } from "../placeIds";
 import { pick, randomFrom } from "../random";
 import type { SeedName } from "../seeder";
-import { newId } from "../../world/ids";
 
 type Trade = {
   front: Scene;

@@ -1,14 +1,6 @@
-import type { NeighborhoodCommentRow } from "@/api/neighborhood";
 import type { MediaRow } from "@/api/media";
-import type { PersonalSpotCommentRow, SharedSpotCommentRow } from "@/models";
 
-import { now } from "../../clock";
-import { notFound, Refusal } from "../refusals";
-import type { World } from "..";
-import type { Customer } from "../customers";
-import { personalSpotRow, personalSpotsOf } from "../places/personalSpots";
-import { customerRecord, sharedSpotRow } from "../places/sharedSpots";
-import { newId } from "../ids";
+import { notFound } from "../refusals";
 
 /** What a comment is about. */
 export type CommentTarget = { kind: "spotGroup" | "personalSpot" | "story"; id: number };
@@ -26,7 +18,7 @@ export type Comment = {
   likedBy: Set<number>;
 };
 
-const NO_COMMENT = "존재하지 않는 댓글입니다";
+export const NO_COMMENT = "존재하지 않는 댓글입니다";
 
 export class Comments {
   all: Comment[] = [];
@@ -48,83 +40,3 @@ export class Comments {
     this.all = this.all.filter(({ id, parentId }) => id !== comment.id && parentId !== comment.id);
   }
 }
-
-type Written = { description?: string; mediaIds?: number[]; parentId?: number };
-
-/** Refuses what nobody can write: at a place that is gone or somebody else's own, or under a comment that is gone. */
-const checkTarget = (world: World, customer: Customer, { kind, id }: CommentTarget, parentId?: number) => {
-  if (kind === "spotGroup" && (world.places.sharedSpot(id)?.status ?? "extinct") === "extinct") {
-    throw notFound("사라진 스팟이에요.");
-  }
-  if (kind === "personalSpot" && !personalSpotsOf(world, customer).some((spot) => spot.id === id)) {
-    throw notFound("없는 스팟이에요.");
-  }
-  if (parentId === undefined) return;
-  const parent = world.community.comments.find(parentId);
-  if (parent.on.kind !== kind || parent.on.id !== id || parent.parentId !== null) throw notFound(NO_COMMENT);
-};
-
-export const writeComment = (world: World, customer: Customer, on: CommentTarget, written: Written): Comment => {
-  checkTarget(world, customer, on, written.parentId);
-  if (!written.description && !written.mediaIds?.length) throw new Refusal(400, "내용을 입력해 주세요.");
-  const comment: Comment = {
-    id: newId(),
-    on,
-    parentId: written.parentId ?? null,
-    customerId: customer.id,
-    description: written.description ?? "",
-    medias: world.media.rows(written.mediaIds),
-    createdAt: now().toISOString(),
-    likedBy: new Set(),
-  };
-  world.community.comments.all.push(comment);
-  return comment;
-};
-
-/** A comment as somebody sees it; notes at one's own spots exist for nobody else. */
-export const commentFor = ({ community }: World, viewer: Customer | undefined, id: number): Comment => {
-  const comment = community.comments.find(id);
-  if (comment.on.kind === "personalSpot" && comment.customerId !== viewer?.id) throw notFound(NO_COMMENT);
-  return comment;
-};
-
-export const ownComment = (world: World, customer: Customer, id: number): Comment => {
-  const comment = commentFor(world, customer, id);
-  if (comment.customerId !== customer.id) throw new Refusal(403, "내가 쓴 글만 바꿀 수 있어요.");
-  return comment;
-};
-
-const mediaEntries = ({ medias }: Comment) => medias.map((media) => ({ id: media.id, media }));
-
-export const storyCommentRow = (world: World, comment: Comment): NeighborhoodCommentRow => ({
-  id: comment.id,
-  description: comment.description,
-  createdAt: comment.createdAt,
-  customer: customerRecord(world, comment.customerId),
-});
-
-export const spotCommentRow = (world: World, comment: Comment, viewer: Customer | undefined): SharedSpotCommentRow => {
-  const spot = world.places.sharedSpot(comment.on.id);
-  return {
-    ...storyCommentRow(world, comment),
-    totalLikeCnt: comment.likedBy.size,
-    isLiked: viewer !== undefined && comment.likedBy.has(viewer.id),
-    region: spot?.regionDepth3,
-    commentMedias: mediaEntries(comment),
-    childComments: world.community.comments.all
-      .filter(({ parentId }) => parentId === comment.id)
-      .map((reply) => storyCommentRow(world, reply)),
-    spotGroup: spot && sharedSpotRow(world, spot, viewer),
-  };
-};
-
-export const personalNoteRow = (world: World, comment: Comment): PersonalSpotCommentRow => {
-  const spot = world.places.personalSpots.get(comment.on.id);
-  return {
-    id: comment.id,
-    createdAt: comment.createdAt,
-    description: comment.description,
-    commentMedias: mediaEntries(comment),
-    personalSpot: spot && personalSpotRow(spot),
-  };
-};

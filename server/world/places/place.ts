@@ -15,21 +15,6 @@ export type Place = AddressRow &
     visits: Visits;
   };
 
-export const placeFields = (place: Place) => ({
-  id: place.id,
-  name: place.name,
-  lat: place.lat,
-  lng: place.lng,
-  street: place.street,
-  zibun: place.zibun,
-  regionDepth1: place.regionDepth1,
-  regionDepth2: place.regionDepth2,
-  regionDepth3: place.regionDepth3,
-  detail: place.detail ?? null,
-  createdAt: place.createdAt,
-  deletedAt: place.deletedAt,
-});
-
 /** Who has checked in at a place, how often, and on which day last. */
 export class Visits {
   private readonly byCustomer = new Map<number, { count: number; lastDay: string }>();

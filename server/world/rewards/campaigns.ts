@@ -1,14 +1,9 @@
 import type { CampaignOverview, CampaignRow } from "@/api/campaigns";
 
-import { notFound } from "../refusals";
-import type { World } from "..";
-import { type Customer, earnPoints } from "../customers";
+import type { Customer } from "../customers";
 
 /** `refusal` is what joining answers when it isn't possible, such as 500 for a campaign that is over. */
 export type Campaign = CampaignRow & { refusal?: number };
-
-const ACCEPTED = 200;
-const ALREADY_JOINED = 501;
 
 const shuffled = (campaigns: Campaign[]): Campaign[] =>
   campaigns
@@ -54,17 +49,3 @@ export class Campaigns {
     return { ...lists, totalPrice };
   }
 }
-
-/** Takes part in a campaign. Refusals are results too, above 200. */
-export const joinCampaign = (world: World, customer: Customer, campid: number): { result: number } => {
-  const { campaigns } = world.rewards;
-  const campaign = campaigns.all.find((candidate) => candidate.campid === campid);
-  if (!campaign) throw notFound("없는 광고입니다");
-  if (campaigns.hasJoined(customer, campid)) return { result: ALREADY_JOINED };
-  if (campaign.refusal) return { result: campaign.refusal };
-  campaigns.joined.set(customer.id, (campaigns.joined.get(customer.id) ?? new Set()).add(campid));
-  if (campaign.price) {
-    earnPoints(customer, { amount: campaign.price, description: campaign.name, subDescription: "추가 적립" });
-  }
-  return { result: ACCEPTED };
-};

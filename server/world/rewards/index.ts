@@ -11,10 +11,6 @@ import type { Stamp } from "./stamps";
 import type { StoreAd } from "./storeAds";
 import { Tutorials } from "./tutorials";
 
-export { advanceBadge } from "./badges";
-export { giveReward, type HeldReward, spendSpotTicket } from "./held";
-export { giveStamp } from "./stamps";
-
 /** Stamps, chances, badges, puzzles, tutorials, campaigns and banners. */
 export class Rewards {
   readonly stamps: Stamp[] = [];

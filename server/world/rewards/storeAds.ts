@@ -1,34 +1,4 @@
 import type { MediaRow } from "@/api/media";
-import type { BannerAd, StoreWithBannerAdRow } from "@/models";
-
-import type { World } from "..";
-import type { Customer } from "../customers";
-import { storeCouponRow } from "../places/coupons";
-import { placeFields } from "../places/place";
-import type { Store } from "../places/stores";
 
 /** The banner with which a store advertises. */
 export type StoreAd = { id: number; storeId: number; media: MediaRow };
-
-/** Those of the stores that advertise, with their banner and the coupon that goes with it. */
-export const advertisingStores = (
-  world: World,
-  customer: Customer,
-  stores: Store[],
-  type: BannerAd.Type,
-): StoreWithBannerAdRow[] =>
-  stores.flatMap((store) => {
-    const ad = world.rewards.storeAds.find(({ storeId }) => storeId === store.id);
-    if (!ad) return [];
-    const [coupon] = world.places.coupons.ofStore(store.id);
-    return {
-      ...placeFields(store),
-      thumbnailMedia: store.media,
-      introduction: store.introduction,
-      storeNotices: store.notice && { description: store.notice.text },
-      bannerAds: { id: ad.id, type, bannerAdMedia: ad.media },
-      storeBookmark: store.bookmarkedBy.has(customer.id) ? { customerId: customer.id } : null,
-      isOngoingCoupon: coupon !== undefined,
-      coupon: coupon ? storeCouponRow(world, coupon, customer) : null,
-    };
-  });

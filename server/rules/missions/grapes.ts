@@ -1,10 +1,12 @@
 import { DAY, koreanDay, now } from "../../clock";
-import type { World } from "..";
-import { type Customer, earnPoints } from "../customers";
+import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
+import type { SpotActivity } from "../../world/missions/activities";
+import { notFound, Refusal } from "../../world/refusals";
+import { earnPoints } from "../customers";
 import { storesNear, takesCheckIns } from "../places/sharedSpots";
 import { plantingStoreRow } from "../places/stores";
-import { notFound, Refusal } from "../refusals";
-import { addActivity, type SpotActivity } from "./activities";
+import { addActivity } from "./activities";
 
 const isGrowing = ({ type, endAt }: SpotActivity) => type === "StoreHarvesting" && !endAt;
 

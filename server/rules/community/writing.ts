@@ -1,11 +1,13 @@
 import type { PostDraft } from "@/api/posts";
 
 import { DAY, now } from "../../clock";
-import { notFound, Refusal } from "../refusals";
-import type { World } from "..";
-import { type Customer, earnPoints, notify } from "../customers";
-import { type Bounty, COMMENT, isGone, type Post, REPLY } from "./posts";
-import { newId } from "../ids";
+import type { World } from "../../world";
+import { type Bounty, COMMENT, type Post, REPLY } from "../../world/community/posts";
+import type { Customer } from "../../world/customers";
+import { newId } from "../../world/ids";
+import { notFound, Refusal } from "../../world/refusals";
+import { earnPoints, notify } from "../customers";
+import { isGone } from "./posts";
 
 /** After the time for comments, the writer has this long to choose one. */
 const AWARD_DAYS = 7;

@@ -1,17 +1,21 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants/limits";
 
 import { ago, MINUTE, now } from "../../clock";
-import { Refusal } from "../refusals";
-import type { World } from "..";
-import { type Customer, earnPoints } from "../customers";
-import { distance, type Position } from "../places/geography";
-import type { Station } from "../places/kickboards";
-import type { PersonalSpot } from "../places/personalSpots";
-import type { Place } from "../places/place";
-import { type SharedSpot, takesCheckIns } from "../places/sharedSpots";
-import type { Store } from "../places/stores";
-import { advanceBadge, giveStamp } from "../rewards";
-import { addActivity, type SpotActivity } from "./activities";
+import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
+import type { SpotActivity } from "../../world/missions/activities";
+import { distance, type Position } from "../../world/places/geography";
+import type { Station } from "../../world/places/kickboards";
+import type { PersonalSpot } from "../../world/places/personalSpots";
+import type { Place } from "../../world/places/place";
+import type { SharedSpot } from "../../world/places/sharedSpots";
+import type { Store } from "../../world/places/stores";
+import { Refusal } from "../../world/refusals";
+import { earnPoints } from "../customers";
+import { takesCheckIns } from "../places/sharedSpots";
+import { advanceBadge } from "../rewards/badges";
+import { giveStamp } from "../rewards/stamps";
+import { addActivity } from "./activities";
 import { harvest } from "./goAroundTown";
 import { harvestGrapes } from "./grapes";
 

@@ -1,11 +1,15 @@
 import { HOUR, koreanDay, MINUTE, now } from "../../clock";
-import { notFound, Refusal } from "../refusals";
-import type { World } from "..";
-import { type Customer, earnPoints } from "../customers";
-import { distance, nearest, type Position } from "../places/geography";
-import { dock, freeSlotsOf, isLowOnCharge, type Kickboard, undock } from "../places/kickboards";
-import { advanceBadge, giveReward } from "../rewards";
-import { addActivity, type SpotActivity } from "./activities";
+import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
+import type { SpotActivity } from "../../world/missions/activities";
+import { distance, nearest, type Position } from "../../world/places/geography";
+import type { Kickboard } from "../../world/places/kickboards";
+import { notFound, Refusal } from "../../world/refusals";
+import { earnPoints } from "../customers";
+import { dock, freeSlotsOf, isLowOnCharge, undock } from "../places/kickboards";
+import { advanceBadge } from "../rewards/badges";
+import { giveReward } from "../rewards/held";
+import { addActivity } from "./activities";
 
 /** From the unlock on, a kickboard must be in a station within three minutes. The app's countdown ends first. */
 const TIME_LIMIT = 3 * MINUTE + 5_000;

@@ -1,11 +1,13 @@
 import type { MissionRow } from "@/models";
 
 import { koreanDay, now } from "../../clock";
-import { notFound, Refusal } from "../refusals";
-import type { World } from "..";
-import { type Customer, earnPoints } from "../customers";
-import type { Mission } from ".";
-import { addActivity, type SpotActivity } from "./activities";
+import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
+import type { Mission } from "../../world/missions";
+import type { SpotActivity } from "../../world/missions/activities";
+import { notFound, Refusal } from "../../world/refusals";
+import { earnPoints } from "../customers";
+import { addActivity } from "./activities";
 
 export const isOnGoing = ({ missionFromDate, missionToDate }: Mission) =>
   new Date(missionFromDate) <= now() && now() < new Date(missionToDate);

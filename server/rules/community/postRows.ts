@@ -3,11 +3,13 @@ import { type PostLikeType, postPointStatus, type PostPointStatus } from "@/cons
 import type { ChildPostRow, PostRefSpotGroupRow, PostRow } from "@/models";
 
 import { now } from "../../clock";
-import type { World } from "..";
-import type { Customer } from "../customers";
-import type { Station } from "../places/kickboards";
-import { customerRecord, type SharedSpot } from "../places/sharedSpots";
-import { commentCount, type Post } from "./posts";
+import type { World } from "../../world";
+import type { Post } from "../../world/community/posts";
+import type { Customer } from "../../world/customers";
+import type { Station } from "../../world/places/kickboards";
+import type { SharedSpot } from "../../world/places/sharedSpots";
+import { customerRecord } from "../places/sharedSpots";
+import { commentCount } from "./posts";
 
 const QUESTION_SUBJECT = "궁금해요";
 

@@ -1,0 +1,91 @@
+import type { PushConsents } from "@/api/account";
+import type { PushAlarmRow } from "@/api/content";
+import type { MediaRow } from "@/api/media";
+
+import { now } from "../clock";
+import type { Customer, PointHistory } from "../world/customers";
+import { newId } from "../world/ids";
+
+/** What a new customer has agreed to. */
+export const CONSENTS: PushConsents = {
+  pushReceivable: true,
+  marketingPushReceivable: false,
+  attendancePushReceivable: true,
+  checkInPushReceivable: true,
+  devicePushReceivable: true,
+  communityPushReceivable: true,
+  additionalFeaturesPushReceivable: true,
+  storePushReceivable: true,
+  messageReceivable: true,
+  disturbForbiddenHHMMStartAt: null,
+  disturbForbiddenHHMMEndAt: null,
+};
+
+/** A customer who has nothing yet. */
+export const newCustomer = (
+  known: Pick<Customer, "id" | "nick" | "pId" | "providers"> & { resSeq?: string; consents?: Partial<PushConsents> },
+): Customer => ({
+  aId: `orvesta-${known.id}`,
+  profileMedia: null,
+  resSeq: `REQ_${known.id}`,
+  inviteCode: `ORV${String(known.id).padStart(5, "0")}`,
+  totalPoint: 0,
+  checkInCnt: 0,
+  badgeCnt: 0,
+  hasGoldenChance: false,
+  goldenChanceExpireAt: null,
+  isAuthorizedCustomer: true,
+  penaltyEndAt: null,
+  json: {},
+  isSuspended: false,
+  regionIds: [],
+  agreedTermsIds: [],
+  pendingTerms: { toAgree: [], toChoose: [], toRead: [] },
+  pointHistories: [],
+  pushAlarms: [],
+  ...known,
+  consents: { ...CONSENTS, ...known.consents },
+});
+
+export type Earning = {
+  /** Below zero when points are spent; whether there are enough is the caller's to check. */
+  amount: number;
+  description: string;
+  subDescription?: string;
+  spotActivityId?: number;
+  picture?: MediaRow;
+  at?: Date;
+};
+
+/** Changes the balance and writes it into the point history. */
+export const earnPoints = (customer: Customer, earning: Earning): PointHistory => {
+  customer.totalPoint += earning.amount;
+  const entry: PointHistory = {
+    id: newId(),
+    value: earning.amount,
+    totalPoint: customer.totalPoint,
+    description: earning.description,
+    subDescription: earning.subDescription ?? null,
+    createdAt: (earning.at ?? now()).toISOString(),
+    spotActivityId: earning.spotActivityId ?? null,
+    pointTemplate: { pointTemplateMedia: earning.picture ?? null },
+  };
+  customer.pointHistories.unshift(entry);
+  return entry;
+};
+
+export type Notice = { title: string; body: string; payload: PushAlarmRow["payload"]; isRead?: boolean; at?: Date };
+
+/** Puts a notification into the customer's inbox. */
+export const notify = (customer: Customer, { title, body, payload, isRead, at }: Notice): PushAlarmRow => {
+  const alarm: PushAlarmRow = {
+    id: newId(),
+    pushAlarmTitle: title,
+    pushAlarmBody: body,
+    payload,
+    createdAt: (at ?? now()).toISOString(),
+    isRead: isRead ?? false,
+  };
+  customer.pushAlarms.unshift(alarm);
+  return alarm;
+};

@@ -1,0 +1,277 @@
+import type { PlusCounters, PlusParkingStatusRow } from "@/api/dockOnPlus";
+import type {
+  PlusParkingActivityType as RideStatus,
+  PlusParkingReservationType as ReservationStatus,
+} from "@/constants";
+import type { CustomerDetail } from "@/models";
+
+import { koreanDay, MINUTE, now } from "../../clock";
+import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
+import { newId } from "../../world/ids";
+import type { PlusRide, PlusTarget, Reservation } from "../../world/missions/plus";
+import { distance } from "../../world/places/geography";
+import { notFound, Refusal } from "../../world/refusals";
+import { earnPoints } from "../customers";
+import { dock } from "../places/kickboards";
+
+/** What a ride costs until it succeeds. */
+const STAKE = 1000;
+const RESERVATION_MINUTES = 10;
+/** From here on a ride is nearly over. */
+const LAST_MINUTES = 3;
+const BONUS_MINUTES = 10;
+const SERVICE_REACH_METRES = 30_000;
+
+const limits = { reservationFailLimitCount: 3, failLimitCount: 3, successLimitCount: 5 };
+
+const inMinutes = (minutes: number) => new Date(now().getTime() + minutes * MINUTE).toISOString();
+const isPast = (time: string) => new Date(time) <= now();
+const isToday = ({ createdAt }: { createdAt: string }) => koreanDay(createdAt) === koreanDay();
+
+/** The reservation and the ride that the app is told of: a new reservation puts the last ride behind. */
+export const currentOf = ({ missions }: World, customer: Customer) => {
+  const reservation = missions.reservations.findLast(({ customerId }) => customerId === customer.id);
+  const ride = missions.rides.findLast(({ customerId }) => customerId === customer.id);
+  const isRideNewer = !reservation || !ride || ride.id > reservation.id;
+  return { reservation, ride: isRideNewer ? ride : undefined };
+};
+
+const endReservation = (reservation: Reservation, status: ReservationStatus, reason: string | null = null) =>
+  Object.assign(reservation, { status, reason });
+
+const endRide = (world: World, ride: PlusRide, status: RideStatus, isSuccess: boolean) => {
+  Object.assign(ride, { status, isSuccess });
+  const board = world.places.kickboards.get(targetOf(world, ride.targetId).kickboardId)!;
+  board.isRidden = false;
+  // A kickboard is left where its rider was last seen.
+  const last = ride.trail.at(-1);
+  if (last && !isSuccess) Object.assign(board, { lat: last.lat, lng: last.lng });
+};
+
+export const unlockRide = (world: World, ride: PlusRide) => {
+  Object.assign(ride, { activeStartAt: now().toISOString(), deviceStatus: null });
+  world.places.kickboards.get(targetOf(world, ride.targetId).kickboardId)!.isRidden = true;
+};
+
+/** The stake comes back: nothing was ridden. */
+export const failUnlock = (world: World, ride: PlusRide) => {
+  endRide(world, ride, "강제취소", false);
+  Object.assign(ride, { deviceStatus: "언락실패", hasUnlockFailed: true });
+  const customer = world.customers.byId(ride.customerId)!;
+  earnPoints(customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
+};
+
+/**
+ * The kickboard stands in a station. In one of its target stations the stake comes back, and the reward with it; in
+ * any other the ride is over without either.
+ */
+export const parkRide = (world: World, ride: PlusRide, stationId = ride.stationId) => {
+  const target = targetOf(world, ride.targetId);
+  const station = world.places.station(stationId);
+  if (!station) throw notFound("없는 스테이션이에요.");
+  const goal = target.stations.find((wanted) => wanted.stationId === stationId);
+  endRide(world, ride, goal ? "활동종료" : "주차실패", Boolean(goal));
+  dock(world.places.kickboards.get(target.kickboardId)!, station);
+  if (!goal) return;
+  const customer = world.customers.byId(ride.customerId)!;
+  Object.assign(ride, { stationId, rewardValue: goal.rewardValue });
+  earnPoints(customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
+  earnPoints(customer, { amount: goal.rewardValue, description: "zuva 플러스 성공" });
+};
+
+export const grantBonusTime = (ride: PlusRide) => {
+  ride.limitAt = new Date(new Date(ride.limitAt).getTime() + BONUS_MINUTES * MINUTE).toISOString();
+  Object.assign(ride, { isBonusTimeGranted: true, status: "활동중" });
+};
+
+/** Time is up, for the ride or else for the reservation. */
+export const runOut = (world: World, customer: Customer) => {
+  const { reservation, ride } = currentOf(world, customer);
+  if (ride?.isSuccess === null) endRide(world, ride, "타임아웃", false);
+  else if (reservation?.status === "예약중") endReservation(reservation, "타임아웃");
+};
+
+/** The service ends the ride, or else the reservation. */
+export const forceEnd = (world: World, customer: Customer, reason: string | null) => {
+  const { reservation, ride } = currentOf(world, customer);
+  if (ride?.isSuccess === null) endRide(world, ride, "강제취소", false);
+  else if (reservation?.status === "예약중") endReservation(reservation, "강제취소", reason);
+};
+
+/** Lets happen what has become due since the last look. */
+export const settlePlus = (world: World, customer: Customer) => {
+  const { pace } = world.missions;
+  const { reservation, ride } = currentOf(world, customer);
+  if (reservation?.status === "예약중" && isPast(reservation.limitAt)) endReservation(reservation, "타임아웃");
+  if (!ride || ride.isSuccess !== null) return;
+  const seconds = (now().getTime() - new Date(ride.activeStartAt ?? ride.createdAt).getTime()) / 1000;
+  if (!ride.activeStartAt) {
+    if (pace.unlock !== null && seconds >= pace.unlock) unlockRide(world, ride);
+  } else if (pace.ride !== null && seconds >= pace.ride) {
+    parkRide(world, ride);
+  } else if (isPast(ride.limitAt)) {
+    endRide(world, ride, "타임아웃", false);
+  } else if (new Date(ride.limitAt).getTime() - now().getTime() < LAST_MINUTES * MINUTE) {
+    ride.status = "마감임박";
+  }
+};
+
+export const parkingStatus = (world: World, customer: Customer): PlusParkingStatusRow => {
+  settlePlus(world, customer);
+  const { reservation, ride } = currentOf(world, customer);
+  return {
+    reservationStatus: ride ? "예약확정" : (reservation?.status ?? null),
+    reservationLimitAt: reservation?.limitAt ?? null,
+    reservationLimitTime: RESERVATION_MINUTES,
+    reservationId: reservation?.id ?? null,
+    // A ride that never began is no ride to the app's tracker.
+    activityStatus: ride && !ride.hasUnlockFailed ? ride.status : null,
+    activeLimitAt: ride?.limitAt ?? null,
+    activityLimitTime: ride?.limitMinutes ?? null,
+    activityId: ride?.id ?? null,
+    eventTargetId: (ride ?? reservation)?.targetId ?? null,
+    spotGroupId: (ride ?? reservation)?.stationId ?? null,
+    isBonusTimeGranted: ride?.isBonusTimeGranted ?? false,
+    reason: reservation?.reason ?? null,
+  };
+};
+
+export const targetOf = ({ missions }: World, id: number): PlusTarget => {
+  const target = missions.plusTargets.get(id);
+  if (!target) throw notFound("zuva 플러스 킥보드가 아니에요.");
+  return target;
+};
+
+/** How the customer stands with one kickboard. */
+export const progressWith = (world: World, customer: Customer, targetId: number): CustomerDetail.ProgressStatus => {
+  settlePlus(world, customer);
+  const { reservation, ride } = currentOf(world, customer);
+  const running = ride?.isSuccess === null ? ride : undefined;
+  const held = !running && reservation?.status === "예약중" ? reservation : undefined;
+  if (!running && !held) return "미진행";
+  if ((running ?? held)!.targetId !== targetId) return "타 기기 진행중";
+  return running ? "진행중" : "예약중";
+};
+
+/** Today's counts; refuses once a limit of rides is reached. */
+export const countAttendance = (world: World, customer: Customer): PlusCounters => {
+  const rides = world.missions.rides.filter(
+    (ride) => ride.customerId === customer.id && isToday(ride) && !ride.hasUnlockFailed,
+  );
+  const { failLimitCount, successLimitCount } = limits;
+  const over = (errorCode: string) => new Refusal(400, { failLimitCount, successLimitCount }, { errorCode });
+  if (rides.filter(({ isSuccess }) => isSuccess === false).length >= failLimitCount)
+    throw over("ERROR_OVER_FAIL_COUNT");
+  if (rides.filter(({ isSuccess }) => isSuccess).length >= successLimitCount) throw over("ERROR_OVER_SUCCESS_COUNT");
+  const failed: ReservationStatus[] = ["예약취소", "타임아웃"];
+  const reservationFailCount = world.missions.reservations.filter(
+    (reservation) =>
+      reservation.customerId === customer.id && isToday(reservation) && failed.includes(reservation.status),
+  ).length;
+  return { reservationFailCount, ...limits };
+};
+
+/** Somebody has parked the kickboard where it was wanted, so that it takes no part for the rest of the day. */
+export const isBroughtHome = ({ missions }: World, { id }: PlusTarget): boolean =>
+  missions.rides.some((ride) => ride.targetId === id && ride.isSuccess && isToday(ride));
+
+const requireFree = (world: World, customer: Customer, target: PlusTarget) => {
+  const { reservations, rides } = world.missions;
+  const isHeld = [
+    ...reservations.filter(({ status, limitAt }) => status === "예약중" && !isPast(limitAt)),
+    ...rides.filter(({ isSuccess }) => isSuccess === null),
+  ].some(({ customerId, targetId }) => customerId !== customer.id && targetId === target.id);
+  if (isHeld) throw new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
+  if (isBroughtHome(world, target)) throw new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.");
+};
+
+type Wish = { targetId: number; position: { lat: number; lng: number } };
+
+export const reserve = (
+  world: World,
+  customer: Customer,
+  { targetId, stationId, position }: Wish & { stationId: number },
+): Reservation => {
+  const target = targetOf(world, targetId);
+  const counters = countAttendance(world, customer);
+  if (counters.reservationFailCount >= counters.reservationFailLimitCount) {
+    throw new Refusal(400, "오늘은 더 예약할 수 없어요.");
+  }
+  if (progressWith(world, customer, targetId) !== "미진행") throw new Refusal(400, "이미 진행 중인 미션이 있어요.");
+  requireFree(world, customer, target);
+  if (!target.stations.some((station) => station.stationId === stationId)) throw notFound("목표 스테이션이 아니에요.");
+  if (!(distance(world.places.kickboards.get(target.kickboardId)!, position) <= SERVICE_REACH_METRES)) {
+    throw new Refusal(400, "킥보드와 너무 멀리 떨어져 있어요.");
+  }
+  const reservation: Reservation = {
+    id: newId(),
+    customerId: customer.id,
+    targetId,
+    stationId,
+    status: "예약중",
+    createdAt: now().toISOString(),
+    limitAt: inMinutes(RESERVATION_MINUTES),
+    reason: null,
+  };
+  world.missions.reservations.push(reservation);
+  return reservation;
+};
+
+export const cancelReservation = (world: World, customer: Customer, id: number) => {
+  const reservation = world.missions.reservations.find((one) => one.id === id && one.customerId === customer.id);
+  if (reservation?.status !== "예약중") throw notFound("예약이 없어요.");
+  endReservation(reservation, "예약취소");
+};
+
+export const requireStake = ({ totalPoint }: Customer) => {
+  if (totalPoint < STAKE) throw new Refusal(400, "보유 포인트가 부족합니다.", { errorCode: "INSUFFICIENT_POINT" });
+};
+
+export const startRide = (world: World, customer: Customer, { targetId }: Wish): PlusRide => {
+  const target = targetOf(world, targetId);
+  countAttendance(world, customer);
+  const progress = progressWith(world, customer, targetId);
+  if (progress !== "미진행" && progress !== "예약중") throw new Refusal(400, "이미 진행 중인 미션이 있어요.");
+  requireFree(world, customer, target);
+  requireStake(customer);
+  const { reservation } = currentOf(world, customer);
+  const confirmed = reservation?.status === "예약중" ? endReservation(reservation, "예약확정") : undefined;
+  earnPoints(customer, { amount: -STAKE, description: "zuva 플러스 참여" });
+  const limitMinutes = Math.max(...target.stations.map((station) => station.limitMinutes));
+  const ride: PlusRide = {
+    id: newId(),
+    customerId: customer.id,
+    targetId,
+    stationId: confirmed?.stationId ?? target.stations[0].stationId,
+    reservationId: confirmed?.id ?? null,
+    status: "활동중",
+    deviceStatus: "언락대기",
+    createdAt: now().toISOString(),
+    activeStartAt: null,
+    limitAt: inMinutes(limitMinutes),
+    limitMinutes,
+    isBonusTimeGranted: false,
+    isSuccess: null,
+    hasUnlockFailed: false,
+    rewardValue: 0,
+    trail: [],
+    photoMediaId: null,
+  };
+  world.missions.rides.push(ride);
+  return ride;
+};
+
+export const rideOf = (world: World, customer: Customer, id: number): PlusRide => {
+  const ride = world.missions.rides.find((one) => one.id === id && one.customerId === customer.id);
+  if (!ride) throw notFound("없는 활동이에요.");
+  return ride;
+};
+
+/** The customer gives up; the stake is lost. */
+export const stopRide = (world: World, customer: Customer, id: number) => {
+  const ride = rideOf(world, customer, id);
+  if (ride.isSuccess !== null) throw new Refusal(400, "이미 종료된 활동이에요.");
+  endRide(world, ride, "활동취소", false);
+  ride.deviceStatus = null;
+};

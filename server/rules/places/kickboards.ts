@@ -1,0 +1,123 @@
+import type { PmCompany } from "@/constants";
+import type { PmCompanyRecord, PmDeviceRow, StationSpotRow } from "@/models";
+
+import { now } from "../../clock";
+import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
+import type { Kickboard, Slot, Station } from "../../world/places/kickboards";
+import { placeFields } from "./place";
+
+export const operators: Record<PmCompany, PmCompanyRecord & { fare: string; freeStatus: string }> = {
+  xingxing: {
+    id: 1,
+    name: "씽씽",
+    pmCompanyEnum: "xingxing",
+    fare: "기본 5분 1,200원, 이후 1분당 130원",
+    freeStatus: "visible",
+  },
+  gbike: { id: 2, name: "지쿠", pmCompanyEnum: "gbike", fare: "잠금해제 800원, 1분당 180원", freeStatus: "IDLE" },
+  alpaca: {
+    id: 3,
+    name: "알파카",
+    pmCompanyEnum: "alpaca",
+    fare: "잠금해제 600원, 1분당 150원",
+    freeStatus: "visible",
+  },
+  deer: { id: 4, name: "디어", pmCompanyEnum: "deer", fare: "잠금해제 790원, 1분당 170원", freeStatus: "visible" },
+};
+
+export const companyRecord = (company: PmCompany): PmCompanyRecord => {
+  const { id, name, pmCompanyEnum } = operators[company];
+  return { id, name, pmCompanyEnum };
+};
+
+/** Below this a kickboard waits for its charge. */
+const LOW_BATTERY = 20;
+const FULL_BATTERY = 90;
+
+export const isLowOnCharge = ({ battery }: Kickboard) => battery < LOW_BATTERY;
+
+/** All but the operator, which map answers name once for all its kickboards. */
+export const operatedKickboardRow = ({ places }: World, board: Kickboard): Omit<PmDeviceRow, "pmCompany"> => {
+  const { fare, freeStatus } = operators[board.company];
+  const station = board.stationId === null ? undefined : places.station(board.stationId);
+  return {
+    id: board.id,
+    pmId: board.serial,
+    isLowBatt: isLowOnCharge(board),
+    activated: board.isActivated,
+    rxId: board.rxId,
+    deruda: board.isActivated && !board.isStopped && board.rxId !== null && !station,
+    dynamicPoint: board.dynamicPoint,
+    spotGroup: station ? { id: station.id, name: station.name } : null,
+    pmServerDevice: board.isRidden
+      ? null
+      : {
+          serial_number: board.serial,
+          lat: board.lat,
+          lng: board.lng,
+          battery_rate: board.battery,
+          fare_policy: fare,
+          scooter_status: board.isStopped ? "MAINTENANCE" : freeStatus,
+          usedAfterReplace: true,
+        },
+  };
+};
+
+export const kickboardRow = (world: World, board: Kickboard): PmDeviceRow => ({
+  ...operatedKickboardRow(world, board),
+  pmCompany: companyRecord(board.company),
+});
+
+const slotRows = (world: World, { slots }: Station) =>
+  slots.map(({ id, isDisabled, kickboardId }) => {
+    const board = kickboardId === null ? undefined : world.places.kickboards.get(kickboardId);
+    return {
+      id,
+      slotStatus: isDisabled ? ("disable" as const) : ("enable" as const),
+      shouldDockOut: board !== undefined && board.battery >= FULL_BATTERY,
+      pmDevice: board ? kickboardRow(world, board) : null,
+    };
+  });
+
+/** A station as the map draws it. */
+export const stationElement = (world: World, station: Station) => ({
+  id: station.id,
+  name: station.name,
+  lat: station.lat,
+  lng: station.lng,
+  spotGroupType: "stationOnly" as const,
+  spots: [{ id: station.id, spotSlots: slotRows(world, station) }],
+});
+
+export const stationRow = (
+  world: World,
+  station: Station,
+  customer: Customer | undefined,
+): StationSpotRow & { spotGroupType: "stationOnly"; status: "visible" } => ({
+  ...placeFields(station),
+  spotGroupType: "stationOnly",
+  status: "visible",
+  spotGroupMedia: station.media,
+  totalCheckInCnt: station.visits.total,
+  myCheckInCnt: station.visits.of(customer?.id),
+  rnk: station.visits.rankOf(customer?.id),
+  region: world.places.geography.regionAt(station) ?? null,
+  spots: stationElement(world, station).spots,
+});
+
+export const freeSlotsOf = ({ slots }: Station): Slot[] =>
+  slots.filter(({ isDisabled, kickboardId }) => !isDisabled && kickboardId === null);
+
+/** Puts a kickboard into a station's first free slot; when all are taken it stands beside them. */
+export const dock = (board: Kickboard, station: Station) => {
+  const [slot] = freeSlotsOf(station);
+  if (slot) slot.kickboardId = board.id;
+  Object.assign(board, { stationId: station.id, lat: station.lat, lng: station.lng, isRidden: false });
+};
+
+export const undock = (board: Kickboard, station: Station | undefined) => {
+  const slot = station?.slots.find(({ kickboardId }) => kickboardId === board.id);
+  if (slot) slot.kickboardId = null;
+  Object.assign(board, { stationId: null, dockedOffAt: now().toISOString() });
+};

@@ -1,0 +1,129 @@
+import type { CustomerRecord, MapElements, NeighborhoodSharedSpotRow, RankerRow, SharedSpotRow, Spot } from "@/models";
+
+import { HOUR, koreanDay, now } from "../../clock";
+import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
+import { distance } from "../../world/places/geography";
+import type { Place } from "../../world/places/place";
+import type { SharedSpot } from "../../world/places/sharedSpots";
+import { storeCouponRow } from "./coupons";
+import { placeFields } from "./place";
+import { storeRecord } from "./stores";
+
+/** How many check-ins lift a gold spot to the next level. */
+const goldLevels = [30, 60, 100, 150, 210];
+
+export const goldSpotOf = ({ isGold, visits }: SharedSpot): Spot.GoldSpot | null => {
+  if (!isGold) return null;
+  const total = visits.total;
+  const next = goldLevels.find((count) => total < count);
+  return {
+    isGoldSpotEventOn: true,
+    goldLevel: next ? goldLevels.indexOf(next) + 1 : goldLevels.length + 1,
+    totalCheckInCntPeriodMisstion: total,
+    cntForGoldLevel: next ?? goldLevels[goldLevels.length - 1],
+  };
+};
+
+/** How others see a customer; nothing of one who has left. */
+export const customerRecord = ({ customers }: World, id: number | null): CustomerRecord | null => {
+  const customer = id === null ? undefined : customers.byId(id);
+  return customer ? { id: customer.id, nick: customer.nick, profileMedia: customer.profileMedia } : null;
+};
+
+export const takesCheckIns = ({ status }: SharedSpot) => status === "visible" || status === "extinctSoon";
+
+const reward = (spot: SharedSpot, customer: Customer | undefined) => {
+  const isOpen = takesCheckIns(spot);
+  const rewardAvailable = isOpen && !spot.visits.hasBeenToday(customer?.id);
+  const rewardStatus: Spot.RewardStatus = rewardAvailable ? "yellow" : isOpen ? "gray" : "none";
+  return { rewardAvailable, rewardStatus };
+};
+
+const top10 = (world: World, { visits }: SharedSpot): RankerRow[] =>
+  visits
+    .ranking()
+    .slice(0, 10)
+    .flatMap(({ customerId, count }, index) => {
+      const customer = customerRecord(world, customerId);
+      if (!customer) return [];
+      return {
+        customerid: customerId,
+        nick: customer.nick,
+        profileMedia: customer.profileMedia,
+        rnk: index + 1,
+        cnt: count,
+      };
+    });
+
+/** Rankings end with the month, by Korea's calendar. */
+export const endOfRanking = () => {
+  const [year, month] = koreanDay().split("-").map(Number);
+  return new Date(Date.UTC(year, month, 1) - 9 * HOUR - 1000).toISOString();
+};
+
+/** Stores that can be seen from a spot. */
+const NEARBY_METRES = 250;
+
+export const storesNear = ({ places }: World, spot: Place) =>
+  [...places.stores.values()].filter((store) => !store.deletedAt && distance(store, spot) < NEARBY_METRES);
+
+export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer | undefined): SharedSpotRow => {
+  const { geography, coupons } = world.places;
+  const stores = storesNear(world, spot).slice(0, 10);
+  const hour = new Date(Math.floor(now().getTime() / HOUR) * HOUR);
+  return {
+    ...placeFields(spot),
+    ...reward(spot, customer),
+    spotGroupType: "virtualSpotOnly",
+    status: spot.status,
+    spotGroupMedia: spot.media,
+    top10: top10(world, spot),
+    cacheIssueDate: hour.toISOString(),
+    cacheExpireDate: new Date(hour.getTime() + HOUR).toISOString(),
+    myCheckInCnt: spot.visits.of(customer?.id),
+    totalCheckInCnt: spot.visits.total,
+    owner: customerRecord(world, spot.ownerId),
+    description: spot.ownerWord,
+    rnk: spot.visits.rankOf(customer?.id),
+    mission: { missionToDate: endOfRanking() },
+    spotBookMarks: customer && spot.bookmarkedBy.has(customer.id) ? { customerId: customer.id } : null,
+    stores: stores.map(storeRecord),
+    nearbyCouponList: stores
+      .flatMap((store) => coupons.ofStore(store.id))
+      .map((coupon) => storeCouponRow(world, coupon, customer)),
+    region: geography.regionAt(spot) ?? null,
+    goldSpot: goldSpotOf(spot),
+  };
+};
+
+export const sharedSpotElement = (spot: SharedSpot, customer: Customer | undefined): MapElements.SharedSpotRow => ({
+  ...placeFields(spot),
+  ...reward(spot, customer),
+  type: "spotGroup",
+  status: spot.status === "request" ? "request" : "visible",
+  goldSpot: goldSpotOf(spot),
+});
+
+/** A shared spot as lists of the neighbourhood show it. */
+export const neighborhoodSpotRow = (
+  world: World,
+  spot: SharedSpot,
+  customer: Customer | undefined,
+): NeighborhoodSharedSpotRow => {
+  const [top1Profile, top2Profile, top3Profile, top4Profile] = top10(world, spot).map(
+    ({ profileMedia }) => profileMedia,
+  );
+  return {
+    ...reward(spot, customer),
+    spotGroupId: spot.id,
+    spotGroupName: spot.name,
+    lat: spot.lat,
+    lng: spot.lng,
+    spotGroupMedia: spot.media,
+    checkInUserCnt: spot.visits.visitors,
+    ownerNick: customerRecord(world, spot.ownerId)?.nick ?? null,
+    status: spot.status === "request" ? "request" : "shared",
+    top4: { top1Profile, top2Profile, top3Profile, top4Profile },
+  };
+};
