@@ -92,6 +92,27 @@ test("an alert over an open sheet is in front, and each back press takes only th
   await expect(page.getByText("사진 보관함")).toHaveCount(0);
 });
 
+test("what lies over a screen goes when another one opens, and is there again on the way back", async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openGallery(page);
+  for (const [opener, contents] of [
+    ["fitted sheet", "내용만큼 높은 시트"],
+    ["dialog", "가운데 대화상자"],
+  ]) {
+    await page.getByRole("button", { name: opener, exact: true }).click();
+    await expect(page.getByText(contents)).toBeInViewport();
+    await page.evaluate(() => window.orvesta?.openScreen?.("SlotGuide"));
+    await expect(page.getByText(contents)).toHaveCount(0);
+    await page.keyboard.press("Escape");
+    await expect(page.getByText(contents)).toBeInViewport();
+    await page.keyboard.press("Escape");
+    await expect(page.getByText(contents)).toHaveCount(0);
+  }
+});
+
 test("pages under tabs load when they are chosen, and their lists go on, are empty or say that they failed", async ({
   page,
   openApp,

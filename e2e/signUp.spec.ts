@@ -179,10 +179,24 @@ test("a member changes the nickname, and nothing is sent for the one that is the
   expect((await changes()).map(({ body }) => body)).toEqual(['{"nick":"새별명"}']);
 });
 
-test("a guide leads through its pages and pays once", async ({ page, openApp, control }) => {
+test("a guide leads through its pages and pays once, also after an end that couldn't be sent", async ({
+  page,
+  openApp,
+  control,
+}) => {
   await openApp({ as: "newcomer" });
-  await expect(page.getByRole("tab", { name: "홈", selected: true })).toBeVisible();
-  await open(page, "TutorialGuide", { id: 1, tutorialCardKey: "check-in", canGetPoint: true });
+  const home = page.getByRole("tab", { name: "홈", selected: true });
+  await expect(home).toBeVisible();
+  const openGuide = () => open(page, "TutorialGuide", { id: 1, tutorialCardKey: "check-in", canGetPoint: true });
+  await openGuide();
+  await press(page, "시작할래요");
+  for (let turned = 0; turned < 5; turned++) await press(page, "다음");
+  await control.post("next-call", { method: "post", path: "/customers/me/tutorial-cards/1", status: 400 });
+  await press(page, "포인트 받기");
+  await press(page, "나가기");
+  await expect(home).toBeVisible();
+
+  await openGuide();
   await press(page, "시작할래요");
   await press(page, "다음");
   await expect(page.getByText("내 스팟은 나만\n체크인할 수 있어요.")).toBeInViewport();
@@ -191,7 +205,7 @@ test("a guide leads through its pages and pays once", async ({ page, openApp, co
   for (let turned = 0; turned < 5; turned++) await press(page, "다음");
   await page.getByRole("button", { name: "포인트 받기" }).dblclick();
   await expect(page.getByText("튜토리얼 완료 보상으로 100P 받았어요.")).toBeVisible();
-  await expect(page.getByRole("tab", { name: "홈", selected: true })).toBeVisible();
+  await expect(home).toBeVisible();
   const completions = (await control.received()).filter(({ path }) => path === "/customers/me/tutorial-cards/1");
-  expect(completions).toHaveLength(1);
+  expect(completions).toHaveLength(2);
 });

@@ -17,6 +17,7 @@ export * from "./useFocusOnArrival";
 export * from "./useGoldenChance";
 export * from "./useInputDebounce";
 export * from "./useInterval";
+export * from "./useIsInFront";
 export * from "./useKeyboardVisible";
 export * from "./useLeaveQuestion";
 export * from "./useLocationPermission";

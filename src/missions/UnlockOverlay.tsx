@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { Image, StatusBar, StyleSheet, View } from "react-native";
 import Animated, {
@@ -20,7 +19,6 @@ import { FocusTrap } from "@/platform/focusTrap";
 /** Covers everything while the kickboard unlocks. */
 export const UnlockOverlay = ({ picture, onStop }: { picture: ImageName; onStop: () => void }) => {
   const { top, bottom } = useSafeAreaInsets();
-  if (!useIsFocused()) return null;
   return (
     <Layer name="dialog">
       <FocusTrap style={[styles.cover, { paddingTop: top, paddingBottom: bottom }]}>

@@ -8,15 +8,19 @@ import { Layer } from "./Layer";
 
 const ignore = () => true;
 
-/** Covers every screen, and takes touches and back presses, while something that the user has started goes on. */
-export const BusyCover = () => {
+/** Covers its screen, and takes touches and back presses, while something that the user has started goes on. */
+export const BusyCover = () => (
+  <Layer name="dialog">
+    <Cover />
+  </Layer>
+);
+
+const Cover = () => {
   useEffect(() => onBackPress(ignore), []);
   return (
-    <Layer name="dialog">
-      <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel="잠시만 기다려 주세요">
-        <ActivityIndicator size="large" color={colors.MAIN5} />
-      </View>
-    </Layer>
+    <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel="잠시만 기다려 주세요">
+      <ActivityIndicator size="large" color={colors.MAIN5} />
+    </View>
   );
 };
 

@@ -3,6 +3,8 @@ import { type ContextType, type ReactNode, useContext, useId, useLayoutEffect } 
 import { StyleSheet, View } from "react-native";
 import { create } from "zustand";
 
+import { useIsInFront } from "@/hooks/useIsInFront";
+
 import { ErrorBoundary } from "./ErrorBoundary";
 
 /** What can lie over the screens, from back to front. */
@@ -31,14 +33,19 @@ const remove = (id: string) =>
   useEntries.setState(({ entries }) => ({ entries: entries.filter((entry) => entry.id !== id) }));
 
 /**
- * Draws its children over every screen, wherever it stands itself; the one mounted last is in front of its layer.
+ * Draws its children over everything, wherever it stands itself, for as long as its own screen is in front: a push or a
+ * link may open another one at any time. The one mounted last is in front of its layer.
  * They are handed over before the screen is painted, so that a text field keeps up with its owner's state.
  */
 export const Layer = ({ name, children }: { name: LayerName; children: ReactNode }) => {
   const id = useId();
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
-  useLayoutEffect(() => put({ id, name, children, navigation, route }), [id, name, children, navigation, route]);
+  const isInFront = useIsInFront();
+  useLayoutEffect(
+    () => (isInFront ? put({ id, name, children, navigation, route }) : remove(id)),
+    [isInFront, id, name, children, navigation, route],
+  );
   useLayoutEffect(() => () => remove(id), [id]);
   return null;
 };

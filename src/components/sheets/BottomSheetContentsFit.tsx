@@ -1,4 +1,3 @@
-import { Layer } from "../overlays/Layer";
 import { Sheet, type SheetProps } from "./Sheet";
 import { softSheetShadow } from "./shadows";
 
@@ -9,11 +8,10 @@ type Props = SheetProps & {
 
 /** A sheet as high as its contents, above the current screen wherever it is placed. */
 export const BottomSheetContentsFit = ({ style, onStateChange, ...props }: Props) => (
-  <Layer name="sheet">
-    <Sheet
-      style={[softSheetShadow, style]}
-      onChange={onStateChange && ((index) => onStateChange(index === 0))}
-      {...props}
-    />
-  </Layer>
+  <Sheet
+    isLifted
+    style={[softSheetShadow, style]}
+    onChange={onStateChange && ((index) => onStateChange(index === 0))}
+    {...props}
+  />
 );

@@ -3,7 +3,6 @@ import { type ReactNode, type Ref, useContext, useEffect, useImperativeHandle, u
 import type { StyleProp, ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { Layer } from "../overlays/Layer";
 import { Sheet, type SheetHandle, type SheetProps } from "./Sheet";
 import { strongSheetShadow } from "./shadows";
 
@@ -58,21 +57,20 @@ export const BottomSheetModal = <Data = void,>({
 
   if (!presented) return null;
   return (
-    <Layer name="sheet">
-      <Sheet
-        ref={sheet}
-        index={index}
-        style={[strongSheetShadow, style]}
-        contentsStyle={contentsContainerStyle ?? { paddingBottom: bottom }}
-        onChange={onModalStateChange ? (next) => onModalStateChange(next === 0) : onChange}
-        onClose={() => {
-          setPresented(undefined);
-          onDismiss?.();
-        }}
-        {...props}
-      >
-        {typeof children === "function" ? children(presented.data) : children}
-      </Sheet>
-    </Layer>
+    <Sheet
+      isLifted
+      ref={sheet}
+      index={index}
+      style={[strongSheetShadow, style]}
+      contentsStyle={contentsContainerStyle ?? { paddingBottom: bottom }}
+      onChange={onModalStateChange ? (next) => onModalStateChange(next === 0) : onChange}
+      onClose={() => {
+        setPresented(undefined);
+        onDismiss?.();
+      }}
+      {...props}
+    >
+      {typeof children === "function" ? children(presented.data) : children}
+    </Sheet>
   );
 };

@@ -25,6 +25,7 @@ import { onBackPress } from "@/platform/backPress";
 import { FocusTrap } from "@/platform/focusTrap";
 import { useEvent } from "@/platform/useEvent";
 
+import { Layer } from "../overlays/Layer";
 import { SectionBoundary } from "../overlays/SectionBoundary";
 import { InsideSheetContext } from "./insideSheet";
 import { SheetBackdrop } from "./SheetBackdrop";
@@ -55,6 +56,8 @@ export type SheetProps = Omit<BottomSheetProps, "children" | "footerComponent"> 
   footer?: ReactNode;
   /** Covers the screen behind, darkened or not. A tap on it closes the sheet. */
   backdrop?: "dim" | "clear";
+  /** Drawn over everything, wherever it stands itself. While another screen is in front it is away, and then comes back. */
+  isLifted?: boolean;
   /** For contents that may be higher than a small phone. */
   isScrollable?: boolean;
   /** When false the user can't leave the sheet by dragging, beside it or with the back button. */
@@ -71,6 +74,7 @@ export const Sheet = ({
   contentsStyle,
   footer,
   backdrop,
+  isLifted = false,
   isScrollable = false,
   dismissable = true,
   index = CLOSED,
@@ -132,14 +136,20 @@ export const Sheet = ({
     const nearest = Math.round(position.get());
     return Math.abs(position.get() - nearest) < 0.01 ? nearest : current.current;
   };
+  const isClosing = () => isLaidOut.current && current.current === CLOSED;
   const handleBackPress = useEvent(() => {
     if (screen && !screen.isFocused()) return false;
-    const isClosing = isLaidOut.current && current.current === CLOSED;
-    if (isClosing) return false;
+    if (isClosing()) return false;
     if (dismissable) snapToIndex(Math.max(standsAt(), 0) - 1);
     return true;
   });
   useEffect(() => (isOpen ? onBackPress(handleBackPress) : undefined), [isOpen, handleBackPress]);
+  const handleBlur = useEvent(() => {
+    if (!isLifted || !isOpen) return;
+    if (isClosing()) leavePage();
+    else if (isLaidOut.current) setOpening({ ...opening, index: Math.max(standsAt(), 0) });
+  });
+  useEffect(() => screen?.addListener("blur", handleBlur), [screen, handleBlur]);
 
   if (!isOpen) return null;
   const contents = <SectionBoundary subject={children}>{children}</SectionBoundary>;
@@ -194,12 +204,14 @@ export const Sheet = ({
       </InsideSheetContext>
     </FooterContext>
   );
-  if (!backdrop) return sheet;
-  return (
+  const covering = backdrop ? (
     <FocusTrap style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {sheet}
     </FocusTrap>
+  ) : (
+    sheet
   );
+  return isLifted ? <Layer name="sheet">{covering}</Layer> : covering;
 };
 
 const styles = StyleSheet.create({

@@ -1,13 +1,13 @@
 import { useRef, useState } from "react";
 
 import { customAttendancePuzzleEventCategories, sendClick, sendView } from "@/analytics";
-import { requestCreateTutorialComplete } from "@/api";
+import { AppError, requestCreateTutorialComplete } from "@/api";
 import { Placeholder, type SheetHandle, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
+import { showAlertInTurn, useAlertStore, useSnackBarStore } from "@/stores";
 
 import { AllDoneNotice } from "./components/AllDoneNotice";
 import { CompletionSheet } from "./components/CompletionSheet";
@@ -54,6 +54,12 @@ export default function TutorialGuideScreen() {
   // A guide isn't left by accident: only its own arrow and its last button lead out.
   useScreenBackPress(() => isKnown);
 
+  const leave = () => {
+    // The service may have counted the guide although its answer was lost.
+    void invalidate(queryKeys.tutorialCards);
+    navigation.goBack();
+  };
+
   const complete = async () => {
     if (!isSuccess) {
       try {
@@ -63,8 +69,11 @@ export default function TutorialGuideScreen() {
           useSnackBarStore.getState().show({ label: "튜토리얼 완료 보상으로 100P 받았어요.", position: "top" });
         }
       } catch (failure) {
-        tellFailure(failure);
-        return;
+        // The sheet lets nobody out, and its button may fail again and again.
+        return showAlertInTurn({
+          title: AppError.from(failure).message,
+          actions: [{ label: strings.SUBMIT }, { label: "나가기", onPress: leave }],
+        });
       }
       await invalidate(queryKeys.tutorialCards);
     }

@@ -8,7 +8,6 @@ import {
   ImageGrid,
   type ImageZoomHandle,
   ImageZoomModal,
-  Layer,
   LoadFailure,
   Loading,
   type SheetHandle,
@@ -36,25 +35,23 @@ export const ReviewBottomSheet = ({ ref, reviews, elements, onPressMoreButton, o
   const { height } = useWindowDimensions();
   const paddingBottom = useBottomSpace();
   return (
-    <Layer name="sheet">
-      <BottomSheet ref={ref} snapPoints={["30%", "100%"]} topInset={top} onClose={onClose}>
-        {reviews.length > 0 ? (
-          <BottomSheetFlatList
-            data={reviews}
-            keyExtractor={({ id }: NeighborhoodRow) => String(id)}
-            renderItem={({ item }: { item: NeighborhoodRow }) => (
-              <Review review={item} onPressMore={() => onPressMoreButton(item)} />
-            )}
-            ItemSeparatorComponent={Separator}
-            contentContainerStyle={{ paddingBottom }}
-          />
-        ) : (
-          <View style={[styles.empty, { height: height * 0.3 }]}>
-            <Missing {...elements} />
-          </View>
-        )}
-      </BottomSheet>
-    </Layer>
+    <BottomSheet isLifted ref={ref} snapPoints={["30%", "100%"]} topInset={top} onClose={onClose}>
+      {reviews.length > 0 ? (
+        <BottomSheetFlatList
+          data={reviews}
+          keyExtractor={({ id }: NeighborhoodRow) => String(id)}
+          renderItem={({ item }: { item: NeighborhoodRow }) => (
+            <Review review={item} onPressMore={() => onPressMoreButton(item)} />
+          )}
+          ItemSeparatorComponent={Separator}
+          contentContainerStyle={{ paddingBottom }}
+        />
+      ) : (
+        <View style={[styles.empty, { height: height * 0.3 }]}>
+          <Missing {...elements} />
+        </View>
+      )}
+    </BottomSheet>
   );
 };
 
