@@ -52,26 +52,3 @@ export const flagOf = (call: Call, key: string): boolean | undefined => {
 
 /** A list in the query, written as `key[]=a&key[]=b`. */
 export const listOf = (call: Call, key: string): string[] => call.req.queries(`${key}[]`) ?? [];
-
-const unreadable = () => new Refusal(400, "요청을 읽을 수 없습니다", { error: "Bad Request" });
-
-/** The parts of an upload, each as a list. */
-export const partsOf = async (call: Call): Promise<Record<string, (string | File)[]>> => {
-  const parts = await call.req.parseBody({ all: true }).catch(() => {
-    throw unreadable();
-  });
-  return Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, [part].flat()]));
-};
-
-/** The JSON body. Nothing in it is certain, so every field may be missing. */
-export const bodyOf = async <Body extends object>(call: Call): Promise<Partial<Body>> => {
-  const text = await call.req.text();
-  if (!text) return {};
-  try {
-    const body: unknown = JSON.parse(text);
-    if (body && typeof body === "object") return body as Partial<Body>;
-  } catch {
-    // Told below.
-  }
-  throw unreadable();
-};

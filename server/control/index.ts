@@ -2,7 +2,8 @@ import type { MiddlewareHandler } from "hono";
 import { Hono } from "hono";
 import type { ContentfulStatusCode } from "hono/utils/http-status";
 
-import { bodyOf, Refusal, type ServiceEnv } from "../http";
+import { rawBodyOf } from "../body";
+import { Refusal, type ServiceEnv } from "../http";
 import type { SeedName } from "../seed/seeder";
 import { accountSteps } from "./account";
 import { communitySteps } from "./community";
@@ -72,7 +73,7 @@ export const underControl: MiddlewareHandler<ServiceEnv> = async (call, next) =>
 export const controlDoor = (reset: (seed?: SeedName) => void) =>
   new Hono<ServiceEnv>()
     .post("/reset", async (call) => {
-      const { seed } = await bodyOf<{ seed: SeedName }>(call);
+      const { seed } = (await rawBodyOf(call)) as { seed?: SeedName };
       traps.length = 0;
       received.length = 0;
       reset(seed);
@@ -86,5 +87,5 @@ export const controlDoor = (reset: (seed?: SeedName) => void) =>
     .post("/:step", async (call) => {
       const step = controlSteps[call.req.param("step")];
       if (!step) throw new Refusal(404, `No such step: ${Object.keys(controlSteps).join(", ")}`);
-      return call.json((await step(call.get("world"), (await bodyOf(call)) as never)) ?? {});
+      return call.json((await step(call.get("world"), (await rawBodyOf(call)) as never)) ?? {});
     });

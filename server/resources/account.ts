@@ -1,10 +1,11 @@
 import { Hono } from "hono";
 
-import type { CustomerJson, CustomerRow, PushConsents } from "@/api/account";
-import type { Social } from "@/constants/enums/account";
+import type { CustomerRow, PushConsents } from "@/api/account";
+import { socials } from "@/constants/enums/account";
 import { INVITE_FRIEND_POINT } from "@/constants/limits";
 
-import { answerDone, answerRow, bodyOf, type Call, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
+import { bodyOf, flag, many, oneOf, orNull, record, text, whole } from "../body";
+import { answerDone, answerRow, type Call, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
 import { refuseSuspended } from "../session";
 import { CONSENTS, earnPoints, newCustomer, notify } from "../rules/customers";
 import { advanceBadge } from "../rules/rewards/badges";
@@ -28,6 +29,21 @@ const customerRow = (customer: Customer): CustomerRow => ({
   json: customer.json,
 });
 
+const consentFields = {
+  pushReceivable: flag,
+  marketingPushReceivable: flag,
+  attendancePushReceivable: flag,
+  checkInPushReceivable: flag,
+  devicePushReceivable: flag,
+  communityPushReceivable: flag,
+  additionalFeaturesPushReceivable: flag,
+  storePushReceivable: flag,
+  messageReceivable: flag,
+  // Null ends the quiet hours.
+  disturbForbiddenHHMMStartAt: orNull(text),
+  disturbForbiddenHHMMEndAt: orNull(text),
+} satisfies Record<keyof PushConsents, unknown>;
+
 /** The consents among a body's fields; whatever else it holds is left out. */
 const consentsOf = (body: object): Partial<PushConsents> =>
   Object.fromEntries(Object.entries(body).filter(([field]) => field in CONSENTS));
@@ -48,10 +64,8 @@ const welcomeInvited = (world: World, invited: Customer, inviter: Customer) => {
   });
 };
 
-type SignIn = { provider: string; pId: string; pushToken: string };
-
 const signIn = async (call: Call) => {
-  const { provider, pId, pushToken } = await bodyOf<SignIn>(call);
+  const { provider, pId, pushToken } = await bodyOf(call, { provider: text, pId: text, pushToken: text });
   if (!provider || !pId) throw new Refusal(400, "로그인 정보가 없습니다");
   const { customers } = call.get("world");
   const customer = customers.byIdentity(provider, pId);
@@ -62,18 +76,19 @@ const signIn = async (call: Call) => {
   return answerRow(call, customerRow(customer));
 };
 
-type SignUp = PushConsents & {
-  provider: Social;
-  pId: string;
-  resSeq: string;
-  nick: string;
-  optionalTermsIds: number[];
-  pushToken: string;
-  inviteCode: string;
+const signUpFields = {
+  ...consentFields,
+  provider: oneOf(Object.values(socials)),
+  pId: text,
+  resSeq: text,
+  nick: text,
+  optionalTermsIds: many(whole),
+  pushToken: text,
+  inviteCode: text,
 };
 
 const signUp = async (call: Call) => {
-  const body = await bodyOf<SignUp>(call);
+  const body = await bodyOf(call, signUpFields);
   const { provider, pId, resSeq, nick, inviteCode } = body;
   if (!provider || !pId || !resSeq || !nick) throw new Refusal(400, "가입 정보가 빠져 있습니다");
   const world = call.get("world");
@@ -95,11 +110,9 @@ const signUp = async (call: Call) => {
   return answerRow(call, customerRow(customer));
 };
 
-type Changes = PushConsents & { nick: string; json: CustomerJson };
-
 const changeCustomer = async (call: Call) => {
   const customer = requireCustomer(call);
-  const body = await bodyOf<Changes>(call);
+  const body = await bodyOf(call, { ...consentFields, nick: text, json: record });
   if (body.nick) {
     refuseTakenNick(call.get("world"), body.nick, customer);
     customer.nick = body.nick;
@@ -137,7 +150,7 @@ export const account = new Hono<ServiceEnv>()
   })
   .put("/customers/me/media", async (call) => {
     const customer = requireCustomer(call);
-    const { mediaId } = await bodyOf<{ mediaId: number | null }>(call);
+    const { mediaId } = await bodyOf(call, { mediaId: whole });
     const picture = mediaId ? call.get("world").media.row(mediaId) : null;
     if (picture === undefined) throw notFound("사진을 찾을 수 없습니다");
     customer.profileMedia = picture;
@@ -151,7 +164,7 @@ export const account = new Hono<ServiceEnv>()
   })
   .put("/customers/me/account-histories/this", async (call) => {
     requireCustomer(call);
-    const { pushToken } = await bodyOf<{ pushToken: string }>(call);
+    const { pushToken } = await bodyOf(call, { pushToken: text });
     const session = call.get("world").customers.session(call.req.header("authorization"));
     if (session) session.pushToken = pushToken ?? null;
     return answerDone(call);

@@ -1,11 +1,11 @@
 import { Hono } from "hono";
 
+import { bodyOf, many, whole } from "../body";
 import {
   answerDone,
   answerPage,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   notFound,
   numberOf,
@@ -53,7 +53,7 @@ export const addresses = new Hono<ServiceEnv>()
     return answerRows(call, regions);
   })
   .put("/customer-regions/me", async (call) => {
-    const { regionIds = [] } = await bodyOf<{ regionIds: number[] }>(call);
+    const { regionIds = [] } = await bodyOf(call, { regionIds: many(whole) });
     requireCustomer(call).regionIds = regionIds;
     return answerDone(call);
   })

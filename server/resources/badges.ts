@@ -1,8 +1,10 @@
 import { Hono } from "hono";
 
-import { answerDone, answerRows, bodyOf, requireCustomer, type ServiceEnv } from "../http";
+import { badgeTemplates } from "@/constants/enums/account";
+
+import { bodyOf, many, oneOf, text } from "../body";
+import { answerDone, answerRows, requireCustomer, type ServiceEnv } from "../http";
 import { orderBadgeGoods } from "../rules/rewards/badges";
-import type { BadgeOrder } from "../world/rewards/badges";
 
 export const badges = new Hono<ServiceEnv>()
   .get("/customers/me/badges", (call) =>
@@ -19,7 +21,17 @@ export const badges = new Hono<ServiceEnv>()
   })
   .post("/badge-orders", async (call) => {
     const customer = requireCustomer(call);
-    const { badgeKeys = [], receiverName = "", deliveryAddress = "", phone = "" } = await bodyOf<BadgeOrder>(call);
+    const {
+      badgeKeys = [],
+      receiverName = "",
+      deliveryAddress = "",
+      phone = "",
+    } = await bodyOf(call, {
+      badgeKeys: many(oneOf(Object.values(badgeTemplates))),
+      receiverName: text,
+      deliveryAddress: text,
+      phone: text,
+    });
     orderBadgeGoods(call.get("world"), customer, { badgeKeys, receiverName, deliveryAddress, phone });
     return answerDone(call);
   });

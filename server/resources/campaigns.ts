@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
-import { answerRow, bodyOf, flagOf, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import { bodyOf, whole } from "../body";
+import { answerRow, flagOf, numberOf, requireCustomer, type ServiceEnv } from "../http";
 import { joinCampaign } from "../rules/rewards/campaigns";
 
 export const campaigns = new Hono<ServiceEnv>()
@@ -24,7 +25,7 @@ export const campaigns = new Hono<ServiceEnv>()
   })
   .post("/join", async (call) => {
     const customer = requireCustomer(call);
-    const { campid = 0 } = await bodyOf<{ campid: number }>(call);
+    const { campid = 0 } = await bodyOf(call, { campid: whole });
     const { result } = joinCampaign(call.get("world"), customer, campid);
     return answerRow(call, { result, lurl: new URL(`/campaigns/${campid}`, call.req.url).href });
   });

@@ -2,12 +2,12 @@ import { Hono } from "hono";
 
 import type { ActivityDashboardRow, CheckInRow } from "@/api/checkIns";
 
+import { bodyOf, text } from "../body";
 import { koreanDay } from "../clock";
 import {
   answerDone,
   answerPage,
   answerRow,
-  bodyOf,
   type Call,
   idOf,
   notFound,
@@ -26,7 +26,7 @@ import type { SpotActivity } from "../world/missions/activities";
 
 /** Check-ins send the position as text. */
 const positionOf = async (call: Call) => {
-  const { lat, lng } = await bodyOf<{ lat: string; lng: string }>(call);
+  const { lat, lng } = await bodyOf(call, { lat: text, lng: text });
   return { lat: Number(lat), lng: Number(lng) };
 };
 

@@ -2,7 +2,8 @@ import { Hono } from "hono";
 
 import { hederaEventStatus } from "@/constants/enums/missions";
 
-import { answerDone, answerRow, bodyOf, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
+import { bodyOf, text, whole } from "../body";
+import { answerDone, answerRow, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
 import { COIN_PRICE, exchangeBonusPoints, exchangePoints } from "../rules/rewards/coinExchange";
 
 export const coinExchange = new Hono<ServiceEnv>()
@@ -25,7 +26,7 @@ export const coinExchange = new Hono<ServiceEnv>()
   })
   .post("/link", async (call) => {
     const customer = requireCustomer(call);
-    const { walletAddr } = await bodyOf<{ walletAddr: string }>(call);
+    const { walletAddr } = await bodyOf(call, { walletAddr: text });
     if (!walletAddr) throw new Refusal(400, "지갑 주소가 없습니다");
     call.get("world").rewards.coinExchange.link(customer, walletAddr);
     return answerDone(call);
@@ -41,7 +42,7 @@ export const coinExchange = new Hono<ServiceEnv>()
   })
   .post("/events/bonus", async (call) => {
     const customer = requireCustomer(call);
-    const { point = 0 } = await bodyOf<{ point: number }>(call);
+    const { point = 0 } = await bodyOf(call, { point: whole });
     exchangeBonusPoints(call.get("world"), customer, point);
     return answerRow(call, { isSuccess: true });
   });

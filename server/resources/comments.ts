@@ -1,10 +1,10 @@
 import { Hono } from "hono";
 
+import { bodyOf, many, text, whole } from "../body";
 import {
   answerDone,
   answerPage,
   answerRow,
-  bodyOf,
   type Call,
   customerOf,
   idOf,
@@ -15,11 +15,11 @@ import {
 import { commentFor, ownComment, personalNoteRow, spotCommentRow, writeComment } from "../rules/community/comments";
 import type { Comment, CommentTarget } from "../world/community/comments";
 
-type CommentBody = { description: string; commentMediaIds: number[]; parentCommentId: number };
+const commentFields = { description: text, commentMediaIds: many(whole), parentCommentId: whole };
 
 const write = (kind: CommentTarget["kind"]) => async (call: Call) => {
   const customer = requireCustomer(call);
-  const { description, commentMediaIds, parentCommentId } = await bodyOf<CommentBody>(call);
+  const { description, commentMediaIds, parentCommentId } = await bodyOf(call, commentFields);
   const written = { description, mediaIds: commentMediaIds, parentId: parentCommentId };
   const { id } = writeComment(call.get("world"), customer, { kind, id: idOf(call) }, written);
   return answerRow(call, { id });
@@ -51,7 +51,7 @@ export const comments = new Hono<ServiceEnv>()
   .put("/comments/:id", async (call) => {
     const world = call.get("world");
     const comment = ownComment(world, requireCustomer(call), idOf(call));
-    const { description, commentMediaIds } = await bodyOf<CommentBody>(call);
+    const { description, commentMediaIds } = await bodyOf(call, commentFields);
     if (description !== undefined) comment.description = description;
     if (commentMediaIds) comment.medias = world.media.rows(commentMediaIds);
     return answerDone(call);

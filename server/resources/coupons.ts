@@ -2,11 +2,11 @@ import { Hono } from "hono";
 
 import type { CouponRow, CouponViewRow, DownloadedCouponRow } from "@/models";
 
+import { bodyOf, text } from "../body";
 import { now } from "../clock";
 import {
   answerPage,
   answerRow,
-  bodyOf,
   type Call,
   flagOf,
   idOf,
@@ -73,7 +73,7 @@ export const coupons = new Hono<ServiceEnv>()
   .put("/customers/me/downloaded-coupons/:id", async (call) => {
     const world = call.get("world");
     const copy = copyMeant(call);
-    const { couponPassword } = await bodyOf<{ couponPassword: string }>(call);
+    const { couponPassword } = await bodyOf(call, { couponPassword: text });
     const coupon = world.places.coupons.byId(copy.couponId);
     if (isOver(copy)) throw new Refusal(400, "이미 사용했거나 기간이 지난 쿠폰이에요.");
     if (!coupon || isStoreClosed(world, coupon)) throw new Refusal(400, "운영이 중지된 매장의 쿠폰이에요.");

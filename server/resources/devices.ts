@@ -1,10 +1,10 @@
 import { Hono } from "hono";
 
+import { bodyOf, text } from "../body";
 import {
   answerDone,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   idOf,
   notFound,
@@ -54,7 +54,7 @@ export const devices = new Hono<ServiceEnv>()
   .post("/v1/dock/status", async (call) => {
     if (process.env.NODE_ENV === "production") throw notFound();
     const { places } = call.get("world");
-    const { evt_type, rx_id } = await bodyOf<{ evt_type: "DOCKOFF"; rx_id: string }>(call);
+    const { evt_type, rx_id } = await bodyOf(call, { evt_type: text, rx_id: text });
     const board = [...places.kickboards.values()].find(({ rxId }) => rxId !== null && rxId === rx_id);
     if (evt_type !== "DOCKOFF" || !board) throw notFound("등록되지 않은 킥보드예요.");
     undock(board, places.station(board.stationId ?? 0));

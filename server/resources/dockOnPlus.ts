@@ -10,12 +10,12 @@ import type {
 import type { ActivityHistoryDetailRow, OnGoingRow, PmDetailRow, TargetStationRow } from "@/models";
 import { isInMultiPolygon } from "@/utils/geometry";
 
+import { bodyOf, many, number, text, whole } from "../body";
 import { now } from "../clock";
 import {
   answerDone,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   idOf,
   notFound,
@@ -161,7 +161,7 @@ const positionOf = ({ customerLat, customerLng }: { customerLat?: number; custom
   lng: customerLng ?? NaN,
 });
 
-type Wish = { eventTargetId: number; spotGroupId: number; customerLat: number; customerLng: number };
+const wishFields = { eventTargetId: whole, spotGroupId: whole, customerLat: number, customerLng: number };
 
 /** Belongs to somebody else than the customer, for trying a refusal. */
 const FOREIGN_NAME = "남의이름";
@@ -190,10 +190,29 @@ const isPlausible = ({
   );
 };
 
+const licenceFields = {
+  name: text,
+  jumin: text,
+  lncAreaNumber: text,
+  lncYearNumber: text,
+  lncSerialNumber: text,
+  lncNumber: text,
+  pwdSerialNumber: text,
+} satisfies Record<keyof DriversLicense, unknown>;
+
 const requirePlausible = async (call: Call) => {
-  if (isPlausible(await bodyOf<DriversLicense>(call))) return;
+  if (isPlausible(await bodyOf(call, licenceFields))) return;
   throw new Refusal(400, "운전면허 정보가 일치하지 않아요.", { errorCode: "DRIVING_LICENCE_CERTIFICATE_FAIL_001" });
 };
+
+const reportFields = {
+  targetPmId: whole,
+  reason: text,
+  reasonDetail: text,
+  mediaIds: many(whole),
+  spotGroupId: whole,
+  stationName: text,
+} satisfies Record<keyof PlusErrorReport, unknown>;
 
 const plus = new Hono<ServiceEnv>()
   .post("/customer/registApplicant", (call) => {
@@ -228,7 +247,7 @@ const plus = new Hono<ServiceEnv>()
   .post("/check/statusOfCustomerEventAttending", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    targetOf(world, (await bodyOf<{ targetPmId: number }>(call)).targetPmId ?? 0);
+    targetOf(world, (await bodyOf(call, { targetPmId: whole })).targetPmId ?? 0);
     const message = JSON.stringify(countAttendance(world, customer));
     return answerRow(call, { isAvailableParticipate: true, errorCode: null, message } satisfies Omit<
       PlusAttendance,
@@ -236,7 +255,7 @@ const plus = new Hono<ServiceEnv>()
     > & { message: string });
   })
   .post("/reservation/registReservation", async (call) => {
-    const { eventTargetId = 0, spotGroupId = 0, ...position } = await bodyOf<Wish>(call);
+    const { eventTargetId = 0, spotGroupId = 0, ...position } = await bodyOf(call, wishFields);
     const { id } = reserve(call.get("world"), requireCustomer(call), {
       targetId: eventTargetId,
       stationId: spotGroupId,
@@ -245,7 +264,7 @@ const plus = new Hono<ServiceEnv>()
     return answerRow(call, { reservationId: id });
   })
   .post("/reservation/cancelReservation", async (call) => {
-    const { reservationId = 0 } = await bodyOf<{ reservationId: number }>(call);
+    const { reservationId = 0 } = await bodyOf(call, { reservationId: whole });
     cancelReservation(call.get("world"), requireCustomer(call), reservationId);
     return answerDone(call);
   })
@@ -288,7 +307,7 @@ const plus = new Hono<ServiceEnv>()
     return answerDone(call);
   })
   .post("/activity/startActivity", async (call) => {
-    const { eventTargetId = 0, ...position } = await bodyOf<Wish>(call);
+    const { eventTargetId = 0, ...position } = await bodyOf(call, wishFields);
     const { id } = startRide(call.get("world"), requireCustomer(call), {
       targetId: eventTargetId,
       position: positionOf(position),
@@ -298,7 +317,7 @@ const plus = new Hono<ServiceEnv>()
   .post("/activity/stopActivity", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const { activityId = 0, customerLat, customerLng } = await bodyOf<Wish & { activityId: number }>(call);
+    const { activityId = 0, customerLat, customerLng } = await bodyOf(call, { ...wishFields, activityId: whole });
     if (customerLat && customerLng) {
       const { trail } = rideOf(world, customer, activityId);
       trail.push({ lat: customerLat, lng: customerLng, at: now().toISOString() });
@@ -307,12 +326,12 @@ const plus = new Hono<ServiceEnv>()
     return answerDone(call);
   })
   .post("/activity/notifyParkingTrip", async (call) => {
-    const { activityId = 0, mediaId } = await bodyOf<{ activityId: number; mediaId: number }>(call);
+    const { activityId = 0, mediaId } = await bodyOf(call, { activityId: whole, mediaId: whole });
     rideOf(call.get("world"), requireCustomer(call), activityId).photoMediaId = mediaId ?? null;
     return answerDone(call);
   })
   .post("/activity/:id/locations", async (call) => {
-    const { lat, lng } = positionOf(await bodyOf<Wish>(call));
+    const { lat, lng } = positionOf(await bodyOf(call, wishFields));
     rideOf(call.get("world"), requireCustomer(call), idOf(call)).trail.push({ lat, lng, at: now().toISOString() });
     return answerDone(call);
   })
@@ -405,7 +424,7 @@ const plus = new Hono<ServiceEnv>()
   })
   .post("/board/registBoard", async (call) => {
     requireCustomer(call);
-    call.get("world").missions.errorReports.push((await bodyOf<PlusErrorReport>(call)) as PlusErrorReport);
+    call.get("world").missions.errorReports.push((await bodyOf(call, reportFields)) as PlusErrorReport);
     return answerDone(call);
   });
 

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
-import { answerRows, type Call, partsOf, Refusal, requireCustomer, type ServiceEnv } from "../http";
+import { partsOf } from "../body";
+import { answerRows, type Call, Refusal, requireCustomer, type ServiceEnv } from "../http";
 
 const LARGEST_FILE = 30_000_000;
 

@@ -2,11 +2,11 @@ import { Hono } from "hono";
 
 import type { MissionCommentDraft } from "@/api/missionComments";
 
+import { bodyOf, many, text, whole } from "../body";
 import {
   answerDone,
   answerPage,
   answerRow,
-  bodyOf,
   type Call,
   customerOf,
   idOf,
@@ -16,6 +16,12 @@ import {
   type ServiceEnv,
 } from "../http";
 import { missionCommentRow, ownMissionComment, writeMissionComment } from "../rules/community/missionComments";
+
+const draftFields = {
+  body: text,
+  missionCommentMediaIds: many(text),
+  parentMissionCommentId: whole,
+} satisfies Record<keyof MissionCommentDraft, unknown>;
 
 const answerComments = (call: Call) => {
   const world = call.get("world");
@@ -37,13 +43,13 @@ export const missionComments = new Hono<ServiceEnv>()
   )
   .post("/mission-comments", async (call) => {
     const customer = requireCustomer(call);
-    writeMissionComment(call.get("world"), customer, await bodyOf<MissionCommentDraft>(call));
+    writeMissionComment(call.get("world"), customer, await bodyOf(call, draftFields));
     return answerDone(call);
   })
   .put("/mission-comments/:id", async (call) => {
     const world = call.get("world");
     const comment = ownMissionComment(world, requireCustomer(call), idOf(call));
-    const { body, missionCommentMediaIds } = await bodyOf<MissionCommentDraft>(call);
+    const { body, missionCommentMediaIds } = await bodyOf(call, draftFields);
     if (body) comment.body = body;
     if (missionCommentMediaIds) comment.medias = world.media.rows(missionCommentMediaIds.map(Number));
     return answerDone(call);

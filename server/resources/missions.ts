@@ -3,11 +3,11 @@ import { Hono } from "hono";
 import type { MissionTemplateRow } from "@/api/missions";
 import type { MissionRow } from "@/models";
 
+import { bodyOf, whole } from "../body";
 import {
   answerPage,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   flagOf,
   idOf,
@@ -58,7 +58,7 @@ export const missions = new Hono<ServiceEnv>()
   })
   .post("/customers/me/go-around-town-spot-activities", async (call) => {
     const world = call.get("world");
-    const { missionId = 0 } = await bodyOf<{ missionId: number }>(call);
+    const { missionId = 0 } = await bodyOf(call, { missionId: whole });
     return answerRow(call, activityRow(world, joinGoAroundTown(world, requireCustomer(call), missionId)));
   })
   .get("/customers/me/go-around-missions-with-stats/:id", (call) => {

@@ -2,12 +2,12 @@ import { Hono } from "hono";
 
 import type { NeighborhoodBody } from "@/api/neighborhood";
 
+import { bodyOf, many, number, oneOf, text, whole } from "../body";
 import {
   answerDone,
   answerPage,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   customerOf,
   idOf,
@@ -19,6 +19,22 @@ import {
 import { storyCommentRow, writeComment } from "../rules/community/comments";
 import { checkTopic, ownStory, storyRow, storyTopics, writeStory } from "../rules/community/stories";
 import { distance } from "../world/places/geography";
+
+const storyFields = {
+  type: oneOf(["Story", "Review"]),
+  topic: text,
+  title: text,
+  detail: text,
+  description: text,
+  lat: number,
+  lng: number,
+  regionDepth1: text,
+  regionDepth2: text,
+  regionDepth3: text,
+  street: text,
+  zibun: text,
+  neighborhoodCommunityMediaIds: many(whole),
+} satisfies Record<keyof NeighborhoodBody, unknown>;
 
 /** What a phone's map shows from its middle to its edge, at zoom 16; each step doubles or halves it. */
 const METRES_AT_ZOOM_16 = 600;
@@ -51,16 +67,13 @@ export const neighborhood = new Hono<ServiceEnv>()
   .post("/", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    return answerRow(
-      call,
-      storyRow(world, writeStory(world, customer, await bodyOf<NeighborhoodBody>(call)), customer),
-    );
+    return answerRow(call, storyRow(world, writeStory(world, customer, await bodyOf(call, storyFields)), customer));
   })
   .put("/:id", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
     const story = ownStory(world, customer, idOf(call));
-    const { topic, description, neighborhoodCommunityMediaIds } = await bodyOf<NeighborhoodBody>(call);
+    const { topic, description, neighborhoodCommunityMediaIds } = await bodyOf(call, storyFields);
     if (topic) {
       checkTopic(story.type, topic);
       story.topic = topic;
@@ -91,7 +104,7 @@ export const neighborhood = new Hono<ServiceEnv>()
   })
   .post("/:id/comments", async (call) => {
     const customer = requireCustomer(call);
-    const { description } = await bodyOf<{ description: string }>(call);
+    const { description } = await bodyOf(call, { description: text });
     writeComment(call.get("world"), customer, { kind: "story", id: find(call).id }, { description });
     return answerDone(call);
   })

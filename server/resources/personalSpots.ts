@@ -1,14 +1,13 @@
 import { Hono } from "hono";
 
-import type { AddressRow } from "@/api/addresses";
 import { MOST_PERSONAL_SPOTS, PERSONAL_SPOT_BOUNDARY_METER } from "@/constants/limits";
 
+import { bodyOf, orNull, text, whole } from "../body";
 import { now } from "../clock";
 import {
   answerDone,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   idOf,
   notFound,
@@ -21,9 +20,10 @@ import { newId } from "../world/ids";
 import { distance, type Position } from "../world/places/geography";
 import type { PersonalSpot } from "../world/places/personalSpots";
 import { Visits } from "../world/places/place";
-import { addressOf, positionOf } from "./placeBodies";
+import { addressOf, placeFields, positionOf } from "./placeBodies";
 
-type SpotBody = AddressRow & { name: string; lat: number; lng: number; personalSpotMediaId: number | null };
+// A picture of null takes the old one away.
+const spotFields = { ...placeFields, name: text, personalSpotMediaId: orNull(whole) };
 
 /** The caller's own spot that the path names. */
 const spotMeant = (call: Call) => {
@@ -57,7 +57,7 @@ export const personalSpots = new Hono<ServiceEnv>()
   .post("/customers/me/personal-spots", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const body = await bodyOf<SpotBody>(call);
+    const body = await bodyOf(call, spotFields);
     const position = positionOf(body);
     const mine = personalSpotsOf(world, customer);
     if (mine.length >= MOST_PERSONAL_SPOTS) throw new Refusal(400, "내 스팟은 5개까지 만들 수 있어요.");
@@ -79,7 +79,7 @@ export const personalSpots = new Hono<ServiceEnv>()
   .put("/customers/me/personal-spots/:id", async (call) => {
     const world = call.get("world");
     const spot = spotMeant(call);
-    const body = await bodyOf<SpotBody>(call);
+    const body = await bodyOf(call, spotFields);
     const name = body.name === undefined ? spot.name : nameOf(body.name);
     if (body.lat !== undefined) {
       const position = positionOf(body);

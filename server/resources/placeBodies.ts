@@ -1,12 +1,25 @@
 import type { AddressRow } from "@/api/addresses";
 
+import { number, text } from "../body";
 import { Refusal } from "../http";
 import type { World } from "../world";
 import type { Position } from "../world/places/geography";
 
+/** What the body of a new or moved place holds of it. */
+export const placeFields = {
+  lat: number,
+  lng: number,
+  street: text,
+  zibun: text,
+  detail: text,
+  regionDepth1: text,
+  regionDepth2: text,
+  regionDepth3: text,
+};
+
 /** The position that a body gives to a new or moved place. */
 export const positionOf = ({ lat, lng }: Partial<Position>): Position => {
-  if (typeof lat !== "number" || typeof lng !== "number") throw new Refusal(400, "위치를 선택해 주세요.");
+  if (lat === undefined || lng === undefined) throw new Refusal(400, "위치를 선택해 주세요.");
   return { lat, lng };
 };
 

@@ -1,16 +1,15 @@
 import { Hono } from "hono";
 
 import type { PostDraft } from "@/api/posts";
-import type { Report } from "@/api/reports";
-import type { PostLikeType } from "@/constants/enums/community";
+import { postLikeType } from "@/constants/enums/community";
 
+import { bodyOf, many, moment, oneOf, text, whole } from "../body";
 import { ago, DAY } from "../clock";
 import {
   answerDone,
   answerPage,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   customerOf,
   flagOf,
@@ -26,6 +25,18 @@ import { awardBounty, deletePost, editPost, findPost, leaveBountyUnpaid, writePo
 import type { World } from "../world";
 import { COMMENT, POST, type Post } from "../world/community/posts";
 import { distance } from "../world/places/geography";
+
+const draftFields = {
+  body: text,
+  mediaIds: many(whole),
+  postSubjectId: whole,
+  spotGroupId: whole,
+  personalSpotId: whole,
+  refSpotGroupId: whole,
+  parentPostId: whole,
+  point: whole,
+  pointEndedAt: moment,
+} satisfies Record<keyof PostDraft, unknown>;
 
 /** The posts that the query's filters leave. */
 const filtered = (call: Call): Post[] => {
@@ -170,11 +181,13 @@ export const posts = new Hono<ServiceEnv>()
   .get("/customers/posts/:id", answerPost)
   .post("/customers/posts", async (call) => {
     const customer = requireCustomer(call);
-    return answerRow(call, { id: writePost(call.get("world"), customer, await bodyOf<PostDraft>(call)).id });
+    return answerRow(call, { id: writePost(call.get("world"), customer, await bodyOf(call, draftFields)).id });
   })
   .put("/customers/posts/:id", async (call) => {
     const customer = requireCustomer(call);
-    return answerRow(call, { id: editPost(call.get("world"), customer, idOf(call), await bodyOf<PostDraft>(call)).id });
+    return answerRow(call, {
+      id: editPost(call.get("world"), customer, idOf(call), await bodyOf(call, draftFields)).id,
+    });
   })
   .delete("/customers/posts/:id", (call) => {
     deletePost(call.get("world"), requireCustomer(call), idOf(call));
@@ -190,7 +203,7 @@ export const posts = new Hono<ServiceEnv>()
   })
   .post("/customers/posts/:id/likes", async (call) => {
     const customer = requireCustomer(call);
-    const { type = "HEART" } = await bodyOf<{ type: PostLikeType }>(call);
+    const { type = "HEART" } = await bodyOf(call, { type: oneOf(Object.values(postLikeType)) });
     findPost(call.get("world"), idOf(call)).emotions.set(customer.id, type);
     return answerDone(call);
   })
@@ -203,7 +216,7 @@ export const posts = new Hono<ServiceEnv>()
   )
   .put("/customers/posts/:id/unpaid", async (call) => {
     const customer = requireCustomer(call);
-    const { reason = "", reasonDetail } = await bodyOf<Report>(call);
+    const { reason = "", reasonDetail } = await bodyOf(call, { reason: text, reasonDetail: text });
     leaveBountyUnpaid(call.get("world"), customer, idOf(call), reasonDetail ?? reason);
     return answerDone(call);
   })

@@ -1,12 +1,10 @@
 import { Hono } from "hono";
 
-import type { SpotActivityKind } from "@/api/spotActivities";
-
+import { bodyOf, flag, oneOf, whole } from "../body";
 import {
   answerDone,
   answerPage,
   answerRow,
-  bodyOf,
   type Call,
   flagOf,
   idOf,
@@ -117,19 +115,19 @@ export const spotActivities = new Hono<ServiceEnv>()
   })
   .post("/customers/me/spot-activities-with-loading", async (call) => {
     const world = call.get("world");
-    const { pmDeviceId = 0, isGoldenActivity = false } = await bodyOf<{
-      pmDeviceId: number;
-      isGoldenActivity: boolean;
-    }>(call);
+    const { pmDeviceId = 0, isGoldenActivity = false } = await bodyOf(call, {
+      pmDeviceId: whole,
+      isGoldenActivity: flag,
+    });
     const wish = { kickboardId: pmDeviceId, isGolden: isGoldenActivity };
     return answerRow(call, activityRow(world, startDockOn(world, requireCustomer(call), wish)));
   })
   .post("/customers/me/spot-activities", async (call) => {
     const world = call.get("world");
-    const { pmDeviceId = 0, spotActivityType = "DockOut" } = await bodyOf<{
-      pmDeviceId: number;
-      spotActivityType: SpotActivityKind;
-    }>(call);
+    const { pmDeviceId = 0, spotActivityType = "DockOut" } = await bodyOf(call, {
+      pmDeviceId: whole,
+      spotActivityType: oneOf(["DockOn", "DockOnForPmService", "DockOut", "DockOutForPmService"]),
+    });
     const customer = requireCustomer(call);
     const started =
       spotActivityType === "DockOn"
@@ -139,7 +137,7 @@ export const spotActivities = new Hono<ServiceEnv>()
   })
   .post("/customers/me/store-planting-spot-activities", async (call) => {
     const world = call.get("world");
-    const { requestSpotGroupId = 0, storeId = 0 } = await bodyOf<{ requestSpotGroupId: number; storeId: number }>(call);
+    const { requestSpotGroupId = 0, storeId = 0 } = await bodyOf(call, { requestSpotGroupId: whole, storeId: whole });
     const planting = plantGrapes(world, requireCustomer(call), { spotGroupId: requestSpotGroupId, storeId });
     return answerRow(call, activityRow(world, planting));
   })
@@ -164,6 +162,6 @@ export const spotActivities = new Hono<ServiceEnv>()
   })
   .put("/customers/me/spot-activities/:id/success-media", async (call) => {
     const activity = activityMeant(call);
-    activity.successMediaId = (await bodyOf<{ successMediaId: number }>(call)).successMediaId;
+    activity.successMediaId = (await bodyOf(call, { successMediaId: whole })).successMediaId;
     return answerRow(call, activityRow(call.get("world"), activity));
   });

@@ -1,6 +1,5 @@
 import { Hono } from "hono";
 
-import type { AddressRow } from "@/api/addresses";
 import type {
   PublicSpotGroupRow,
   SpotBookmarkRow,
@@ -8,13 +7,13 @@ import type {
   SpotGroupWithCustomerInfo,
 } from "@/api/spotGroups";
 
+import { bodyOf, rawBodyOf, text, whole } from "../body";
 import { now } from "../clock";
 import {
   answerDone,
   answerPage,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   customerOf,
   idOf,
@@ -34,7 +33,7 @@ import { distance } from "../world/places/geography";
 import type { Station } from "../world/places/kickboards";
 import { Visits } from "../world/places/place";
 import type { SharedSpot } from "../world/places/sharedSpots";
-import { addressOf, positionOf } from "./placeBodies";
+import { addressOf, placeFields, positionOf } from "./placeBodies";
 
 /** Shared spots keep this distance from each other. */
 const CLEARANCE_METRES = 210;
@@ -112,7 +111,7 @@ export const spotGroups = new Hono<ServiceEnv>()
   .post("/customers/me/spot-groups", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const body = await bodyOf<AddressRow & { lat: number; lng: number; spotGroupMediaId: number | null }>(call);
+    const body = await bodyOf(call, { ...placeFields, spotGroupMediaId: whole });
     const position = positionOf(body);
     if (world.places.sharedSpots.some((spot) => isOpen(spot) && distance(spot, position) < CLEARANCE_METRES)) {
       throw new Refusal(400, "다른 동네 스팟과 너무 가까운 곳이에요.");
@@ -150,7 +149,7 @@ export const spotGroups = new Hono<ServiceEnv>()
   .put("/customers/me/spot-groups/:id", async (call) => {
     const spot = spotMeant(call);
     if (spot.ownerId !== requireCustomer(call).id) throw new Refusal(403, "스팟의 주인만 쓸 수 있어요.");
-    spot.ownerWord = (await bodyOf<{ description: string }>(call)).description ?? null;
+    spot.ownerWord = (await bodyOf(call, { description: text })).description ?? null;
     return answerDone(call);
   })
   .post("/customers/me/spot-groups/:id/spot-bookmarks", (call) => {
@@ -165,11 +164,11 @@ export const spotGroups = new Hono<ServiceEnv>()
     return answerDone(call);
   })
   .post("/customers/me/spot-recommendations", async (call) => {
-    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await bodyOf(call)) });
+    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await rawBodyOf(call)) });
     return answerDone(call);
   })
   .post("/customers/spot-reports", async (call) => {
-    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await bodyOf(call)) });
+    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await rawBodyOf(call)) });
     return answerDone(call);
   })
   .get("/distinct-spot-groups-with-activity-cnt", (call) => {

@@ -2,13 +2,13 @@ import { Hono } from "hono";
 
 import type { MediaRow } from "@/api/media";
 
+import { bodyOf, many, rawBodyOf, text, whole } from "../body";
 import { now } from "../clock";
 import {
   answerDone,
   answerPage,
   answerRow,
   answerRows,
-  bodyOf,
   type Call,
   idOf,
   listOf,
@@ -39,10 +39,10 @@ const reviewMeant = (call: Call): StoreReview => {
   return review;
 };
 
-type ReviewBody = { description: string; storeReviewMediaIds: number[] };
+const reviewFields = { description: text, storeReviewMediaIds: many(whole) };
 
 /** The text of a review; with photos it may be empty. */
-const textOf = ({ description = "" }: Partial<ReviewBody>, medias: MediaRow[]) => {
+const textOf = ({ description = "" }: { description?: string }, medias: MediaRow[]) => {
   if (!description.trim() && !medias.length) throw new Refusal(400, "내용을 입력해 주세요.");
   return description;
 };
@@ -96,7 +96,7 @@ export const stores = new Hono<ServiceEnv>()
     const world = call.get("world");
     const customer = requireCustomer(call);
     const { id: storeId } = storeMeant(call);
-    const body = await bodyOf<ReviewBody>(call);
+    const body = await bodyOf(call, reviewFields);
     const medias = world.media.rows(body.storeReviewMediaIds);
     world.places.reviews.push({
       id: newId(),
@@ -116,7 +116,7 @@ export const stores = new Hono<ServiceEnv>()
   })
   .put("/customers/me/store-reviews/:id", async (call) => {
     const review = reviewMeant(call);
-    const body = await bodyOf<ReviewBody>(call);
+    const body = await bodyOf(call, reviewFields);
     const medias = body.storeReviewMediaIds ? call.get("world").media.rows(body.storeReviewMediaIds) : review.medias;
     Object.assign(review, { description: textOf(body, medias), medias });
     return answerDone(call);
@@ -130,11 +130,11 @@ export const stores = new Hono<ServiceEnv>()
     const { places } = call.get("world");
     const customer = requireCustomer(call);
     if (!places.reviews.some(({ id }) => id === idOf(call))) throw notFound("없는 리뷰예요.");
-    places.letters.push({ customerId: customer.id, reviewId: idOf(call), ...(await bodyOf(call)) });
+    places.letters.push({ customerId: customer.id, reviewId: idOf(call), ...(await rawBodyOf(call)) });
     return answerDone(call);
   })
   .post("/customers/store-reports", async (call) => {
-    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await bodyOf(call)) });
+    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await rawBodyOf(call)) });
     return answerDone(call);
   })
   .get("/stores", (call) => {

@@ -2,11 +2,11 @@ import { Hono } from "hono";
 
 import type { MyTermsRow, RevisedTermsRow, TermsRow } from "@/api/terms";
 
+import { bodyOf, flag, many, whole } from "../body";
 import {
   answerDone,
   answerPage,
   answerRows,
-  bodyOf,
   type Call,
   idOf,
   notFound,
@@ -80,10 +80,10 @@ export const terms = new Hono<ServiceEnv>()
     );
   })
   .put("/customers/me/optional-terms", async (call) => {
-    const { termsIds = [], isAgree = false } = await bodyOf<{ termsIds: number[]; isAgree: boolean }>(call);
+    const { termsIds = [], isAgree = false } = await bodyOf(call, { termsIds: many(whole), isAgree: flag });
     return agree(call, termsIds, isAgree);
   })
   .put("/customers/me/optional-terms/:id", async (call) => {
-    const { isAgree = false } = await bodyOf<{ isAgree: boolean }>(call);
+    const { isAgree = false } = await bodyOf(call, { isAgree: flag });
     return agree(call, [termsOf(call).id], isAgree);
   });
