@@ -85,6 +85,26 @@ test("an invited person becomes a member, leaves, and comes back without a secon
   await expect(page.getByText("포인트를 받았어요.")).toHaveCount(0);
 });
 
+test("an invitation's code outlasts another link, a new start and a look back at the terms", async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  for (const path of ["join?code=ORV00001", "event?to=nowhere"]) {
+    await page.evaluate((url) => window.orvesta?.receiveLink?.(url), `https://orvesta.page.link/${path}`);
+  }
+  await page.reload();
+  await goToIdentityCheck(page);
+  await checkIdentity(page);
+  const code = page.getByLabel("친구초대 코드");
+  await expect(code).toHaveValue("ORV00001");
+  await pressBack(page);
+  await expect(code).toBeHidden();
+  await press(page, "다음");
+  await checkIdentity(page);
+  await expect(code).toHaveValue("ORV00001");
+});
+
 test("who is too young, or has an account, goes back to the tabs that are there", async ({
   page,
   openApp,

@@ -57,7 +57,10 @@ export const usePendingLink = () => {
   useDynamicLinkHandler({
     holdBack: !isAtHome || !isSignedIn,
     onPendingLink: ({ type }, open) => {
-      if (type === DynamicLinkType.JOIN) tellInvited();
+      if (type === DynamicLinkType.JOIN) {
+        tellInvited();
+        useDynamicLinkStore.getState().endInvitation();
+      }
       if (type === DynamicLinkType.NAVIGATE) open();
     },
   });

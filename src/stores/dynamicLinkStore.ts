@@ -22,27 +22,43 @@ const isLink = (value: unknown): value is PendingLink => {
   return typeof type === "string" && typeof data === "object" && data !== null;
 };
 
+const codeOf = (link: PendingLink | null) => (link?.type === DynamicLinkType.JOIN ? link.data.code : undefined);
+
 type DynamicLinkState = {
   link: PendingLink | null;
   setLink: (link: PendingLink) => void;
   clearLink: () => void;
+  /** The code of an invitation, from its link or as it was typed. It outlasts the link: only a sign-up ends it. */
+  inviteCode?: string;
+  setInviteCode: (inviteCode: string) => void;
+  endInvitation: () => void;
 };
 
 /** The one link that waits for somebody to act on it, across restarts if need be. A newer one replaces it. */
 export const useDynamicLinkStore = create<DynamicLinkState>()(
   persist(
-    (set) => ({
+    (set, get) => ({
       link: null,
-      setLink: (link) => set({ link }),
+      setLink: (link) => set({ link, inviteCode: codeOf(link) ?? get().inviteCode }),
       clearLink: () => set({ link: null }),
+      setInviteCode: (inviteCode) => set({ inviteCode }),
+      endInvitation: () => {
+        const { link } = get();
+        set({ inviteCode: undefined, link: link?.type === DynamicLinkType.JOIN ? null : link });
+      },
     }),
     {
       name: storageKey.stores.DYNAMICLINK_STORE,
       storage: storedState(storage),
       // The link that opened the app may be there before the stored one has been read back.
       merge: (stored, initial) => {
-        const { link } = (stored ?? {}) as Partial<DynamicLinkState>;
-        return { ...initial, link: initial.link ?? (isLink(link) ? link : null) };
+        const { link, inviteCode } = (stored ?? {}) as Partial<DynamicLinkState>;
+        const storedLink = isLink(link) ? link : null;
+        return {
+          ...initial,
+          link: initial.link ?? storedLink,
+          inviteCode: initial.inviteCode ?? (typeof inviteCode === "string" ? inviteCode : codeOf(storedLink)),
+        };
       },
     },
   ),

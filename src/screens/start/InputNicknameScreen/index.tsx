@@ -49,7 +49,7 @@ export default function InputNicknameScreen() {
   const [currentNickname] = useState(() => (signUpParams ? "" : (useUserStore.getState().user?.nick ?? "")));
   const [nickname, setNickname] = useState(currentNickname);
   const { state: restedNickname, setDebouncedState: letRest } = useInputDebounce(currentNickname);
-  const { inviteCode, setInviteCode, isRefused } = useInviteCode();
+  const { inviteCode, setInviteCode, endInvitation, isRefused } = useInviteCode();
   const [isSending, setIsSending] = useState(false);
 
   const inputMessage = validator("nickname", restedNickname);
@@ -68,6 +68,7 @@ export default function InputNicknameScreen() {
   const signUp = async (gathered: NonNullable<typeof signUpParams>) => {
     const isInvited = !isReSignUp && !!inviteCode && requestIsInviteCode(inviteCode);
     const user = await becomeMember({ ...gathered, nickname, inviteCode });
+    endInvitation();
     useUserStore.getState().saveUser(user);
     reportSignUp(user);
     navigation.reset({ routes: [{ name: "SignUpComplete", params: { user, receiveInviteReward: await isInvited } }] });
