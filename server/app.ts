@@ -10,7 +10,8 @@ import { Refusal, type ServiceEnv } from "./http";
 import { pages } from "./pages";
 import { resources } from "./resources";
 import { createWorld } from "./seed";
-import { knowCustomer } from "./session";
+import { answerOnce } from "./repetitions";
+import { knowCustomer, renewSession } from "./session";
 
 const limitBody = (maxSize: number) =>
   bodyLimit({
@@ -52,7 +53,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
     for (const path of ["/api/*", "/analytics/*"]) service.use(path, fromAnyPort, underControl);
   }
   service.route("/", pages);
-  service.use("/api/*", knowCustomer);
+  service.use("/api/*", knowCustomer, answerOnce, renewSession);
   for (const resource of resources) service.route("/api", resource);
   service.all("/api/*", () => {
     throw new Refusal(404, "없는 주소입니다", { error: "Not Found" });

@@ -31,6 +31,11 @@ export const knowCustomer: MiddlewareHandler<ServiceEnv> = async (call, next) =>
   if (customer) refuseSuspended(customer);
   call.set("customer", customer);
   await next();
-  const renewed = customers.renewed(token);
-  if (renewed && call.res.ok) call.header("authorization", renewed);
+};
+
+export const renewSession: MiddlewareHandler<ServiceEnv> = async (call, next) => {
+  await next();
+  const token = call.get("customer") && call.req.header("authorization");
+  const renewed = token && call.res.ok && call.get("world").customers.renewed(token);
+  if (renewed) call.header("authorization", renewed);
 };

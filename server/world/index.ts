@@ -18,4 +18,7 @@ export class World {
   readonly missions = new Missions();
   readonly rewards = new Rewards();
   readonly community = new Community();
+
+  /** Answers to what customers have changed, by the id of the call. */
+  readonly answers = new Map<string, Promise<Response>>();
 }

@@ -1,5 +1,6 @@
 import type { BadgeTemplate } from "@/constants";
 
+import type { Deed } from "./client";
 import type { ListBody } from "./page";
 import { requestBody } from "./request";
 
@@ -45,9 +46,7 @@ export const requestFetchBadgeTemplateList = () =>
   requestBody<ListBody<BadgeTemplateRow>>({ method: "get", url: "/customers/me/badges/all" });
 
 /** Exchanges badges for goods, which costs points. */
-export const requestCreateBadgeOrders = (order: {
-  badgeKeys: BadgeTemplate[];
-  receiverName: string;
-  deliveryAddress: string;
-  phone: string;
-}): Promise<object> => requestBody({ method: "post", url: "/badge-orders", requestBody: order });
+export const requestCreateBadgeOrders = (
+  order: { badgeKeys: BadgeTemplate[]; receiverName: string; deliveryAddress: string; phone: string },
+  deed?: Deed,
+): Promise<object> => requestBody({ method: "post", url: "/badge-orders", requestBody: order, deed });

@@ -1,6 +1,7 @@
 import { type AxiosError, create } from "axios";
 
 import { config } from "@/platform/config";
+import { uuid } from "@/platform/uuid";
 
 import { serializeQuery } from "./queryString";
 
@@ -8,6 +9,8 @@ declare module "axios" {
   interface AxiosRequestConfig {
     /** The app asks on its own account; nobody waits for the answer. */
     isBackground?: boolean;
+    /** What the call does; without it, something that is done once. */
+    deed?: Deed;
   }
 }
 
@@ -28,6 +31,22 @@ export const NETWORK_LOSS_CODE = "ERR_NETWORK";
 export const TIME_OUT_CODE = "ECONNABORTED";
 
 /**
+ * Something that the user does, which may take more than one call when an answer gets lost: gives a call its id, the
+ * same one for as long as it says the same.
+ */
+export type Deed = (contents: string) => string;
+
+export const newDeed = (): Deed => {
+  let sent: string | undefined;
+  let id = "";
+  return (contents) => {
+    if (contents !== sent) id = uuid();
+    sent = contents;
+    return id;
+  };
+};
+
+/**
  * The one client of the service. It knows no store and no screen: what happens before a request,
  * after an answer and after a failure is registered at start-up, in `src/shell/serverSteps.ts`.
  */
@@ -36,4 +55,14 @@ export const client = create({
   timeout: 8000,
   withCredentials: true,
   paramsSerializer: { serialize: serializeQuery },
+});
+
+/**
+ * Whoever sends a call again names the same deed, and the service answers as it did the first time. That is as well the
+ * system itself, which repeats a call when the connection breaks.
+ */
+client.interceptors.request.use((call) => {
+  const { method, url, data, deed } = call;
+  if (method !== "get") call.headers.set("Idempotency-Key", deed ? deed(JSON.stringify([url, data])) : uuid());
+  return call;
 });

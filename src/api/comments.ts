@@ -1,5 +1,6 @@
 import { build, PersonalSpot, type PersonalSpotCommentRow, SharedSpot, type SharedSpotCommentRow } from "@/models";
 
+import type { Deed } from "./client";
 import { type ListBody, type Page, pageUntilEmpty } from "./page";
 import type { Report } from "./reports";
 import { requestBody } from "./request";
@@ -29,38 +30,28 @@ export const requestFetchMyPersonalSpotComments = async (page: number): Promise<
 };
 
 /** Writes a comment on a shared spot, or with `parentId` a reply to one. */
-export const requestCreateSharedSpotComment = async ({
-  spotId,
-  body,
-  medias,
-  parentId,
-}: {
-  spotId: number;
-  body: string;
-  medias?: number[];
-  parentId?: number;
-}): Promise<void> => {
+export const requestCreateSharedSpotComment = async (
+  { spotId, body, medias, parentId }: { spotId: number; body: string; medias?: number[]; parentId?: number },
+  deed?: Deed,
+): Promise<void> => {
   await requestBody({
     method: "post",
     url: `/spot-groups/${spotId}/comments`,
     requestBody: { description: body, commentMediaIds: medias, parentCommentId: parentId },
+    deed,
   });
 };
 
 /** Writes a private note on a spot of one's own. */
-export const requestCreatePersonalSpotComment = async ({
-  spotId,
-  body,
-  medias,
-}: {
-  spotId: number;
-  body: string;
-  medias?: number[];
-}): Promise<void> => {
+export const requestCreatePersonalSpotComment = async (
+  { spotId, body, medias }: { spotId: number; body: string; medias?: number[] },
+  deed?: Deed,
+): Promise<void> => {
   await requestBody({
     method: "post",
     url: `/personal-spots/${spotId}/comments`,
     requestBody: { description: body, commentMediaIds: medias },
+    deed,
   });
 };
 

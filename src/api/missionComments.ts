@@ -1,5 +1,6 @@
 import { build, MissionComment, type MissionCommentRow } from "@/models";
 
+import type { Deed } from "./client";
 import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { Report } from "./reports";
 import { requestBody } from "./request";
@@ -34,8 +35,8 @@ export type MissionCommentDraft = {
   parentMissionCommentId?: number;
 };
 
-export const requestCreateMissionComment = async (draft: MissionCommentDraft): Promise<void> => {
-  await requestBody({ method: "post", url: "/mission-comments", requestBody: draft });
+export const requestCreateMissionComment = async (draft: MissionCommentDraft, deed?: Deed): Promise<void> => {
+  await requestBody({ method: "post", url: "/mission-comments", requestBody: draft, deed });
 };
 
 export const requestUpdateMissionComment = async ({

@@ -1,5 +1,6 @@
 import type { CustomerRecord, MediaEntry } from "@/models";
 
+import type { Deed } from "./client";
 import type { ListBody } from "./page";
 import type { Report } from "./reports";
 import { requestBody } from "./request";
@@ -63,8 +64,8 @@ export const requestFetchNeighborhoodCommunities = (query: {
 export const requestFetchNeighborhoodCommunity = (id: number) =>
   requestBody<{ row: NeighborhoodRow }>({ method: "get", url: `/neighborhood-communities/${id}` });
 
-export const requestCreateNeighborhoodCommunity = (body: NeighborhoodBody) =>
-  requestBody<{ row: NeighborhoodRow }>({ method: "post", url: "/neighborhood-communities", requestBody: body });
+export const requestCreateNeighborhoodCommunity = (body: NeighborhoodBody, deed?: Deed) =>
+  requestBody<{ row: NeighborhoodRow }>({ method: "post", url: "/neighborhood-communities", requestBody: body, deed });
 
 export const requestUpdateNeighborhoodCommunity = ({
   id,
@@ -107,8 +108,11 @@ export const requestFetchNeighborhoodCommunityComment = ({
     queryParams: { page, pageSize },
   });
 
-export const requestCreateNeighborhoodCommunityComment = ({ id, description }: { id: number; description: string }) =>
-  requestBody({ method: "post", url: `/neighborhood-communities/${id}/comments`, requestBody: { description } });
+export const requestCreateNeighborhoodCommunityComment = (
+  { id, description }: { id: number; description: string },
+  deed?: Deed,
+) =>
+  requestBody({ method: "post", url: `/neighborhood-communities/${id}/comments`, requestBody: { description }, deed });
 
 export const requestCreateReportNeighborhoodCommunity = ({ id, ...report }: Report) =>
   requestBody({ method: "post", url: `/neighborhood-communities/${id}/reports`, requestBody: report });

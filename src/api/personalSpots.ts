@@ -3,6 +3,7 @@ import type { Location } from "@/utils";
 
 import { type AddressRow, requestFetchCoordinate } from "./addresses";
 import { AppError } from "./AppError";
+import type { Deed } from "./client";
 import { type ListBody, orWhenMissing } from "./page";
 import { requestBody } from "./request";
 
@@ -39,22 +40,23 @@ export const requestFetchPersonalSpot = async (id: number): Promise<PersonalSpot
   return build(PersonalSpot, row);
 };
 
-export const requestCreatePersonalSpot = async ({
-  name,
-  address,
-  location,
-  personalSpotMediaId,
-}: {
+type NewPersonalSpot = {
   name: string;
   address?: AddressRow | null;
   location?: Location | null;
   personalSpotMediaId?: number | null;
-}): Promise<PersonalSpot> => {
+};
+
+export const requestCreatePersonalSpot = async (
+  { name, address, location, personalSpotMediaId }: NewPersonalSpot,
+  deed?: Deed,
+): Promise<PersonalSpot> => {
   const position = await positionOfNewSpot(location, address);
   const { row } = await requestBody<{ row: PersonalSpotRow }>({
     method: "post",
     url: "/customers/me/personal-spots",
     requestBody: { ...filledFields(address), name, ...position, personalSpotMediaId },
+    deed,
   });
   return build(PersonalSpot, row);
 };

@@ -9,6 +9,7 @@ import {
 } from "@/models";
 import type { Location } from "@/utils";
 
+import type { Deed } from "./client";
 import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { Report } from "./reports";
 import { requestBody } from "./request";
@@ -141,11 +142,12 @@ export type PostDraft = {
 };
 
 /** Gives the new entry's id. */
-export const requestCreatePost = async (draft: PostDraft): Promise<number> => {
+export const requestCreatePost = async (draft: PostDraft, deed?: Deed): Promise<number> => {
   const { row } = await requestBody<{ row: { id: number } }>({
     method: "post",
     url: "/customers/posts",
     requestBody: draft,
+    deed,
   });
   return row.id;
 };
@@ -192,10 +194,12 @@ export const requestDeletePostEmotion = async ({ postId }: { postId: number }): 
 /** Gives the post's bounty to a comment. */
 export const requestCreateReceivedPost = async (
   commentId: number,
+  deed?: Deed,
 ): Promise<{ awardedPoints: number; remainingPoints: number }> => {
   const { row } = await requestBody<{ row: { awardedPoints: number; remainingPoints: number } }>({
     method: "post",
     url: `/customers/posts/${commentId}/point`,
+    deed,
   });
   return row;
 };

@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosInstance, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
-import { client, NETWORK_LOSS_CODE } from "./client";
+import { client, type Deed, NETWORK_LOSS_CODE } from "./client";
 
 export type RequestSettings = {
   method: "get" | "post" | "put" | "delete";
@@ -13,6 +13,8 @@ export type RequestSettings = {
   timeout?: number;
   /** Nobody waits for the answer: when it comes too late, the user isn't told. */
   isBackground?: boolean;
+  /** Given by whoever may have to send the same again. */
+  deed?: Deed;
   /** Gives the call up when nobody needs its answer any more. */
   signal?: AbortSignal;
 };
@@ -28,6 +30,7 @@ export const requestBy =
     isMultipart,
     timeout,
     isBackground,
+    deed,
     signal,
   }: RequestSettings): Promise<AxiosResponse<Body>> => {
     const settings = {
@@ -35,6 +38,7 @@ export const requestBy =
       headers: { ...headers, ...(isMultipart && { "Content-Type": "multipart/form-data" }) },
       ...(timeout !== undefined && { timeout }),
       ...(isBackground && { isBackground }),
+      ...(deed && { deed }),
       ...(signal && { signal }),
     };
     switch (method) {

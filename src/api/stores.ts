@@ -3,6 +3,7 @@ import type { AxiosResponse } from "axios";
 import { build, StoreSpot, type StoreCouponRow, type StoreReviewRow, type StoreSpotRow } from "@/models";
 
 import { AppError } from "./AppError";
+import type { Deed } from "./client";
 import { type ListBody, type Page, pageUntilEmpty } from "./page";
 import { request, requestBody } from "./request";
 
@@ -55,19 +56,15 @@ export const requestFetchMyStoreReviews = (page: number) => fetchReviews("/custo
 /** Reviews carry a rating that nobody chooses any more. */
 const STAR_COUNT = 5;
 
-export const requestCreateStoreComment = async ({
-  storeId,
-  body,
-  medias,
-}: {
-  storeId: number;
-  body: string;
-  medias?: number[];
-}): Promise<void> => {
+export const requestCreateStoreComment = async (
+  { storeId, body, medias }: { storeId: number; body: string; medias?: number[] },
+  deed?: Deed,
+): Promise<void> => {
   await requestBody({
     method: "post",
     url: `/customers/stores/${storeId}/store-reviews`,
     requestBody: { starCount: STAR_COUNT, description: body, storeReviewMediaIds: medias },
+    deed,
   });
 };
 

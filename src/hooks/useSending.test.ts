@@ -1,11 +1,13 @@
 import { renderHook } from "@testing-library/react-native";
 import { AxiosError } from "axios";
 
+import { AppError } from "@/api/AppError";
 import { NETWORK_LOSS_CODE } from "@/api/client";
 
 import { useCreateOnce } from "./useSending";
 
 const lost = new AxiosError("Network Error", NETWORK_LOSS_CODE);
+const refusal = AppError.of({ statusCode: 400, message: "No" });
 
 /** Each try either gives the new entry or fails; `found` is what each look then gives. */
 const run = async (created: (number | Error)[], found: (number | undefined | Error)[]) => {
@@ -27,8 +29,9 @@ const run = async (created: (number | Error)[], found: (number | undefined | Err
 test.each([
   ["is there all the same", [lost], [7], { outcomes: [7], sent: 1, looked: ["first"] }],
   ["is found before the next try", [lost], [lost, 7], { outcomes: ["failed", 7], sent: 1, looked: ["first", "first"] }],
-  ["isn't there", [lost, 8], [undefined], { outcomes: ["failed", 8], sent: 2, looked: ["first"] }],
-  ["was refused", [new Error("No"), 8], [], { outcomes: ["failed", 8], sent: 2, looked: [] }],
+  ["isn't there", [lost, 8], [undefined], { outcomes: ["failed", 8], sent: 2, looked: ["first", "first"] }],
+  ["was refused", [refusal, 8], [undefined], { outcomes: ["failed", 8], sent: 2, looked: ["first"] }],
+  ["was refused as a copy of what is there", [refusal], [7], { outcomes: [7], sent: 1, looked: ["first"] }],
 ])("what was sent %s", async (_, created, found, expected) => {
   expect(await run([...created], [...found])).toEqual(expected);
 });

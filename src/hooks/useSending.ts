@@ -1,7 +1,7 @@
-import type { ConfigType, Dayjs } from "dayjs";
 import { useRef, useState } from "react";
 
 import { AppError } from "@/api/AppError";
+import { type Deed, newDeed } from "@/api/client";
 import { tellFailure, watchSession } from "@/stores";
 
 import { useSingleFlight } from "./useSingleFlight";
@@ -23,41 +23,39 @@ export const useSending = () => {
   return { isSending, send };
 };
 
-/** For finding what a lost answer left behind. The phone's clock may be a little off the service's. */
-export const isNewSince = (since: Dayjs, createdAt: ConfigType): boolean =>
-  since.subtract(5, "minute").isBefore(createdAt);
-
 type Creation<Before, Result> = {
   /** How things stood before the first try. */
   before: Before;
-  create: () => Promise<Result>;
+  create: (deed: Deed) => Promise<Result>;
   /** What was created since, if anything. */
   find: (before: Before) => Promise<Result | undefined>;
 };
 
 /**
- * For what must not be there twice. When the answer to `create` was lost it may have been carried out all the same:
- * then `find` looks for it, at once and, without an answer to that either, before anything is sent again.
+ * For what must not be there twice. Every try of the same is one deed to the service, which carries it out once. As not
+ * every service can tell, `find` looks for it after any failure, and before anything is sent again: an answer may have
+ * been lost, and where a connection breaks the system itself sends a call again, whose copy is then refused.
  */
 export const useCreateOnce = <Before, Result>() => {
-  const doubt = useRef<{ before: Before }>(undefined);
+  /** A try that may still be carried out. */
+  const doubt = useRef<{ before: Before; deed: Deed }>(undefined);
+
   return async ({ before, create, find }: Creation<Before, Result>): Promise<Result> => {
-    const look = async (since: Before) => {
-      const found = await find(since);
+    const attempt = doubt.current ?? { before, deed: newDeed() };
+    const settle = (result: Result) => {
       doubt.current = undefined;
-      return found;
+      return result;
     };
     if (doubt.current) {
-      const found = await look(doubt.current.before);
-      if (found !== undefined) return found;
+      const found = await find(attempt.before);
+      if (found !== undefined) return settle(found);
     }
     try {
-      return await create();
+      return settle(await create(attempt.deed));
     } catch (failure) {
-      if (!AppError.from(failure).isUncertain) throw failure;
-      doubt.current = { before };
-      const found = await look(before).catch(() => undefined);
-      if (found !== undefined) return found;
+      doubt.current = AppError.from(failure).isUncertain ? attempt : undefined;
+      const found = await find(attempt.before).catch(() => undefined);
+      if (found !== undefined) return settle(found);
       throw failure;
     }
   };

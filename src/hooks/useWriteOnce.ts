@@ -1,33 +1,30 @@
-import dayjs, { type ConfigType, type Dayjs } from "dayjs";
-
 import type { Page } from "@/api";
+import type { Deed } from "@/api/client";
 
-import { isNewSince, useCreateOnce } from "./useSending";
-
-type OwnWriting = { body: string; createdAt: ConfigType };
+import { useCreateOnce } from "./useSending";
 
 type Writing<Own> = {
   body: string;
-  create: () => Promise<void>;
+  create: (deed: Deed) => Promise<void>;
   /** The user's own writings of this kind, the newest first. */
   readOwn: (page: number) => Promise<Page<Own>>;
   isHere: (own: Own) => boolean;
 };
 
-/** Writes something new at a place. When the answer is lost, it looks whether the text stands there already. */
+/** Writes something new at a place, and finds it among the user's own writings when the answer is lost. */
 export const useWriteOnce = () => {
-  const createOnce = useCreateOnce<Dayjs, true>();
-  return async <Own extends OwnWriting>({ body, create, readOwn, isHere }: Writing<Own>) => {
+  const createOnce = useCreateOnce<number[], true>();
+  return async <Own extends { id: number; body: string }>({ body, create, readOwn, isHere }: Writing<Own>) => {
+    const readNewest = async () => (await readOwn(1)).rows;
     await createOnce({
-      before: dayjs(),
-      create: async () => {
-        await create();
+      before: (await readNewest()).map(({ id }) => id),
+      create: async (deed) => {
+        await create(deed);
         return true;
       },
-      find: async (before) => {
-        const { rows } = await readOwn(1);
-        const isThere = rows.some((own) => isHere(own) && own.body === body && isNewSince(before, own.createdAt));
-        return isThere || undefined;
+      find: async (known) => {
+        const isThere = (own: Own) => isHere(own) && own.body === body && !known.includes(own.id);
+        return (await readNewest()).some(isThere) || undefined;
       },
     });
   };

@@ -15,7 +15,7 @@ export default function PersonalSpotCommentScreen() {
     else {
       await writeOnce({
         body,
-        create: () => requestCreatePersonalSpotComment({ spotId, body, medias }),
+        create: (deed) => requestCreatePersonalSpotComment({ spotId, body, medias }, deed),
         readOwn: requestFetchMyPersonalSpotComments,
         isHere: ({ spot }) => spot?.id === spotId,
       });

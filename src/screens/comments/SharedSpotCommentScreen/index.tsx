@@ -23,7 +23,7 @@ export default function SharedSpotCommentScreen() {
     } else {
       await writeOnce({
         body,
-        create: () => requestCreateSharedSpotComment({ spotId, body, medias }),
+        create: (deed) => requestCreateSharedSpotComment({ spotId, body, medias }, deed),
         readOwn: requestFetchMySharedSpotComments,
         isHere: ({ spot }) => spot?.id === spotId,
       });

@@ -20,7 +20,7 @@ export default function StoreSpotCommentScreen() {
     else {
       await writeOnce({
         body,
-        create: () => requestCreateStoreComment({ storeId: spot.id, body, medias }),
+        create: (deed) => requestCreateStoreComment({ storeId: spot.id, body, medias }, deed),
         readOwn: requestFetchMyStoreReviews,
         isHere: ({ store }) => store?.id === spot.id,
       });

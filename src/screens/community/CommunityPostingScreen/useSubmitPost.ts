@@ -1,5 +1,3 @@
-import dayjs, { type Dayjs } from "dayjs";
-
 import {
   type PostDraft,
   requestCreatePost,
@@ -7,7 +5,7 @@ import {
   requestUpdatePost,
   uploadMediaOrAssets,
 } from "@/api";
-import { isNewSince, useCreateOnce, useEvent, useSending } from "@/hooks";
+import { useCreateOnce, useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
@@ -20,18 +18,16 @@ const LARGEST_PHOTO = 3 * 1024 * 1024;
 /** By then the service shows the post in its lists. */
 const SERVICE_PAUSE = 1000;
 
-/** One's own new post with the same words. */
-const findNewPost = async ({ body, personalSpotId }: PostDraft, since: Dayjs): Promise<number | undefined> => {
-  const { rows } = await requestFetchCommunityPostsOnlyUser({ isMyPost: true, depth: 1, personalSpotId });
-  return rows.find((row) => row.body === body && isNewSince(since, row.createdAt))?.id;
-};
+/** One's own newest posts. */
+const fetchOwnPosts = async ({ personalSpotId }: PostDraft) =>
+  (await requestFetchCommunityPostsOnlyUser({ isMyPost: true, depth: 1, personalSpotId })).rows;
 
 /** Sends what was written, and leads on to it. */
 export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeof usePostDraft>) => {
   const navigation = useScreenNavigation();
   const { comment: post, postLocation = "COMMUNITY" } = useScreenRoute<"CommunityPosting">().params ?? {};
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<Dayjs, number>();
+  const createOnce = useCreateOnce<number[], number>();
 
   const submit = useEvent(() => {
     if (post && !isChanged) return navigation.goBack();
@@ -48,9 +44,10 @@ export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeo
         return;
       }
       const id = await createOnce({
-        before: dayjs(),
-        create: () => requestCreatePost(draft),
-        find: (since) => findNewPost(draft, since),
+        before: (await fetchOwnPosts(draft)).map((own) => own.id),
+        create: (deed) => requestCreatePost(draft, deed),
+        find: async (known) =>
+          (await fetchOwnPosts(draft)).find((own) => own.body === draft.body && !known.includes(own.id))?.id,
       });
       refreshPlace();
       await sleep(SERVICE_PAUSE);

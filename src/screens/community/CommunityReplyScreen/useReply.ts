@@ -19,8 +19,8 @@ export const useReply = ({ comment, reload }: { comment?: MissionComment; reload
     return send(async () => {
       await createOnce({
         before: comment.childMissionComments.map(({ id }) => id),
-        create: async () => {
-          await requestCreateMissionComment({ body: text, parentMissionCommentId: comment.id });
+        create: async (deed) => {
+          await requestCreateMissionComment({ body: text, parentMissionCommentId: comment.id }, deed);
           return true;
         },
         find: async (known) => {

@@ -27,7 +27,7 @@ export const useComment = ({ storyId, comments, reload }: Options) => {
     return send(async () => {
       await createOnce({
         before: comments.map(({ id }) => id),
-        create: () => requestCreateNeighborhoodCommunityComment({ id: storyId, description: text }),
+        create: (deed) => requestCreateNeighborhoodCommunityComment({ id: storyId, description: text }, deed),
         find: (known) => findComment(storyId, text, known),
       });
       setText("");

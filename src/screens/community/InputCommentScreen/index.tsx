@@ -58,7 +58,7 @@ export default function InputCommentScreen() {
   const create = (missionCommentMediaIds?: string[]) =>
     writeOnce({
       body,
-      create: () => requestCreateMissionComment({ body, missionCommentMediaIds }),
+      create: (deed) => requestCreateMissionComment({ body, missionCommentMediaIds }, deed),
       readOwn: (page) =>
         requestFetchMissionCommentsWithCustomer({ page, customerId: useUserStore.getState().user?.id }),
       isHere: () => true,

@@ -53,7 +53,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
       const draft = { body: text, personalSpotId: post.personalSpot?.id, parentPostId, mediaIds };
       await createOnce({
         before: known,
-        create: () => requestCreatePost(draft),
+        create: (deed) => requestCreatePost(draft, deed),
         find: (before) => findAnswer(post.id, parentPostId, text, before),
       });
       setText("");

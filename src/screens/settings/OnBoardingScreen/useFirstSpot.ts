@@ -36,7 +36,7 @@ export const useFirstSpot = () => {
       const name = `${useUserStore.getState().user?.nick ?? "-"}님의 스팟`;
       const id = await createOnce({
         before: await idsOfSpots(),
-        create: async () => (await requestCreatePersonalSpot({ name, address: row, location })).id,
+        create: async (deed) => (await requestCreatePersonalSpot({ name, address: row, location }, deed)).id,
         find: async (before) => (await idsOfSpots()).find((found) => !before.includes(found)),
       });
       setSpotId(id);

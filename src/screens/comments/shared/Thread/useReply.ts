@@ -34,8 +34,8 @@ export const useReply = ({ spotId, comment: { id: parentId, replies }, onSent }:
       try {
         await createOnce({
           before: replies.map(({ id }) => id),
-          create: async () => {
-            await requestCreateSharedSpotComment({ spotId, body: text, parentId });
+          create: async (deed) => {
+            await requestCreateSharedSpotComment({ spotId, body: text, parentId }, deed);
             return true;
           },
           find: (known) => findReply(parentId, text, known),

@@ -40,7 +40,7 @@ export const useAward = ({ comment, post, bounty: { point } }: Options) => {
       if (!(await confirm("", question, { altOK: "지급할래요", altCancel: "취소" }))) return;
       const { awardedPoints, remainingPoints } = await createOnce({
         before: undefined,
-        create: () => requestCreateReceivedPost(comment.id),
+        create: (deed) => requestCreateReceivedPost(comment.id, deed),
         find,
       });
       void invalidate("requestFetchPost");

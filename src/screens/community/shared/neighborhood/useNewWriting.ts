@@ -1,4 +1,3 @@
-import dayjs, { type Dayjs } from "dayjs";
 import { useState } from "react";
 
 import {
@@ -8,20 +7,18 @@ import {
   requestCreateNeighborhoodCommunity,
   requestFetchNeighborhoodCommunities,
 } from "@/api";
-import { isNewSince, useCreateOnce, useSelectPhoto, useSending } from "@/hooks";
+import { useCreateOnce, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { useUserStore } from "@/stores";
 import type { Location } from "@/utils";
 
 type Options = { type: NeighborhoodType; address: AddressRow; coordinate?: Location };
 
-/** The user's own text at a place that came to be since. */
-const findWriting = async (type: NeighborhoodType, place: Location, description: string, since: Dayjs) => {
+/** The user's own texts at a place. */
+const fetchOwnWritings = async (type: NeighborhoodType, place: Location) => {
   const { rows } = await requestFetchNeighborhoodCommunities({ type, ...place, zoomLevel: 18 });
   const myId = useUserStore.getState().user?.id;
-  return rows.find(
-    (row) => row.customer?.id === myId && row.description === description && isNewSince(since, row.createdAt),
-  );
+  return rows.filter(({ customer }) => customer?.id === myId);
 };
 
 /** A story or review that is being written, from its topic to its place on the neighbourhood's map. */
@@ -31,7 +28,7 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
   const [description, setDescription] = useState("");
   const photos = useSelectPhoto({ images: [] });
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<Dayjs, NeighborhoodRow>();
+  const createOnce = useCreateOnce<number[], NeighborhoodRow>();
 
   const submit = (names: { title?: string; detail?: string } = {}) =>
     send(async () => {
@@ -40,25 +37,31 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
       if (!neighborhoodCommunityMediaIds) return;
       const { latitude: lat, longitude: lng } = coordinate;
       const neighborhoodCommunity = await createOnce({
-        before: dayjs(),
-        create: async () => {
-          const { row } = await requestCreateNeighborhoodCommunity({
-            type,
-            ...names,
-            description,
-            lat,
-            lng,
-            regionDepth1: address.regionDepth1 ?? "",
-            regionDepth2: address.regionDepth2 ?? "",
-            regionDepth3: address.regionDepth3 ?? "",
-            street: address.street ?? "",
-            zibun: address.zibun ?? "",
-            topic,
-            neighborhoodCommunityMediaIds,
-          });
+        before: (await fetchOwnWritings(type, coordinate)).map(({ id }) => id),
+        create: async (deed) => {
+          const { row } = await requestCreateNeighborhoodCommunity(
+            {
+              type,
+              ...names,
+              description,
+              lat,
+              lng,
+              regionDepth1: address.regionDepth1 ?? "",
+              regionDepth2: address.regionDepth2 ?? "",
+              regionDepth3: address.regionDepth3 ?? "",
+              street: address.street ?? "",
+              zibun: address.zibun ?? "",
+              topic,
+              neighborhoodCommunityMediaIds,
+            },
+            deed,
+          );
           return row;
         },
-        find: (since) => findWriting(type, coordinate, description, since),
+        find: async (known) =>
+          (await fetchOwnWritings(type, coordinate)).find(
+            (own) => own.description === description && !known.includes(own.id),
+          ),
       });
       navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity } });
     });
