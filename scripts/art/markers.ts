@@ -20,6 +20,7 @@ import {
   type PlaceKind,
   placeLooks,
   placeSign,
+  scooter,
   signalBadge,
   sparkle,
   symbol,
@@ -260,6 +261,26 @@ const kickboards: Pictures = Object.assign(
     pair(`${name}_GOLDEN_CHANCE`, (state) => goldenPin(operator, state)),
   ]),
 );
+
+/** For an operator that the app doesn't know: as wide as the others of its mission. */
+export const neutralKickboardPin = (state: State, width: number): Picture => {
+  const height = state === "ACTIVE" ? 56 : 43;
+  return picture(
+    width,
+    60,
+    pin({
+      x: width / 2,
+      tip: 60,
+      height,
+      r: height * 0.4,
+      form: "bubble",
+      color: state === "ACTIVE" ? ink.black : ink.grey7,
+      outline: state === "ACTIVE" ? ink.grey5 : ink.white,
+      sign: scooter(ink.white, ink.white),
+      signShare: 0.74,
+    }),
+  );
+};
 
 // Scooters of the plus mission: 60 × 60, with the mission's plus on the shoulder.
 

@@ -7,7 +7,7 @@ import { Marker } from "@/platform/map";
 import { openPlace, useDeviceSheetStore, useMapFilterStore } from "@/stores";
 import type { Location } from "@/utils";
 
-import { MARKERS } from "./pictures";
+import { kickboardPicturesOf } from "./pictures";
 
 type Props = {
   device: MapElements.Device;
@@ -35,7 +35,7 @@ const sendPress = (device: MapElements.Device) => {
 };
 
 export const pictureOf = (device: MapElements.Device, isSelected: boolean) => {
-  const pictures = MARKERS[device.companyEnum];
+  const pictures = kickboardPicturesOf(device.companyEnum);
   const active = isSelected ? "ACTIVE" : "INACTIVE";
   if (!device.hasRxModule || device.disabled) return pictures[active];
   if (device.hasGoldenChance) return pictures[`GOLDEN_CHANCE_${active}` as const];

@@ -1,2 +1,2 @@
 export { DeviceMarker } from "./DeviceMarker";
-export { MARKERS, PLUS_MARKERS } from "./pictures";
+export { kickboardPicturesOf, plusPicturesOf } from "./pictures";

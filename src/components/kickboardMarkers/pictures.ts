@@ -1,6 +1,8 @@
 import { type MarkerName, markers } from "@/assets";
 import type { PmCompany, PlusPmCompany } from "@/constants";
 
+import * as neutral from "./assets";
+
 const states = [
   "ACTIVE",
   "INACTIVE",
@@ -40,3 +42,28 @@ export const PLUS_MARKERS: Record<PlusPmCompany, typeof gbikePlus> = {
   gbike: gbikePlus,
   xingxing: { ...gbikePlus, PLUS_ACTIVE: markers.XINGXING_ACTIVE },
 };
+
+const neutralKickboard: KickboardPictures = {
+  ACTIVE: neutral.ACTIVE,
+  INACTIVE: neutral.INACTIVE,
+  RX_ACTIVE: neutral.ACTIVE,
+  RX_INACTIVE: neutral.INACTIVE,
+  RX_DOCK_ON_ACTIVE: neutral.ACTIVE,
+  RX_DOCK_ON_INACTIVE: neutral.INACTIVE,
+  GOLDEN_CHANCE_ACTIVE: neutral.ACTIVE,
+  GOLDEN_CHANCE_INACTIVE: neutral.INACTIVE,
+};
+const neutralPlus: typeof gbikePlus = {
+  PLUS_ACTIVE: neutral.PLUS_ACTIVE,
+  PLUS_RESERVED_ACTIVE: neutral.PLUS_ACTIVE,
+  PLUS_RESERVED_INACTIVE: neutral.PLUS_INACTIVE,
+  PLUS_ACTIVATED_ACTIVE: neutral.PLUS_ACTIVE,
+  PLUS_ACTIVATED_INACTIVE: neutral.PLUS_INACTIVE,
+  PLUS_COUNTER_INACTIVE: neutral.PLUS_INACTIVE,
+};
+
+/** The pins of an operator's kickboards. The service may know operators that the app doesn't yet. */
+export const kickboardPicturesOf = (operator: string): KickboardPictures =>
+  MARKERS[operator as PmCompany] ?? neutralKickboard;
+export const plusPicturesOf = (operator: string): typeof gbikePlus =>
+  PLUS_MARKERS[operator as PlusPmCompany] ?? neutralPlus;

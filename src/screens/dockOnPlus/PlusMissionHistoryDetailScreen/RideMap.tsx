@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { markers } from "@/assets";
-import { MARKERS } from "@/components";
+import { kickboardPicturesOf } from "@/components";
 import type { ActivityHistoryDetail } from "@/models";
 import { type MapHandle, MapView, Marker } from "@/platform/map";
 
@@ -40,7 +40,7 @@ export const RideMap = ({ device, stations }: Props) => {
         ))}
         <Marker
           {...device.location}
-          image={MARKERS[device.pmCompanyEnum].INACTIVE}
+          image={kickboardPicturesOf(device.pmCompanyEnum).INACTIVE}
           width={48}
           height={60}
           label={`${device.pmCompanyName} 킥보드`}

@@ -1,6 +1,6 @@
 import { icons, markers } from "@/assets";
-import { MyLocationMarker, PLUS_MARKERS } from "@/components";
-import { colors, type PlusPmCompany } from "@/constants";
+import { MyLocationMarker, plusPicturesOf } from "@/components";
+import { colors } from "@/constants";
 import { CustomerDetail, type TargetStation } from "@/models";
 import { Marker, Path } from "@/platform/map";
 import type { Location } from "@/utils";
@@ -35,7 +35,7 @@ type DeviceProps = { device: TargetStation.TargetPm; status?: CustomerDetail.Pro
 /** The kickboard of the mission, as it stands with the user. */
 export const DeviceMarker = ({ device, status }: DeviceProps) => {
   const { pmCompanyEnum, pmCompanyName } = device.pmDevice.pmCompany;
-  const pictures = PLUS_MARKERS[pmCompanyEnum as PlusPmCompany] ?? PLUS_MARKERS.gbike;
+  const pictures = plusPicturesOf(pmCompanyEnum);
   const state =
     status === RESERVED ? "PLUS_RESERVED_ACTIVE" : status === ONGOING ? "PLUS_ACTIVATED_ACTIVE" : "PLUS_ACTIVE";
   return (

@@ -1,7 +1,7 @@
 import { memo } from "react";
 
-import { PLUS_MARKERS } from "@/components";
-import { colors, type PlusPmCompany } from "@/constants";
+import { plusPicturesOf } from "@/components";
+import { colors } from "@/constants";
 import type { MapElements } from "@/models";
 import { Marker } from "@/platform/map";
 
@@ -13,7 +13,7 @@ export const PlusMarker = memo(function PlusMarker({ device, onPress }: Props) {
   return (
     <Marker
       {...device.location}
-      image={PLUS_MARKERS[device.companyEnum as PlusPmCompany][`${state}_INACTIVE`]}
+      image={plusPicturesOf(device.companyEnum)[`${state}_INACTIVE`]}
       width={60}
       height={60}
       caption={
