@@ -17,8 +17,9 @@ export const usePressPlusDevice = () => {
     }
     try {
       await requestCreatePlusCounting(id);
-      navigation.navigate("PlusMissionMap", { targetPmId: id });
+      if (navigation.isFocused()) navigation.navigate("PlusMissionMap", { targetPmId: id });
     } catch (failure) {
+      if (!navigation.isFocused()) return;
       const dayLimit = dayLimitOf(failure);
       if (dayLimit) navigation.navigate("DockOnPlusDisable", dayLimit);
       else tellFailure(failure);

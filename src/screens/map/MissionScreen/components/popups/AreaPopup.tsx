@@ -36,27 +36,28 @@ export const listRegions = (names: string[]): string =>
     })
     .join("");
 
+const dayMarks: Record<Notice["type"], string> = {
+  pickupPlus: PICKUP_PLUS_POPUP_LATEST_SAW_DATE,
+  region: AREA_POPUP_LATEST_SAW_DATE,
+  goldenChance: GOLDEN_CHANCE_POPUP_LATEST_SAW_DATE,
+};
+
 /** The notice that is due for this user and filter, if there is one. */
 const findNotice = async (user: CustomerRow, filter: KickboardMissionFilter): Promise<Notice | undefined> => {
   if (filter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL) {
-    if (!(await isDue(PICKUP_PLUS_POPUP_LATEST_SAW_DATE))) return undefined;
-    await markShown(PICKUP_PLUS_POPUP_LATEST_SAW_DATE);
-    return { type: "pickupPlus", region: "세종" };
+    return (await isDue(dayMarks.pickupPlus)) ? { type: "pickupPlus", region: "세종" } : undefined;
   }
   if (filter !== KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL) return undefined;
 
-  const isRegionDue = await isDue(AREA_POPUP_LATEST_SAW_DATE);
-  const isGoldDue = user.hasGoldenChance && (await isDue(GOLDEN_CHANCE_POPUP_LATEST_SAW_DATE));
+  const isRegionDue = await isDue(dayMarks.region);
+  const isGoldDue = user.hasGoldenChance && (await isDue(dayMarks.goldenChance));
   if (!isRegionDue && !isGoldDue) return undefined;
 
   const { isInRegion, regions } = await requestFetchVerifyInRegion(await getCurrentPosition());
   if (!isInRegion) {
-    if (!isRegionDue) return undefined;
-    await markShown(AREA_POPUP_LATEST_SAW_DATE);
-    return { type: "region", regions: listRegions(regions.map(({ region }) => region)) };
+    return isRegionDue ? { type: "region", regions: listRegions(regions.map(({ region }) => region)) } : undefined;
   }
   if (!isGoldDue) return undefined;
-  await markShown(GOLDEN_CHANCE_POPUP_LATEST_SAW_DATE);
   return { type: "goldenChance", isLastDay: !(dayjs(user.goldenChanceExpireAt).diff(dayjs(), "day") >= 1) };
 };
 
@@ -81,14 +82,21 @@ export const AreaPopup = ({ disabled = false }: { disabled?: boolean }) => {
   const filter = useMapFilterStore((state) => state.kickboardMissionFilter);
   const [notice, setNotice] = useState<Notice>();
 
+  const isWanted = !!user && !disabled && isFocused && !notice;
+  const show = useEvent(async (found: Notice, forFilter: KickboardMissionFilter) => {
+    // The user may have gone on to something else while the notice was looked for.
+    if (!isWanted || filter !== forFilter) return;
+    setNotice(found);
+    sendView(eventsOf(found).view);
+    await markShown(dayMarks[found.type]);
+  });
+
   /** One search after another, so that none finds due what another is about to show. */
   const search = useRef<Promise<void>>(Promise.resolve());
   const lookForNotice = useEvent(async () => {
-    if (!user || disabled || !isFocused || notice) return;
+    if (!isWanted) return;
     const found = await findNotice(user, filter);
-    if (!found) return;
-    setNotice(found);
-    sendView(eventsOf(found).view);
+    if (found) await show(found, filter);
   });
   useEffect(() => {
     // Without a position or an answer there is nothing to tell; the next visit tries again.
@@ -97,7 +105,7 @@ export const AreaPopup = ({ disabled = false }: { disabled?: boolean }) => {
 
   return (
     <Popup
-      notice={notice}
+      notice={isFocused ? notice : undefined}
       onDismiss={() => {
         if (!notice) return;
         setNotice(undefined);
