@@ -96,6 +96,9 @@ test("without the permission the map stays where it starts and asks for the sett
   expect(await page.evaluate(() => window.orvesta?.openedUrls)).toEqual(["app-settings:"]);
   await moveMap(page, 17);
   await expect(pin(page, CAFE)).toBeVisible();
+  await page.getByRole("tab", { name: "킥보드" }).click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(pin(page, "스테이션").first()).toBeAttached();
 });
 
 test("a moved map loads nothing until it is asked to", async ({ page, openApp, control }) => {
@@ -108,6 +111,19 @@ test("a moved map loads nothing until it is asked to", async ({ page, openApp, c
   expect(await loads()).toBe(before);
   await refreshButton(page).click();
   await expect(page.getByText("새롭게 검색된 결과가 없어요.")).toBeVisible();
+
+  // Whoever looks elsewhere still stands where the places are.
+  await checkInButton(page).click();
+  await expect(page.getByRole("radio", { name: "카페 물결" })).toBeVisible();
+
+  // A move of some forty metres counts, too.
+  const latitude = 37.60035;
+  await moveMap(page, 17, { latitude, longitude: 127.2 });
+  await refreshButton(page).click();
+  const latestLoad = async () => (await control.received()).findLast(({ path }) => path.includes("map-elements"));
+  await expect
+    .poll(async () => Number(new URLSearchParams((await latestLoad())?.query).get("lat")))
+    .toBeCloseTo(latitude, 4);
 
   // From far away places are clusters, and a press on one leads closer.
   await moveMap(page, 12.5);

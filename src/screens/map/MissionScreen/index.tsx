@@ -47,13 +47,18 @@ const MissionScreen = () => {
 
   const permission = useLocationPermission();
   const location = permission.isPermitted ? permission.location : undefined;
-  const elements = useMapElements({ tab, isPermitted: Boolean(permission.isPermitted) });
+  const elements = useMapElements(tab);
   const { camera, places, kickboards, refreshMap } = elements;
 
   const map = useRef<MapHandle>(null);
   const nearSpotSelector = useRef<NearSpotSelectorHandle>(null);
   const checkInSpotSelector = useRef<SheetModalHandle>(null);
-  const checkIn = useCheckIn({ rows: places.loadedSpots, location, selector: checkInSpotSelector });
+  const checkIn = useCheckIn({
+    loadedSpots: places.loadedSpots,
+    findSpotsAround: places.findSpotsAround,
+    location,
+    selector: checkInSpotSelector,
+  });
 
   const locateTo = useEvent(({ latitude, longitude }: Location, delta: number = DELTA) =>
     map.current?.fitBox(

@@ -17,8 +17,9 @@ import { getCanCheckInSpots } from "./nearbySpots";
 const NO_SPOT_MESSAGE = "근처에 체크인 가능한 스팟이 없어요\n지도에서 체크인 가능한 스팟을 찾아보세요";
 
 type Options = {
-  /** The loaded places. */
-  rows: MapElements.SpotRow[];
+  loadedSpots: MapElements.SpotRow[];
+  /** Reads the places there if the map has loaded others. */
+  findSpotsAround: (point: Location) => Promise<MapElements.SpotRow[]>;
   /** The watched position; none before the first, or without the permission. */
   location?: Location;
   /** Asks at which of several places. */
@@ -26,7 +27,7 @@ type Options = {
 };
 
 /** Checking in from the map: at the one place within reach, or at the one that the user picks. */
-export const useCheckIn = ({ rows, location, selector }: Options) => {
+export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }: Options) => {
   const isFocused = useIsFocused();
   const sendCheckIn = useSendCheckIn();
   const [isLocating, setIsLocating] = useState(false);
@@ -34,7 +35,11 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
   /** Stands in for a watched position that is slow to come. */
   const [freshLocation, setFreshLocation] = useState<Location>();
 
+  /** Where the user stands, for as long as the map holds the places of somewhere else. */
+  const [spotsHere, setSpotsHere] = useState<{ rows: MapElements.SpotRow[]; insteadOf: MapElements.SpotRow[] }>();
+
   const here = location ?? freshLocation;
+  const rows = spotsHere?.insteadOf === loadedSpots ? spotsHere.rows : loadedSpots;
   const candidates = here ? getCanCheckInSpots(here, rows) : [];
 
   const checkIn = useSingleFlight(async (spot: MapSpot) => {
@@ -47,18 +52,21 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
     } catch (failure) {
       tellCheckInFailure(failure);
     }
+    setSpotsHere(undefined);
     setIsCheckingIn(false);
   });
 
-  const show = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
-
-  /** The user may have left the map, and the map may have loaded more, before the position was there. */
-  const checkInAround = useEvent((position: Location) => {
+  /** The user may have left the map while the position and the places were on their way. */
+  const tell = useEvent((label: string) => {
+    if (isFocused) useSnackBarStore.getState().show({ label, position: "top" });
+  });
+  const offer = useEvent((position: Location, around: MapElements.SpotRow[]) => {
     if (!isFocused) return;
     setFreshLocation(position);
-    const spots = getCanCheckInSpots(position, rows);
+    setSpotsHere({ rows: around, insteadOf: loadedSpots });
+    const spots = getCanCheckInSpots(position, around);
     if (!spots.some(({ canGetBenefit }) => canGetBenefit)) {
-      show(NO_SPOT_MESSAGE);
+      tell(NO_SPOT_MESSAGE);
     } else if (spots.length === 1) {
       checkIn(spots[0]);
     } else {
@@ -69,7 +77,12 @@ export const useCheckIn = ({ rows, location, selector }: Options) => {
 
   const findAndCheckIn = useSingleFlight(async () => {
     setIsLocating(true);
-    await getCurrentPosition().then(checkInAround, (failure) => show(AppError.from(failure).message));
+    try {
+      const position = await getCurrentPosition();
+      offer(position, await findSpotsAround(position));
+    } catch (failure) {
+      tell(AppError.from(failure).message);
+    }
     setIsLocating(false);
   });
 

@@ -4,41 +4,51 @@ import {
   requestFetchOwnedSharedSpots,
 } from "@/api";
 import { CheckInMissionFilter, filterTypeMap } from "@/constants";
+import { useEvent } from "@/hooks";
+import type { MapElements } from "@/models";
 import type { MapCameraReport } from "@/platform/map";
 import { queryKeys, useServerQuery } from "@/query";
+import type { Location } from "@/utils";
 
 import { CLUSTER_ZOOM, filterByBoundary } from "./clustering";
-import { areaOf } from "./useMapCamera";
+import { areaOf, holdsReachOf } from "./useMapCamera";
 import { useMapQuery } from "./useMapQuery";
 
 const MOST_OWNED_SPOTS = 100;
 const NONE: never[] = [];
 
-type Options = { camera: MapCameraReport; filter: CheckInMissionFilter; enabled: boolean };
+type Place = { lat: number; lng: number };
+type Options = {
+  camera: MapCameraReport;
+  getLatestCamera: () => MapCameraReport;
+  filter: CheckInMissionFilter;
+  enabled: boolean;
+  onFailed: () => void;
+};
 
 /** The places of the check-in mode: one by one near by, as clusters from far away. */
-export const useCheckInElements = ({ camera, filter, enabled }: Options) => {
+export const useCheckInElements = ({ camera, getLatestCamera, filter, enabled, onFailed }: Options) => {
   const isClustered = camera.zoom <= CLUSTER_ZOOM;
-  const area = areaOf(camera);
 
   // The user's own spots are never clustered, so from far away these alone are asked for.
-  const spotQuery = { ...area, filterType: isClustered ? "personalSpot" : filterTypeMap[filter] } as const;
+  const filterType = isClustered ? "personalSpot" : filterTypeMap[filter];
   const showsOwnSpots = filter === CheckInMissionFilter.ALL || filter === CheckInMissionFilter.PERSONAL_SPOT;
   const spots = useMapQuery({
     key: isClustered ? [queryKeys.checkInMapElements, "personalSpot"] : queryKeys.checkInMapElements,
-    view: spotQuery,
-    load: () => requestFetchCheckInMissionMapElements(spotQuery),
+    getView: () => ({ ...areaOf(getLatestCamera()), filterType }),
+    load: requestFetchCheckInMissionMapElements,
     enabled: enabled && (showsOwnSpots || !isClustered),
     retry: false,
+    onFailed,
   });
 
-  const clusterQuery = { ...area, filterType: filterTypeMap[filter] };
   const clusters = useMapQuery({
     key: queryKeys.checkInMapClusters,
-    view: clusterQuery,
-    load: () => requestFetchCheckInMissionMapElementsCluster(clusterQuery),
+    getView: () => ({ ...areaOf(getLatestCamera()), filterType: filterTypeMap[filter] }),
+    load: requestFetchCheckInMissionMapElementsCluster,
     enabled: enabled && isClustered,
     retry: false,
+    onFailed,
   });
 
   const { data: ownedSpots = NONE } = useServerQuery({
@@ -48,22 +58,31 @@ export const useCheckInElements = ({ camera, filter, enabled }: Options) => {
   });
 
   const loadedSpots = spots.data?.rows ?? NONE;
-  const inView = <Row extends { lat: number; lng: number }>(rows: Row[] = NONE) =>
-    filterByBoundary(camera.coveringRegion, rows);
+
+  /** What is loaded, or what stands around the point if that lies elsewhere. */
+  const findSpotsAround = useEvent(async (point: Location): Promise<MapElements.SpotRow[]> => {
+    const { loadedView } = spots;
+    if (loadedView?.filterType === filterType && holdsReachOf(loadedView, point)) return loadedSpots;
+    const area = areaOf({ ...point, zoom: camera.zoom, coveringRegion: [point] });
+    return (await requestFetchCheckInMissionMapElements({ ...area, filterType })).rows;
+  });
+
   return {
     /** Also those beside what the map shows. */
     loadedSpots,
-    checkInMissionSpots: inView(loadedSpots),
-    clusteredSpots: inView(clusters.data?.rows),
+    findSpotsAround,
+    checkInMissionSpots: filterByBoundary(camera.coveringRegion, loadedSpots),
+    clusteredSpots: filterByBoundary(camera.coveringRegion, clusters.data?.rows ?? NONE),
     mySharedSpotIds: ownedSpots.map(({ id }) => id),
     isLoading: spots.isFetching,
-    /** Tells whether the map has anything to show afterwards. */
+    /** Tells whether there is nothing to show, as far as the service has answered. */
     reload: async () => {
-      const [own, answer] = await Promise.all([
-        isClustered && showsOwnSpots ? spots.reload() : undefined,
+      const { coveringRegion } = getLatestCamera();
+      const answers = await Promise.all([
+        isClustered && showsOwnSpots ? spots.reload() : { rows: NONE },
         isClustered ? clusters.reload() : spots.reload(),
       ]);
-      return inView<{ lat: number; lng: number }>(answer?.rows).length + inView(own?.rows).length > 0;
+      return answers.every((answer) => answer && !filterByBoundary<Place>(coveringRegion, answer.rows).length);
     },
   };
 };

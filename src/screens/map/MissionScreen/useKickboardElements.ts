@@ -18,11 +18,13 @@ import { useMapQuery } from "./useMapQuery";
 
 type Options = {
   camera: MapCameraReport;
+  getLatestCamera: () => MapCameraReport;
   filter: KickboardMissionFilter;
   selectedBrands: PmCompany[];
   /** The map is in the kickboard mode. */
   isShown: boolean;
   enabled: boolean;
+  onFailed: () => void;
 };
 
 type MissionElements = { stations: MapElements.StationSpotRow[]; kickboards: PmDeviceRow[] };
@@ -38,15 +40,23 @@ const isPlusBrand = (brand: PmCompany): brand is PlusPmCompany =>
   (Object.values(plusPmCompanyEnum) as PmCompany[]).includes(brand);
 
 /** The stations and kickboards of the kickboard mode, for the mission that the filter names. */
-export const useKickboardElements = ({ camera, filter, selectedBrands, isShown, enabled }: Options) => {
+export const useKickboardElements = ({
+  camera,
+  getLatestCamera,
+  filter,
+  selectedBrands,
+  isShown,
+  enabled,
+  onFailed,
+}: Options) => {
   const isPlus = filter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
   const isDockOn = filter === KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL;
-  const view = { ...areaOf(camera), filterType: kickboardMissionQueryFilterMap[filter] };
+  const getView = () => ({ ...areaOf(getLatestCamera()), filterType: kickboardMissionQueryFilterMap[filter] });
 
-  const mission = useMapQuery<MissionElements>({
+  const mission = useMapQuery({
     key: [queryKeys.kickboardMapElements, selectedBrands],
-    view,
-    load: async () => {
+    getView,
+    load: async (view): Promise<MissionElements> => {
       // Only a record from now tells whether the user holds a golden chance.
       if (isDockOn) await useUserStore.getState().refetchUser();
       const user = useUserStore.getState().user;
@@ -63,18 +73,20 @@ export const useKickboardElements = ({ camera, filter, selectedBrands, isShown, 
     },
     enabled: enabled && !isPlus,
     retry: false,
+    onFailed,
   });
 
-  const plus = useMapQuery<PlusElements>({
+  const plus = useMapQuery({
     key: [queryKeys.plusMapElements, selectedBrands],
-    view,
-    load: async () => {
+    getView,
+    load: async (view): Promise<PlusElements> => {
       await requestCreatePlusUser().catch(() => {});
       const pmCompanyEnums = selectedBrands.filter(isPlusBrand);
       const { row } = await requestFetchPlusMapElement({ ...view, pmCompanyEnums });
       return { stations: row.spotGroups, kickboards: pmCompanyEnums.length ? row.deviceInfos : [] };
     },
     enabled: enabled && isPlus,
+    onFailed,
   });
 
   const shown = isPlus ? plus : mission;
@@ -91,10 +103,15 @@ export const useKickboardElements = ({ camera, filter, selectedBrands, isShown, 
     },
     centroids:
       !isShown || isPlus || zoom > CLUSTER_ZOOM ? noCentroids : clustersOf(stations, kickboards.map(deviceOf), camera),
-    /** Tells whether the map has anything to show afterwards. */
+    /** Tells whether there is nothing to show, as far as the service has answered. */
     reload: async () => {
-      const { stations: found, kickboards: foundKickboards } = (await shown.reload()) ?? nothing;
-      return found.some(isInView) || foundKickboards.some((row) => isInView(positionOf(row)));
+      const isInLatestView = inside(getLatestCamera().coveringRegion);
+      const found = await shown.reload();
+      return (
+        found !== undefined &&
+        !found.stations.some(isInLatestView) &&
+        !found.kickboards.some((row) => isInLatestView(positionOf(row)))
+      );
     },
   };
 };

@@ -1,8 +1,9 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 
 import { DEFAULT_LOCATION } from "@/constants";
+import { useEvent } from "@/hooks";
 import type { MapCameraReport } from "@/platform/map";
-import { getBBoxFromBounds, getCoordDistanceMeter } from "@/utils";
+import { getBBoxFromBounds, getCoordDistanceMeter, type Location } from "@/utils";
 
 import { CLUSTER_ZOOM } from "./clustering";
 
@@ -42,17 +43,32 @@ export const areaOf = ({ latitude, longitude, zoom, coveringRegion }: MapCameraR
   };
 };
 
+/** In degrees, a little more than the distance at which a check-in is possible. */
+const CHECK_IN_REACH = 0.0012;
+
+/** Whether the area holds everything within a check-in's reach of the point. */
+export const holdsReachOf = ({ boundary }: ReturnType<typeof areaOf>, { latitude, longitude }: Location): boolean =>
+  latitude + CHECK_IN_REACH <= boundary.northEastLat &&
+  latitude - CHECK_IN_REACH >= boundary.southWestLat &&
+  longitude + CHECK_IN_REACH <= boundary.northEastLng &&
+  longitude - CHECK_IN_REACH >= boundary.southWestLng;
+
 export const useMapCamera = () => {
   const [camera, setCamera] = useState(unknownCamera);
+  const latest = useRef(unknownCamera);
   const [isCameraChanged, setIsCameraChanged] = useState(false);
   return {
-    /** What is loaded and drawn goes by this one. */
+    /** What is drawn goes by this one. */
     camera,
     isCameraKnown: camera !== unknownCamera,
+    /** What is loaded goes by this one, down to the smallest move. */
+    getLatestCamera: useEvent(() => latest.current),
+    drawLatestCamera: () => setCamera(latest.current),
     /** The map has moved since its elements were loaded. */
     isCameraChanged,
     setIsCameraChanged,
     takeReport: (report: MapCameraReport, { isReloadComing }: { isReloadComing: boolean }) => {
+      latest.current = report;
       if (hasMovedOn(camera, report)) setCamera(report);
       if (!isReloadComing) setIsCameraChanged(true);
     },

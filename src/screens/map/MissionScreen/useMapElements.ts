@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 
 import { customDockOnPlusEventCategories, customMapEventCategories, sendClick } from "@/analytics";
@@ -13,52 +14,62 @@ import { useMapCamera } from "./useMapCamera";
 const { MAP_CHECKIN_REFRESH_BTN, MAP_KICK_REFRESH_BTN } = customMapEventCategories;
 
 /** What the map draws for its camera, mode and filters. A moved map loads nothing by itself. */
-export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: boolean }) => {
+export const useMapElements = (tab: Tab) => {
   const { checkInMissionFilter, kickboardMissionFilter } = useMapFilterStore();
   const isCheckIn = tab === Tab.CHECK_IN_MISSION;
   const isPlus = !isCheckIn && kickboardMissionFilter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
 
-  const { camera, isCameraKnown, isCameraChanged, setIsCameraChanged, takeReport } = useMapCamera();
+  const mapCamera = useMapCamera();
+  const { camera, isCameraKnown, getLatestCamera, setIsCameraChanged } = mapCamera;
   const brands = useBrandFilters(kickboardMissionFilter);
   const { selectedBrands } = brands;
-  const canLoad = isCameraKnown && isPermitted;
+
+  const isFocused = useIsFocused();
+  /** An answer may come when the user has long gone on to another tab. */
+  const tell = useEvent((label: string) => {
+    if (isFocused) useSnackBarStore.getState().show({ label, position: "top" });
+  });
+  /** What was there stays, and the user may try again. */
+  const tellFailure = () => {
+    setIsCameraChanged(true);
+    tell("지도의 스팟을 불러오지 못했어요.");
+  };
+
   // The tab stays mounted after a sign-out.
   const isSignedIn = useUserStore((state) => !!state.user);
   const { reload: reloadPlaces, ...places } = useCheckInElements({
     camera,
+    getLatestCamera,
     filter: checkInMissionFilter,
-    enabled: isCheckIn && canLoad && isSignedIn,
+    enabled: isCheckIn && isCameraKnown && isSignedIn,
+    onFailed: tellFailure,
   });
   const { reload: reloadKickboards, ...kickboards } = useKickboardElements({
     camera,
+    getLatestCamera,
     filter: kickboardMissionFilter,
     selectedBrands,
     isShown: !isCheckIn,
-    enabled: !isCheckIn && canLoad,
+    enabled: !isCheckIn && isCameraKnown,
+    onFailed: tellFailure,
   });
 
-  /** Loads what is in view now. Tells whether there is anything. */
-  const refreshMap = useEvent(async (): Promise<boolean> => {
+  /** Loads what is in view now. Tells whether that is nothing. */
+  const refreshMap = useEvent((): Promise<boolean> => {
+    mapCamera.drawLatestCamera();
     setIsCameraChanged(false);
     sendClick(isCheckIn ? MAP_CHECKIN_REFRESH_BTN : MAP_KICK_REFRESH_BTN);
     if (isPlus) sendClick(customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN);
     if (isCheckIn) void useGlobalConfigurationStore.getState().refetch();
-    try {
-      return await (isCheckIn ? reloadPlaces() : reloadKickboards());
-    } catch {
-      // What was there stays, and the user may try again.
-      setIsCameraChanged(true);
-      useSnackBarStore.getState().show({ label: "지도의 스팟을 불러오지 못했어요.", position: "top" });
-      return true;
-    }
+    return isCheckIn ? reloadPlaces() : reloadKickboards();
   });
   /** The same on the user's own wish, who wants to know when there is nothing. */
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refreshAndTell = useSingleFlight(async () => {
     setIsRefreshing(true);
-    const hasFound = await refreshMap();
+    const isEmpty = await refreshMap();
     setIsRefreshing(false);
-    if (!hasFound) useSnackBarStore.getState().show({ label: "새롭게 검색된 결과가 없어요.", position: "top" });
+    if (isEmpty) tell("새롭게 검색된 결과가 없어요.");
   });
 
   const refreshForFilter = useEffectEvent(() => void refreshMap());
@@ -68,8 +79,8 @@ export const useMapElements = ({ tab, isPermitted }: { tab: Tab; isPermitted: bo
 
   return {
     camera,
-    isCameraChanged,
-    takeReport,
+    isCameraChanged: mapCamera.isCameraChanged,
+    takeReport: mapCamera.takeReport,
     refreshMap,
     refreshAndTell,
     isRefreshing,

@@ -3,39 +3,40 @@ import { useRef } from "react";
 import { useEvent } from "@/hooks";
 import { queryClient, type ServerKey, toQueryKey, useServerQuery } from "@/query";
 
-type MapQuery<Data> = {
+type MapQuery<View, Data> = {
   key: ServerKey;
-  /** What of the map is asked for. It is no part of the key, so that a moved map alone loads nothing. */
-  view: object;
-  load: () => Promise<Data>;
+  /** What of the map is asked for at this moment. It is no part of the key, so that a moved map alone loads nothing. */
+  getView: () => View;
+  load: (view: View) => Promise<Data>;
   enabled: boolean;
   retry?: false;
+  onFailed: () => void;
 };
 
 /** A cached read of what the map shows, with the last answer kept until the next has come. */
-export const useMapQuery = <Data>({ key, view, load, ...settings }: MapQuery<Data>) => {
-  const latestView = JSON.stringify(view);
+export const useMapQuery = <View, Data>({ key, getView, load, ...settings }: MapQuery<View, Data>) => {
   const loadingView = useRef<string>(undefined);
   const { data, isFetching, refetch } = useServerQuery({
     key,
-    queryFn: () => {
-      loadingView.current = latestView;
-      return load();
+    queryFn: async () => {
+      const view = getView();
+      loadingView.current = JSON.stringify(view);
+      return { view, answer: await load(view) };
     },
     keepPrevious: true,
     ...settings,
   });
 
-  /** Loads for the view as it is now, in place of a load for an earlier one. */
+  /** Loads for the view as it is now, in place of a load for an earlier one. Gives nothing when it fails or is replaced. */
   const reload = useEvent(async (): Promise<Data | undefined> => {
+    const view = JSON.stringify(getView());
     const queryKey = toQueryKey(key);
-    const isUnderWay = queryClient.isFetching({ queryKey, exact: true }) > 0 && loadingView.current === latestView;
+    const isUnderWay = queryClient.isFetching({ queryKey, exact: true }) > 0 && loadingView.current === view;
     // The cache would rather wait for a first load than replace it.
     if (!isUnderWay) await queryClient.cancelQueries({ queryKey, exact: true });
-    const answer = await refetch({ cancelRefetch: false });
-    if (answer.isError) throw answer.error;
-    return answer.data;
+    const { data: loaded, isError } = await refetch({ cancelRefetch: false });
+    return isError || JSON.stringify(loaded?.view) !== view ? undefined : loaded?.answer;
   });
 
-  return { data, isFetching, reload };
+  return { data: data?.answer, loadedView: data?.view, isFetching, reload };
 };
