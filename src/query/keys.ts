@@ -52,3 +52,9 @@ export const queryKeys = {
   myTerms: "requestMyTerms",
   tutorialCards: "requestFetchTutorialCards",
 } as const;
+
+/**
+ * A place's page may lie over its sheet. Each has an entry of its own, since each counts its loads as looks at it; what
+ * is changed or read anew by the key without a view reaches both.
+ */
+export type PlaceView = "page" | "sheet";

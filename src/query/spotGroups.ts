@@ -1,9 +1,9 @@
 import { requestFetchSharedSpot, requestFetchStation } from "@/api/spotGroups";
 
-import { queryKeys } from "./keys";
+import { type PlaceView, queryKeys } from "./keys";
 
-export const sharedSpotQuery = (id?: number) => ({
-  key: [queryKeys.spotGroup(id), "sharedSpot"],
+export const sharedSpotQuery = (id?: number, shownOn?: PlaceView) => ({
+  key: [queryKeys.spotGroup(id), "sharedSpot", ...(shownOn ? [shownOn] : [])],
   queryFn: () => requestFetchSharedSpot(id as number),
   enabled: typeof id === "number",
 });

@@ -1,10 +1,10 @@
 import { requestFetchStore, requestFetchStoreCoupons } from "@/api/stores";
 
-import { queryKeys } from "./keys";
+import { type PlaceView, queryKeys } from "./keys";
 
 /** A partner store, for whoever shows it. */
-export const storeQuery = (id?: number) => ({
-  key: `/customers/me/stores/${id}`,
+export const storeQuery = (id?: number, shownOn?: PlaceView) => ({
+  key: [`/customers/me/stores/${id}`, ...(shownOn ? [shownOn] : [])],
   queryFn: () => requestFetchStore(id as number),
   enabled: typeof id === "number",
 });

@@ -27,7 +27,7 @@ export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onShow
     error,
     refetch,
   } = useServerQuery({
-    ...sharedSpotQuery(spotId),
+    ...sharedSpotQuery(spotId, isScreen ? "page" : "sheet"),
     keepPrevious: true,
     onFetched,
   });

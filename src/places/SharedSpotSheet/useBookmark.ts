@@ -10,7 +10,7 @@ export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: bo
   const change = useEagerChange();
   const { key } = sharedSpotQuery(id);
   const flip = () => {
-    queryClient.setQueryData<SharedSpot>(key, (shown) => shown?.toggleBookmarked());
+    queryClient.setQueriesData<SharedSpot>({ queryKey: key }, (shown) => shown?.toggleBookmarked());
   };
   const send = async () => {
     try {

@@ -35,7 +35,7 @@ export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onShow,
     error,
     refetch,
   } = useServerQuery({
-    ...storeQuery(spotId),
+    ...storeQuery(spotId, isScreen ? "page" : "sheet"),
     retry: false,
     onFetched,
     onFailed: (failure) => {

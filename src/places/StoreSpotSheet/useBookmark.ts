@@ -3,7 +3,7 @@ import { requestMyTerms } from "@/api";
 import { storeBookmarkNotifier, useStoreBookmark } from "@/hooks";
 import { changed, type StoreSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
-import { queryClient, storeQuery, toQueryKey } from "@/query";
+import { queryClient, storeQuery } from "@/query";
 import { isPutOff, useNotificationReminderSheetStore, useUserStore } from "@/stores";
 
 const wantsReminder = (): boolean => {
@@ -23,16 +23,17 @@ const remindOfNotifications = async () => {
 /** The star of a store. The screen that led to the store's page follows it. */
 export const useBookmark = (spot: StoreSpot, isScreen: boolean) => {
   const { params } = useScreenRoute<"StoreSpot">();
-  const queryKey = toQueryKey(storeQuery(spot.id).key);
+  const { key } = storeQuery(spot.id);
 
   const show = (choose: (isBookmarked: boolean) => boolean) => {
-    const shown = queryClient.getQueryData<StoreSpot>(queryKey);
+    const shown = queryClient.getQueryData<StoreSpot>(storeQuery(spot.id, isScreen ? "page" : "sheet").key);
     if (!shown || choose(shown.isBookmarked) === shown.isBookmarked) return;
-    queryClient.setQueryData(queryKey, changed<StoreSpot>(shown, { isBookmarked: !shown.isBookmarked }));
+    const isBookmarked = !shown.isBookmarked;
+    queryClient.setQueriesData<StoreSpot>({ queryKey: key }, (each) => each && changed(each, { isBookmarked }));
     if (isScreen && params.previous)
       storeBookmarkNotifier.notify({ spotId: spot.id, isBookmarked: shown.isBookmarked });
   };
-  const toggle = useStoreBookmark(queryKey, () => show((isBookmarked) => !isBookmarked));
+  const toggle = useStoreBookmark(key, () => show((isBookmarked) => !isBookmarked));
 
   return {
     toggleBookmark: () => {
