@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
-import { type RegionRow, requestFetchRegions } from "@/api";
+import { AppError, type RegionRow, requestFetchRegions } from "@/api";
 import {
   BottomSheetFlatList,
   BottomSheetModal,
+  Button,
   IconButton,
   LoadFailure,
   Placeholder,
@@ -27,17 +28,14 @@ const NEARBY = 1000;
 /** On Android the sheet would close from where the keyboard had lifted it. */
 const KEYBOARD_TIME = appPlatform === "android" ? 250 : 0;
 
-export type RegionSelectorHandle = Omit<SheetModalHandle, "present"> & {
-  /** Opens over the neighbourhoods around the user; stays closed where the position can't be had. */
-  present: () => Promise<void>;
-};
-
-/** Where the user picks the neighbourhood that the feed is about. */
-export const RegionSelector = ({ ref }: { ref: Ref<RegionSelectorHandle> }) => {
+/** Where the user picks the neighbourhood that the feed is about: one near by, or any other by its name. */
+export const RegionSelector = ({ ref }: { ref: Ref<SheetModalHandle> }) => {
   const sheet = useRef<SheetModalHandle>(null);
   const { top, bottom } = useSafeAreaInsets();
   const [keyword, setKeyword] = useState("");
   const [around, setAround] = useState<{ lat: number; lng: number; radiusMeter: number }>();
+  /** Why the user's position, and with it what is near, can't be told. */
+  const [positionFailure, setPositionFailure] = useState<string>();
   const wanted = keyword ? { keyword } : around;
   const {
     data: shown,
@@ -49,12 +47,21 @@ export const RegionSelector = ({ ref }: { ref: Ref<RegionSelectorHandle> }) => {
     enabled: !!wanted,
     retry: false,
   });
+
+  const lookAround = async () => {
+    setPositionFailure(undefined);
+    setAround(undefined);
+    try {
+      const { latitude, longitude } = await getCurrentPosition();
+      setAround({ lat: latitude, lng: longitude, radiusMeter: NEARBY });
+    } catch (failure) {
+      setPositionFailure(AppError.from(failure).message);
+    }
+  };
   useImperativeHandle(ref, () => ({
-    present: async () => {
-      const position = await getCurrentPosition().catch(() => undefined);
-      if (!position) return;
-      setAround({ lat: position.latitude, lng: position.longitude, radiusMeter: NEARBY });
+    present: () => {
       sheet.current?.present();
+      void lookAround();
     },
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
     dismiss: () => sheet.current?.dismiss(),
@@ -96,7 +103,14 @@ export const RegionSelector = ({ ref }: { ref: Ref<RegionSelectorHandle> }) => {
           )
         }
         ListEmptyComponent={
-          isLoadingError ? (
+          positionFailure && !keyword ? (
+            <View style={styles.failure}>
+              <Typography variant="BODY6" color="GRAY8" textAlign="center">
+                {positionFailure}
+              </Typography>
+              <Button type="outline-purple" size="H_48" label="다시 시도" onPress={lookAround} />
+            </View>
+          ) : isLoadingError ? (
             <LoadFailure onRetry={refetch} style={styles.waiting} />
           ) : !shown ? (
             <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />
@@ -137,6 +151,7 @@ const styles = StyleSheet.create({
   },
   caption: { paddingTop: 12, paddingBottom: 4 },
   waiting: { marginTop: 40 },
+  failure: { alignItems: "center", gap: 20, marginTop: 40 },
   row: { justifyContent: "center", minHeight: 56 },
   divider: { height: 1, backgroundColor: colors.GRAY2 },
 });

@@ -4,14 +4,14 @@ import { StyleSheet, type View as NativeView, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 
 import { customHomeEventCategories, sendClick } from "@/analytics";
-import { Icon, NotificationBell, Pressable, Typography, useSafeAreaInsets } from "@/components";
+import { Icon, NotificationBell, Pressable, type SheetModalHandle, Typography, useSafeAreaInsets } from "@/components";
 import { colors, radii } from "@/constants";
 import { useAuthCheckNavigation } from "@/hooks";
 import { appPlatform, systemVersion } from "@/platform/app";
 import { useUserRegionStore, useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
-import { RegionSelector, type RegionSelectorHandle } from "./RegionSelector";
+import { RegionSelector } from "./RegionSelector";
 import { useRegionHere } from "./useRegionHere";
 
 const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
@@ -36,14 +36,15 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
   const height = useHeaderHeight();
   const region = useUserRegionStore((state) => state.region);
   const user = useUserStore((state) => state.user);
-  const selector = useRef<RegionSelectorHandle>(null);
+  const selector = useRef<SheetModalHandle>(null);
   const { isPermitted, showPermissionDeniedAlert } = useRegionHere();
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   const chooseRegion = () => {
     sendClick(customHomeEventCategories.HOME_TOWNSETTING_BTN);
-    if (isPermitted) selector.current?.present();
-    else showPermissionDeniedAlert();
+    // Before the phone has told, nothing has been refused.
+    if (isPermitted === false) showPermissionDeniedAlert();
+    else selector.current?.present();
   };
 
   return (
