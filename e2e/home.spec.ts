@@ -193,13 +193,13 @@ test("who wants no news has three days of peace", async ({ page, openApp }) => {
   await expect(pause).toBeVisible();
 });
 
-test("at the day's last second everything is read anew", async ({ page, openApp, control }) => {
+test("with a new day everything is read anew", async ({ page, openApp, control }) => {
   await page.clock.install({ time: new Date("2026-06-01T23:50:00+09:00") });
   await openApp();
   await expect(page.getByText("저녁 산책 지도를 새로 그렸어요").first()).toBeAttached();
   const before = await countCalls(control, "/notices");
   await page.clock.fastForward("08:00");
   expect(await countCalls(control, "/notices")).toBe(before);
-  await page.clock.fastForward("02:00");
+  await page.clock.fastForward("02:02");
   await expect.poll(() => countCalls(control, "/notices")).toBeGreaterThan(before);
 });

@@ -242,3 +242,17 @@ test("the customer's own place, from its page to the map, with a check-in and th
   await page.getByRole("button", { name: "스팟 수정하기" }).click();
   await expect.poll(() => screenOf(page)).toBe("PersonalSpotModify");
 });
+
+test("a place that was left open overnight can be checked in at again", async ({ page, openApp, control }) => {
+  await page.clock.install();
+  await openApp({ as: "rich" });
+  await page.evaluate((id) => window.orvesta?.openScreen?.("SharedSpot", { id }), spotIds.golden);
+  await checkInButton(page).click();
+  await expect.poll(() => screenOf(page)).toBe("SharedSpotCheckInComplete");
+  await page.getByRole("button", { name: "스팟으로 이동" }).click();
+  await expect(checkInButton(page)).toHaveText("체크인 완료");
+
+  await control.post("move-clock", { minutes: 24 * 60 });
+  await page.clock.fastForward("24:00:00");
+  await expect(checkInButton(page)).toHaveText(/P 받기$/);
+});

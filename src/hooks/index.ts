@@ -21,6 +21,7 @@ export * from "./useIsInFront";
 export * from "./useKeyboardVisible";
 export * from "./useLeaveQuestion";
 export * from "./useLocationPermission";
+export * from "./useNewDay";
 export * from "./useOnLeave";
 export * from "./usePenaltyCheckNavigation";
 export * from "./usePermission";

@@ -1,14 +1,11 @@
-import dayjs from "dayjs";
-import { useEffect } from "react";
+import { useNewDay } from "@/hooks";
+import { invalidate } from "@/query";
 
-import { reset } from "@/query";
-
-/** With the day ends what was earned and counted in it: at its last second everything is read anew, once. */
+/**
+ * With a new day begins anew what is earned and counted in it, on every screen that is open: the check-in at a place, its
+ * pin, the day's missions. Everything is read again. What is on show stays until the answer has come.
+ */
 export const useDailyReset = () => {
-  useEffect(() => {
-    const lastSecond = dayjs().endOf("day").startOf("second");
-    // Every entry's key begins with nothing.
-    const timer = setTimeout(() => void reset([]), lastSecond.diff(dayjs()));
-    return () => clearTimeout(timer);
-  }, []);
+  // Every entry's key begins with nothing.
+  useNewDay(() => void invalidate([]));
 };

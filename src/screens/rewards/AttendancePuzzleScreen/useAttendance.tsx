@@ -1,15 +1,16 @@
+import { useFocusEffect } from "@react-navigation/native";
 import dayjs, { type Dayjs } from "dayjs";
 import { useRef } from "react";
 
 import { customAttendancePuzzleEventCategories as events, sendClick, sendView } from "@/analytics";
 import { type PuzzleClaimRow, requestCreateAttendancePuzzle, requestFetchAttendancePuzzle } from "@/api";
 import { strings } from "@/constants";
+import { useEvent } from "@/hooks";
 import { build, CustomerAttendancePuzzle } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { invalidate, useServerQuery } from "@/query";
 import { showAlertInTurn, tellFailure, useUserStore } from "@/stores";
 
-import { useReturnToApp } from "../shared/useReturnToApp";
 import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
 import { offerReminder } from "./offerReminder";
 import { isComplete, isTodayHeld } from "./pieces";
@@ -58,13 +59,14 @@ export const useAttendance = () => {
     retry: false,
     onFetched: (pieces) => {
       sendView(isComplete(pieces) ? events.PUZZLE_COMPLETE : events.PUZZLE);
-      if (!lastClaim.current?.isSame(dayjs(), "day") && !isTodayHeld(pieces)) void claim();
+      // On a new day the board is read again, also below another screen; that alone is no visit.
+      if (isFocused() && !lastClaim.current?.isSame(dayjs(), "day") && !isTodayHeld(pieces)) void claim();
     },
     onFailed: tellFailure,
   });
-  // A board that was left open shows yesterday's attendance, and another day without one would begin it anew.
-  useReturnToApp(() => {
-    if (isFocused() && data && !isTodayHeld(data)) void refetch();
+  const visit = useEvent(() => {
+    if (data && !isTodayHeld(data)) void refetch({ cancelRefetch: false });
   });
+  useFocusEffect(visit);
   return { pieces: userId === undefined ? [] : data, isLoading, error, refetch };
 };

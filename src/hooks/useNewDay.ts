@@ -1,0 +1,31 @@
+import dayjs from "dayjs";
+import { useEffect } from "react";
+
+import { onAppState } from "@/platform/appState";
+import { useEvent } from "@/platform/useEvent";
+
+/** The service's clock may be a little behind the phone's. */
+const CLOCK_DIFFERENCE = 2000;
+
+/** Runs once with each new day: right after midnight, or when the user comes back to the app on a later day. */
+export const useNewDay = (step: () => void) => {
+  const begin = useEvent(step);
+  useEffect(() => {
+    let today = dayjs();
+    let timer: ReturnType<typeof setTimeout>;
+    const look = () => {
+      const now = dayjs();
+      if (!now.isSame(today, "day")) begin();
+      today = now;
+      clearTimeout(timer);
+      timer = setTimeout(look, now.endOf("day").diff(now) + CLOCK_DIFFERENCE);
+    };
+    look();
+    // Phones stop the timers of an app that isn't in front.
+    const stopListening = onAppState((state) => state === "active" && look());
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [begin]);
+};
