@@ -128,7 +128,6 @@ const modules = {
     setTranslucent: () => {},
     setNetworkActivityIndicatorVisible: () => {},
   },
-  RNExitApp: { exitApp: () => {} },
   RNCNetInfo: {
     ...listening,
     configure: () => {},
@@ -228,6 +227,7 @@ const expoModules = {
   ExpoTrackingTransparency: { requestPermissionsAsync: permission },
   ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
   ExpoHaptics: { impactAsync: done },
+  ExitApp: { exitApp: () => {} },
   ExpoClipboard: { setStringAsync: done },
 };
 

@@ -1,8 +1,7 @@
-import { reloadAppAsync } from "expo";
+import { reloadAppAsync, requireNativeModule } from "expo";
 import * as Application from "expo-application";
 import * as Device from "expo-device";
 import { Platform } from "react-native";
-import RNExitApp from "react-native-exit-app";
 
 import type { App } from "./types";
 
@@ -10,7 +9,10 @@ export type { AppPlatform } from "./types";
 
 export const appPlatform: App["appPlatform"] = Platform.OS === "ios" ? "ios" : "android";
 
-export const exitApp: App["exitApp"] = () => RNExitApp.exitApp();
+/** Of our own, in `modules/exit-app`. */
+const exitModule = requireNativeModule<Pick<App, "exitApp">>("ExitApp");
+
+export const exitApp: App["exitApp"] = () => exitModule.exitApp();
 
 export const reloadApp: App["reloadApp"] = () => void reloadAppAsync();
 
