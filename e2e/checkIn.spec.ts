@@ -18,6 +18,7 @@ test.use({ contextOptions: { reducedMotion: "no-preference" } });
 
 test("the thirtieth check-in pays, stamps and brings a ticket, all seen without a reload", async ({
   page,
+  control,
   openApp,
 }) => {
   await openApp({ as: "rich" });
@@ -37,6 +38,12 @@ test("the thirtieth check-in pays, stamps and brings a ticket, all seen without 
   await expect(page.getByText("현재 보유한 생성권 : 총 1회")).toBeVisible();
   await page.getByRole("button", { name: "만들기" }).click();
   await expect(page.getByText("현재 보유한 생성권 : 총 1회")).toBeHidden();
+
+  await openScreen(page, "MainTab", { screen: "Home" });
+  // As by another phone.
+  await control.post("give-reward", { type: "CHECK_IN_STAMP" });
+  await openScreen(page, "CheckInStamp");
+  await expect(page.getByText("현재 보유한 생성권 : 총 2회")).toBeVisible();
 });
 
 test("a refused check-in says why, and works once its reason has gone", async ({

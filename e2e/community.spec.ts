@@ -60,6 +60,13 @@ test("a question leads to an answer and to its points, though answers of the ser
   await control.post("next-call", lostAnswer);
   await writeAnswer(helper, "여의도산책러님에게 댓글 남기기", "느티나무 아래요");
   await expect(helper.getByText("댓글 1")).toBeVisible();
+  await press(helper, "더보기 메뉴");
+  await press(helper, "수정하기");
+  await press(helper, "사진 1 삭제");
+  await press(helper, "완료");
+  await expect(helper.getByText("수정되었습니다.")).toBeVisible();
+  // That of the post.
+  await expect(helper.getByLabel("사진 1/1").filter({ visible: true })).toHaveCount(1);
 
   await press(page, "더보기 메뉴");
   await press(page, "수정하기");

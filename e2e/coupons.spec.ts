@@ -22,8 +22,15 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
   await page.getByRole("button", { name: /^체크인하고/ }).click();
   await page.getByRole("button", { name: /첫 방문 환영/ }).click();
 
-  await loseAnswer("POST", `/customers/me/coupons/${couponIds.everybody}`);
-  await page.getByRole("button", { name: "쿠폰받기" }).last().click();
+  const offer = `/customers/me/coupons/${couponIds.everybody}`;
+  const take = page.getByRole("button", { name: "쿠폰받기" }).last();
+  const body = { statusCode: 400, errorCode: "NOT_YET", message: "내일부터 받을 수 있어요" };
+  await control.post("next-call", { method: "POST", path: offer, status: 400, body });
+  await take.click();
+  await expect(page.getByText(body.message)).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await loseAnswer("POST", offer);
+  await take.click();
   await expect(page.getByText("쿠폰을 받았습니다.")).toBeVisible();
   await use.click();
 

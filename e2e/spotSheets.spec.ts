@@ -177,10 +177,11 @@ test("a bookmark that the service doesn't take goes out again", async ({ page, o
   await star.click();
   await expect(page.getByText("물빛광장 분수대 동네 스팟을 즐겨찾기 했어요")).toBeVisible();
   await expect.poll(isOn).toBe("true");
-  await control.post("next-call", { method: "DELETE", path: "/customers/me/spot-groups/*", delay: 300, status: 500 });
+  await control.post("next-call", { method: "DELETE", path: "/customers/me/spot-groups/*", delay: 2000, status: 500 });
   await star.click();
   await expect.poll(isOn).toBe("false");
   await expect.poll(isOn).toBe("true");
+  await expect(page.getByText(/즐겨찾기를 해제했어요/)).toBeHidden();
 });
 
 test("posts come page by page, and a banner leaves the app for web pages only", async ({ page, openApp, control }) => {

@@ -2,7 +2,7 @@ import { AppError, requestAddBookmarkStoreSpot, requestDownloadCoupon, requestFe
 import { COUPON_DOWNLOAD_ERRORS } from "@/constants";
 import type { StoreCouponRow } from "@/models";
 import { useEvent } from "@/platform/useEvent";
-import { useAlertStore, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 import { useDialog } from "./useDialog";
 
@@ -27,7 +27,10 @@ const download = async (couponId: number, storeId?: number): Promise<StoreCoupon
   return coupon;
 };
 
-/** Takes a store's coupon and tells how it went; some are only for those who have bookmarked the store. */
+/**
+ * Takes a store's coupon and tells how it went; some are only for those who have bookmarked the store. A failure that it
+ * has no words for is raised.
+ */
 export const useCouponDownload = () => {
   const { alert, confirm } = useDialog();
 
@@ -54,11 +57,7 @@ export const useCouponDownload = () => {
       try {
         return await download(couponId, rest.spotId);
       } catch (failure) {
-        const { errorCode, name, message } = AppError.from(failure);
-        switch (errorCode) {
-          case undefined:
-            useAlertStore.getState().show({ title: name, description: message });
-            return null;
+        switch (AppError.from(failure).errorCode) {
           case COUPON_DOWNLOAD_ERRORS.ALREADY_DOWNLOADED_COUPON:
             useSnackBarStore.getState().show({ label: "이미 쿠폰을 받았습니다.", position: "top" });
             return null;
@@ -68,7 +67,7 @@ export const useCouponDownload = () => {
           case COUPON_DOWNLOAD_ERRORS.INVALID_COUPON_TARGET:
             return downloadAfterBookmark({ couponId, ...rest });
           default:
-            return null;
+            throw failure;
         }
       }
     },

@@ -3,8 +3,8 @@ import { queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 /**
- * The user's own spots. They are read once, and again when something has changed them. For a guest there is nothing to
- * read; a screen that shows nothing else asks all the same, and passes the answer on.
+ * The user's own spots. For a guest there is nothing to read; a screen that shows nothing else asks all the same, and
+ * passes the answer on.
  */
 export const usePersonalSpotsQuery = ({ asksForGuests = false } = {}) => {
   const hasUser = useUserStore((state) => !!state.user);
@@ -12,6 +12,5 @@ export const usePersonalSpotsQuery = ({ asksForGuests = false } = {}) => {
     key: queryKeys.personalSpots,
     queryFn: requestFetchPersonalSpots,
     enabled: hasUser || asksForGuests,
-    staleTime: Infinity,
   });
 };

@@ -5,11 +5,11 @@ import { useUserStore } from "@/stores";
 
 const readyTickets = { rewardStatus: Reward.Status.READY, rewardType: Reward.Type.CHECK_IN_STAMP };
 
-/** The user's tickets for opening a shared spot, each earned by a full stamp board. */
-export const useSpotTicketsQuery = () =>
+/** The user's tickets for opening a shared spot, each earned by a full stamp board. `onFetched` hears every answer. */
+export const useSpotTicketsQuery = (onFetched?: (tickets: Reward[]) => void) =>
   useServerQuery({
     key: [queryKeys.rewards, readyTickets],
     queryFn: async () => build(Reward, (await requestFetchRewardList(readyTickets)).rows),
     enabled: useUserStore((state) => !!state.user),
-    staleTime: Infinity,
+    onFetched,
   });

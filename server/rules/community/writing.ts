@@ -95,11 +95,11 @@ export const writePost = (world: World, customer: Customer, draft: Partial<PostD
   });
 };
 
-/** The draft takes the old text's place with all its parts. */
+/** The draft takes the old text's place. Without a list of photos the old ones stay. */
 export const editPost = (world: World, customer: Customer, id: number, draft: Partial<PostDraft>): Post => {
   const post = ownPost(world, customer, id);
   if (draft.body) post.body = draft.body;
-  post.medias = world.media.rows(draft.mediaIds);
+  if (draft.mediaIds) post.medias = world.media.rows(draft.mediaIds);
   if (post.parentId !== null) return post;
   if (draft.postSubjectId !== undefined) post.subjectId = draft.postSubjectId;
   post.refSpotGroupId = draft.refSpotGroupId ?? null;

@@ -15,6 +15,8 @@ export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: bo
   const send = async () => {
     try {
       await (isBookmarked ? requestRemoveBookmarkSpotGroup : requestAddBookmarkSpotGroup)(id);
+      const label = isBookmarked ? `${name} 동네 스팟의 즐겨찾기를 해제했어요` : `${name} 동네 스팟을 즐겨찾기 했어요`;
+      useSnackBarStore.getState().show({ label, position: "top" });
     } catch (failure) {
       flip();
       tellFailure(failure);
@@ -23,8 +25,6 @@ export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: bo
 
   return () => {
     change({ key, show: flip, send });
-    const label = isBookmarked ? `${name} 동네 스팟의 즐겨찾기를 해제했어요` : `${name} 동네 스팟을 즐겨찾기 했어요`;
-    useSnackBarStore.getState().show({ label, position: "top" });
     sendClick(isScreen ? events.TOWNSPOT_DETAIL_FAV_BTN : events.MAP_TOWNSPOT_DETAIL_FAV_BTN, { label: name });
   };
 };

@@ -29,8 +29,7 @@ export default function EditCommunityCommentScreen() {
 
   const submit = useEvent(() =>
     send(async () => {
-      const mediaIds = photos.length > 0 ? await uploadMediaOrAssets(photos) : undefined;
-      await requestUpdatePost({ postId: data.id, body, mediaIds });
+      await requestUpdatePost({ postId: data.id, body, mediaIds: await uploadMediaOrAssets(photos) });
       dismissKeyboard();
       navigation.goBack();
       useSnackBarStore.getState().show({ label: "수정되었습니다.", position: "top" });

@@ -16,9 +16,11 @@ const PAUSE = 1500;
 export const SharedSpotPermissionModal = () => {
   const navigation = useScreenNavigation();
   const isFocused = useIsFocused();
-  const { data: tickets = [], dataUpdatedAt } = useSpotTicketsQuery();
-  const [closedAnswer, setClosedAnswer] = useState<number>();
-  const hasTickets = tickets.length > 0;
+  const [isOffered, setIsOffered] = useState(false);
+  const { data: tickets = [] } = useSpotTicketsQuery(({ length }) => {
+    setIsOffered(length > 0);
+    if (length > 0) sendView(events.checkinmission_creation_popup);
+  });
 
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
@@ -26,12 +28,8 @@ export const SharedSpotPermissionModal = () => {
     return () => clearTimeout(timer);
   }, []);
 
-  useEffect(() => {
-    if (hasTickets) sendView(events.checkinmission_creation_popup);
-  }, [hasTickets, dataUpdatedAt]);
-
   const close = (key: string) => {
-    setClosedAnswer(dataUpdatedAt);
+    setIsOffered(false);
     sendClick(key);
   };
   const create = () => {
@@ -40,11 +38,7 @@ export const SharedSpotPermissionModal = () => {
   };
 
   return (
-    <Modal
-      visible={isReady && hasTickets && closedAnswer !== dataUpdatedAt && isFocused}
-      dismissable={false}
-      contentContainerStyle={styles.box}
-    >
+    <Modal visible={isReady && isOffered && isFocused} dismissable={false} contentContainerStyle={styles.box}>
       <Typography variant="H4_B" color="GRAY11" textAlign="center">
         {"동네 스팟을 만들 수 있는\n기회가 생겼어요!"}
       </Typography>
