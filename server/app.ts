@@ -55,8 +55,10 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
   service.route("/", pages);
   service.use("/api/*", knowCustomer, answerOnce, renewSession);
   for (const resource of resources) service.route("/api", resource);
-  service.all("/api/*", () => {
-    throw new Refusal(404, "없는 주소입니다", { error: "Not Found" });
+  service.all("/api/*", (call) => {
+    // The app takes a 404 for "nothing there"; what nobody has written yet must not look like that.
+    console.error(`Nothing answers ${call.req.method} ${call.req.path}: is its file listed in server/resources?`);
+    throw new Refusal(501, "없는 주소입니다", { error: "Not Implemented" });
   });
 
   if (appFolder) service.route("/", builtApp(appFolder));

@@ -4,7 +4,7 @@ type Details = { errorCode?: string; subMessage?: string; error?: string };
 export class Refusal extends Error {
   readonly body: object;
   constructor(
-    readonly status: 400 | 401 | 403 | 404 | 409 | 413 | 503,
+    readonly status: 400 | 401 | 403 | 404 | 409 | 413 | 501 | 503,
     message: string | object,
     details: Details = {},
   ) {
