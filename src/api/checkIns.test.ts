@@ -131,6 +131,6 @@ test.each([
 
   const after = await requestSpotGroupWithCustomerInfo(spotId);
   expect(after).toMatchObject({ myCheckInCnt: myCheckInCnt + 2, spotBookMarks: expect.anything() });
-  const [latest] = await requestSpotActivities({ spotActivityTypes: ["VirtualCheckIn", "DockCheckIn"] });
-  expect(latest).toMatchObject({ spotActivityType, spotGroup: { id: spotId } });
+  const { rows } = await requestSpotActivities({ spotActivityTypes: ["VirtualCheckIn", "DockCheckIn"] });
+  expect(rows[0]).toMatchObject({ spotActivityType, spotGroup: { id: spotId } });
 });

@@ -10,12 +10,11 @@ import {
   requestCheckDockOn,
   requestCreateDockOnSpotActivity,
   requestCreateSpotActivity,
-  requestFetchSpotActivities,
-  requestFetchSpotActivitiesWithoutStartDate,
   requestFetchSpotActivity,
   requestFetchSpotActivityWithoutErrorHandle,
   requestPlantGrapes,
   requestSpotActivities,
+  requestTodaysSpotActivities,
   requestUpdateSpotActivityReferenceCode,
 } from "./spotActivities";
 
@@ -113,29 +112,27 @@ test("counts the day's failures against the customer", async () => {
   });
 });
 
-test("asks for today's activities unless told otherwise, and knows three shapes of nothing", async () => {
+test("asks for the activities of today or of all days, and finds nothing without a failure", async () => {
   const midnight = new Date(new Date().setHours(0, 0, 0, 0)).toISOString();
-  await requestFetchSpotActivities({ spotActivityTypes: ["DockOn", "DockOut"], activityStartAtFrom: "2020-01-01" });
-  await requestFetchSpotActivities({ activityStartAtFrom: false });
-  await requestSpotActivities({ spotActivityType: "VirtualCheckIn", limit: 5 });
-  const queries = (await service.received()).slice(-3).map(({ query }) => decodeURIComponent(query));
+  await requestTodaysSpotActivities({ spotActivityTypes: ["DockOn", "DockOut"] });
+  await requestSpotActivities({ spotActivityType: "VirtualCheckIn", pageSize: 5 });
+  const queries = (await service.received()).slice(-2).map(({ query }) => decodeURIComponent(query));
   expect(queries).toEqual([
     `?spotActivityTypes[]=DockOn&spotActivityTypes[]=DockOut&activityStartAtFrom=${midnight}`,
-    "",
     "?spotActivityType=VirtualCheckIn&pageSize=5",
   ]);
 
   await service.signIn("newcomer");
-  expect(await requestFetchSpotActivities({})).toEqual({ rows: [], isLast: true });
-  expect(await requestSpotActivities({})).toEqual([]);
-  await expect(requestFetchSpotActivitiesWithoutStartDate({})).rejects.toMatchObject({ statusCode: 404 });
+  expect(await requestSpotActivities({})).toEqual({ rows: [] });
 });
 
 test("grapes bear points at the spot for which they were planted, up to their store's last day", async () => {
   await service.signIn("newcomer");
   const plant = (storeId: number, spotGroupId: number = spotIds.stage) => requestPlantGrapes({ storeId, spotGroupId });
   const standOf = async (storeId: number) =>
-    (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId })).map(({ isSuccess }) => isSuccess);
+    (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId })).rows.map(
+      ({ isSuccess }) => isSuccess,
+    );
   const checkIn = (spotId: number) => requestSharedSpotCheckIn({ spotId, location: DEFAULT_LOCATION });
   const days = (count: number) => service.control("move-clock", { minutes: count * 24 * 60 });
   const pointsOf = async () => (await requestFetchUser()).row.totalPoint;

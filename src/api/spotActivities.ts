@@ -177,43 +177,21 @@ export type SpotActivityFilters = {
   pageSize?: number;
 };
 
-/** Today's activities; those of all days when `activityStartAtFrom` is false. */
-export const requestFetchSpotActivities = ({
-  activityStartAtFrom,
-  ...filters
-}: SpotActivityFilters & { activityStartAtFrom?: unknown }): Promise<
-  ListBody<SpotActivityRow> & { isLast?: boolean }
-> =>
+/** The user's activities that meet the filters; nothing found is an empty list. */
+export const requestSpotActivities = (
+  filters: SpotActivityFilters & { activityStartAtFrom?: Date },
+): Promise<ListBody<SpotActivityRow>> =>
   orWhenMissing(
     requestBody<ListBody<SpotActivityRow>>({
       method: "get",
       url: "/customers/me/spot-activities",
-      queryParams: {
-        ...filters,
-        activityStartAtFrom: activityStartAtFrom === false ? undefined : dayjs().startOf("day").toDate(),
-      },
+      queryParams: filters,
     }),
-    { rows: [], isLast: true },
+    { rows: [] },
   );
 
-/** Activities of all days. Here nothing found is a failure. */
-export const requestFetchSpotActivitiesWithoutStartDate = (
-  query: SpotActivityFilters,
-): Promise<ListBody<SpotActivityRow>> =>
-  requestBody({ method: "get", url: "/customers/me/spot-activities", queryParams: query });
-
-/** Activities of all days as a plain list, at most `limit` of them. */
-export const requestSpotActivities = async ({
-  limit,
-  ...filters
-}: SpotActivityFilters & { limit?: number }): Promise<SpotActivityRow[]> => {
-  const answer = requestBody<ListBody<SpotActivityRow>>({
-    method: "get",
-    url: "/customers/me/spot-activities",
-    queryParams: { ...filters, ...(limit !== undefined && { pageSize: limit }) },
-  });
-  return (await orWhenMissing(answer, { rows: [] })).rows;
-};
+export const requestTodaysSpotActivities = (filters: SpotActivityFilters) =>
+  requestSpotActivities({ ...filters, activityStartAtFrom: dayjs().startOf("day").toDate() });
 
 /** Plants grapes at a store next to a shared spot, where a later check-in harvests them. */
 export const requestPlantGrapes = async ({
@@ -232,4 +210,4 @@ export const requestPlantGrapes = async ({
 
 /** Whether a planting at this store still waits for its harvest. */
 export const requestPlanting = async (storeId: number): Promise<boolean> =>
-  (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId, isSuccessNull: true })).length > 0;
+  (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId, isSuccessNull: true })).rows.length > 0;

@@ -7,7 +7,7 @@ export const queryKeys = {
   checkInActivities: "requestFetchCheckInActivitiesWithChilds",
   spotActivities: "/customers/me/spot-activities",
   /** Grapes that wait for their harvest. */
-  growingGrapes: ["requestSpotActivities", "StoreHarvesting", "isSuccessNull"],
+  growingGrapes: "growingGrapes",
   checkInMapElements: "/customers/me/map-elements/by-check-in-mission",
   checkInMapClusters: "/customers/me/clustered-map-elements/by-check-in-mission",
   kickboardMapElements: "/map-elements/by-device-mission",
@@ -41,7 +41,7 @@ export const queryKeys = {
   missionComments: "requestFetchMissionComments",
   missionCommentsWithCustomer: "requestFetchMissionCommentsWithCustomer",
   missionComment: "requestFetchMissionComment",
-  notifications: "requestFetchNotificationList",
+  notifications: "newestNotifications",
   /** The reservation or ride that the shell watches. */
   plusParkingStatus: "requestFetchPlusParkingStatus",
   needAgreeTerms: "requestFetchNeedAgreeTerms",

@@ -1,1 +1,2 @@
 export * from "./NotificationReminderSheet";
+export * from "./offerReminder";

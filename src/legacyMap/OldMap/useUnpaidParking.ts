@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useRef, useState } from "react";
 
-import { requestFetchSpotActivities, type SpotActivityRow } from "@/api";
+import { requestTodaysSpotActivities, type SpotActivityRow } from "@/api";
 import { useEvent } from "@/hooks";
 import { queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
@@ -18,7 +18,7 @@ export const useUnpaidParking = () => {
   const known = useRef<number | null>(undefined);
   const { refetch } = useServerQuery({
     key: [queryKeys.spotActivities, "lastParking", userId],
-    queryFn: () => requestFetchSpotActivities({ spotActivityTypes: ["DockOn"], isSuccess: true, pageSize: 1 }),
+    queryFn: () => requestTodaysSpotActivities({ spotActivityTypes: ["DockOn"], isSuccess: true, pageSize: 1 }),
     enabled: userId !== undefined,
     onFetched: ({ rows: [parking] }) => {
       const isNews = known.current !== undefined && parking && parking.id !== known.current;

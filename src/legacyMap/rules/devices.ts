@@ -1,4 +1,4 @@
-import { requestFetchSpotActivities } from "@/api";
+import { requestTodaysSpotActivities } from "@/api";
 import { colors, pmCompanyEnum } from "@/constants";
 import type { PmDeviceRow } from "@/models";
 
@@ -32,7 +32,7 @@ export const getDeviceBatteryColor = (device: PmDeviceRow): string => {
 
 /** Whether docking this kickboard off or renting it would still earn the user points today. */
 export const canGetDeviceBenefit = async ({ id }: PmDeviceRow): Promise<boolean> => {
-  const { rows } = await requestFetchSpotActivities({
+  const { rows } = await requestTodaysSpotActivities({
     pmDeviceId: id,
     spotActivityTypes: ["DockOut", "DockOutForPmService"],
     isBenefitPaid: true,

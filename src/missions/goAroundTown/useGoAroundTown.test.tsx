@@ -12,7 +12,7 @@ jest.mock("@/api", () => ({
   ...jest.requireActual("@/api"),
   requestFetchMission: jest.fn(),
   requestFetchGoAroundMissionStat: jest.fn(),
-  requestFetchSpotActivities: jest.fn(),
+  requestSpotActivities: jest.fn(),
   requestFetchGoAroundMissionStats: jest.fn(),
 }));
 const answers = api as jest.Mocked<typeof api>;
@@ -39,7 +39,7 @@ test.each([
 ])("how the user stands when %s", async (_, { missions, joined, isGuest }, state, fruit) => {
   useUserStore.setState({ user: isGuest ? undefined : ({ id: 3 } as never) });
   answers.requestFetchMission.mockResolvedValue({ rows: missions });
-  answers.requestFetchSpotActivities.mockResolvedValue({ rows: joined as never[] });
+  answers.requestSpotActivities.mockResolvedValue({ rows: joined as never[] });
   const { result } = await renderHook(useGoAroundTown, { wrapper });
   await waitFor(() => {
     expect(result.current.isStateKnown).toBe(true);

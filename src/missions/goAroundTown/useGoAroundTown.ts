@@ -2,7 +2,7 @@ import {
   requestFetchGoAroundMissionStat,
   requestFetchGoAroundMissionStats,
   requestFetchMission,
-  requestFetchSpotActivities,
+  requestSpotActivities,
 } from "@/api";
 import { missionKeyType } from "@/constants";
 import { build, MissionDto } from "@/models";
@@ -14,9 +14,9 @@ import { getGoodsStrToKorea } from "./fruits";
 export type GoAroundTownState = "NOT_ONGOING" | "NOT_IN_PROGRESS" | "IN_PROGRESS";
 
 const keys = {
-  mission: "requestFetchGoAroundMission",
-  stats: "requestGoAroundStats",
-  participation: "requestFetchGoAroundTownActivities",
+  mission: "townMission",
+  stats: "townMissionStats",
+  participation: "townMissionParticipation",
   finished: "requestFetchGoAroundMissionStats",
 };
 
@@ -56,10 +56,9 @@ export const useGoAroundTown = () => {
   const participation = useServerQuery({
     key: [keys.participation, missionId, userId],
     queryFn: async () => {
-      const { rows } = await requestFetchSpotActivities({
+      const { rows } = await requestSpotActivities({
         spotActivityTypes: ["GoAroundTown"],
         missionId,
-        activityStartAtFrom: false,
       });
       return rows.length > 0;
     },

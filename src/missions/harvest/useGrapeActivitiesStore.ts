@@ -21,8 +21,8 @@ const nothing = { activities: [], proceeding: [], completed: [] };
 export const useGrapeActivitiesStore = create<GrapeActivitiesState>()((set) => ({
   ...nothing,
   refetch: () => {
-    requestSpotActivities({ spotActivityType: "StoreHarvesting", limit: MOST_ACTIVITIES })
-      .then((activities) =>
+    requestSpotActivities({ spotActivityType: "StoreHarvesting", pageSize: MOST_ACTIVITIES })
+      .then(({ rows: activities }) =>
         set({
           activities,
           proceeding: activities.filter(({ isSuccess }) => isSuccess === null),

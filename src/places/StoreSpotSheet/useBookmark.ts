@@ -1,23 +1,16 @@
-import { customNotiReminderEventCategories as events, sendView } from "@/analytics";
 import { requestMyTerms } from "@/api";
+import { offerReminder, wantsReminder } from "@/components";
 import { storeBookmarkNotifier, useStoreBookmark } from "@/hooks";
 import { changed, type StoreSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { queryClient, storeQuery } from "@/query";
-import { isPutOff, useNotificationReminderSheetStore, useUserStore } from "@/stores";
-
-const wantsReminder = (): boolean => {
-  const { user } = useUserStore.getState();
-  if (!user || user.account.storePushReceivable) return false;
-  return !isPutOff(user.json?.storeNotificationReminderLatestSawDate, "STORE");
-};
 
 /** Who likes a store may want to hear of it. */
 const remindOfNotifications = async () => {
+  if (!wantsReminder("STORE")) return;
   const { rows } = await requestMyTerms();
   const isAgreed = rows.some(({ isMarketing, isAgree }) => isMarketing && isAgree);
-  useNotificationReminderSheetStore.getState().setReminderType(isAgreed ? "STORE" : "STORE_WITH_TERMS");
-  sendView(isAgreed ? events.PUSHPOPUP_MKT : events.PUSHPOPUP_MKT_TERM);
+  offerReminder(isAgreed ? "STORE" : "STORE_WITH_TERMS");
 };
 
 /** The star of a store. The screen that led to the store's page follows it. */
@@ -38,7 +31,7 @@ export const useBookmark = (spot: StoreSpot, isScreen: boolean) => {
   return {
     toggleBookmark: () => {
       toggle(spot);
-      if (isScreen && !spot.isBookmarked && wantsReminder()) remindOfNotifications().catch(() => {});
+      if (isScreen && !spot.isBookmarked) remindOfNotifications().catch(() => {});
     },
     showBookmarked: () => show(() => true),
   };

@@ -3,14 +3,14 @@ import { postsByType } from "@/constants";
 /** The two kinds of place that neighbours write at, and what differs between their sections. */
 export const postPlaces = {
   SHARED_SPOT: {
-    regionalKey: "requestFetchCommunitySharedSpotPostsOnlyUser",
+    regionalKey: "latestSharedSpotPosts",
     regionalTitle: "동네스팟 최신글",
     listType: postsByType.SHARED_SPOT,
     emptyText: "동네스팟에 첫번째 글을 남겨 보세요.",
     spotGroupType: "virtualSpotOnly",
   },
   STATION: {
-    regionalKey: "requestFetchCommunityStationSpotPostsOnlyUser",
+    regionalKey: "latestStationPosts",
     regionalTitle: "스테이션 최신글",
     listType: postsByType.STATION,
     emptyText: "스테이션에 첫번째 글을 남겨 보세요.",

@@ -11,7 +11,7 @@ import { useUserStore } from "@/stores";
 import { fetchPosts } from "../shared/reading";
 import { useOpenSubject } from "../shared/useOpenSubject";
 
-const LIST_KEY = "requestFetchCommunitySharedSpotPostsOnlyUser";
+const LIST_KEY = "latestSharedSpotPosts";
 
 /** The newest posts of a neighbourhood's places, or with a hashtag. */
 export default function PostsScreen() {

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { requestFetchSpotActivities, type SpotActivityRow } from "@/api";
+import { requestTodaysSpotActivities, type SpotActivityRow } from "@/api";
 import { pageOf } from "@/api/page";
 import { images } from "@/assets";
 import { Button, PagedList, Pressable, SafeAreaView, Typography, ViewOnMapButton } from "@/components";
@@ -31,9 +31,9 @@ export default function DockActivityHistoryScreen() {
   const family = familyOf(filter);
   const navigation = useScreenNavigation();
   const query = usePagedQuery({
-    key: ["requestFetchDockActivityActivities", filter],
+    key: ["dockActivities", filter],
     queryFn: async (page) =>
-      pageOf(await requestFetchSpotActivities({ spotActivityTypes: family.types, isSuccess: true, page }), page, 10),
+      pageOf(await requestTodaysSpotActivities({ spotActivityTypes: family.types, isSuccess: true, page }), page, 10),
     retry: false,
   });
   const { setOptions } = navigation;

@@ -1,7 +1,7 @@
 import {
   AppError,
   requestCreateDockOnSpotActivity,
-  requestFetchSpotActivities,
+  requestTodaysSpotActivities,
   requestUpdateSpotActivityReferenceCode,
   type SpotActivityRow,
 } from "@/api";
@@ -34,7 +34,7 @@ export const startDockOn = async (device: MapElements.Device, isGolden: boolean)
     const { errorCode = IN_USE } = AppError.from(failure);
     if (errorCode !== IN_USE) throw failure;
     const running = { pmDeviceId: device.id, spotActivityTypes: [spotActivityType.DOCK_ON], isSuccessNull: true };
-    const { rows } = await requestFetchSpotActivities(running).catch(() => ({ rows: [] }));
+    const { rows } = await requestTodaysSpotActivities(running).catch(() => ({ rows: [] }));
     if (rows.length === 0) throw failure;
     return rows[0];
   }

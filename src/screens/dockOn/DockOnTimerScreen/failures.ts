@@ -1,9 +1,9 @@
-import { requestFetchSpotActivities, type SpotActivityFilters } from "@/api";
+import { requestTodaysSpotActivities, type SpotActivityFilters } from "@/api";
 import { spotActivityType } from "@/constants";
 
 /** Today's dock-ons that have begun, latest first. */
 const fetchToday = async (filters: SpotActivityFilters = {}) => {
-  const { rows } = await requestFetchSpotActivities({
+  const { rows } = await requestTodaysSpotActivities({
     spotActivityTypes: [spotActivityType.DOCK_ON],
     direction: "DESC",
     isActivityStartAtNull: false,

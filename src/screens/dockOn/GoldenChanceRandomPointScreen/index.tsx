@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
-import { Button, Gradient, Icon, Pressable, Typography, useBottomSpace } from "@/components";
+import { Button, Gradient, Icon, offerReminder, Pressable, Typography, useBottomSpace } from "@/components";
 import { colors, radii, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { TextLink } from "@/missions/TextLink";
@@ -11,7 +11,6 @@ import { goldenChancesQuery, useServerQuery } from "@/query";
 
 import { useDockOnHeader } from "../useDockOnHeader";
 import { FlippingCoin } from "./components/FlippingCoin";
-import { offerReminder } from "./offerReminder";
 import { usePlay } from "./usePlay";
 
 /** The draws for random points that golden kickboards have brought. */
@@ -27,7 +26,7 @@ export default function GoldenChanceRandomPointScreen() {
 
   const leave = () => {
     popToTop();
-    if (previous === "DockOnTimer") offerReminder();
+    if (previous === "DockOnTimer") offerReminder("ETC");
   };
   useDockOnHeader({ event: events.GOLDKICK_RANDOM_BACK_BTN, onPress: leave });
   useScreenBackPress(() => {

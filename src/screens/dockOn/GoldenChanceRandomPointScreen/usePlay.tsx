@@ -2,14 +2,13 @@ import { useState } from "react";
 
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
 import { type PlayRow, requestReceiveReward } from "@/api";
-import { showWin } from "@/components";
+import { offerReminder, showWin } from "@/components";
 import { useScreenNavigation } from "@/navigation";
 import { goldenChancesQuery, invalidate } from "@/query";
 import { tellFailure, useUserStore } from "@/stores";
 
 import { kickboardMap } from "../kickboardMap";
 import { ResultAlertContents } from "./components/ResultAlertContents";
-import { offerReminder } from "./offerReminder";
 
 const RESULT_TIME = 3500;
 
@@ -47,7 +46,7 @@ export const usePlay = () => {
     await showResult(played.won, played.count);
     if (played.count > 1 || !navigation.isFocused()) return;
     navigation.navigate("MainTab", kickboardMap());
-    offerReminder();
+    offerReminder("ETC");
   };
 
   return { isPlaying, play };

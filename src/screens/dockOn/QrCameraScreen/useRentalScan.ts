@@ -2,7 +2,7 @@ import { customDockOnPlusEventCategories as events, sendView } from "@/analytics
 import {
   AppError,
   requestCheckPlusPmServerAvailable,
-  requestFetchSpotActivities,
+  requestTodaysSpotActivities,
   requestPmDeviceWithPmServerInfo,
 } from "@/api";
 import { useDialog } from "@/hooks";
@@ -52,7 +52,7 @@ export const useRentalScan = ({ picked, isTalkative }: Options): Scan => {
   const isWalked = async ({ id }: MapElements.Device): Promise<boolean | undefined> => {
     try {
       const filters = { pmDeviceId: id, isSuccessNull: true, includeOtherPeople: true };
-      const { rows } = await requestFetchSpotActivities({ ...filters, spotActivityTypes: ["DockOn"] });
+      const { rows } = await requestTodaysSpotActivities({ ...filters, spotActivityTypes: ["DockOn"] });
       return rows.length > 0;
     } catch {
       return undefined;

@@ -45,7 +45,7 @@ export default function QrPointScreen() {
     enabled: Boolean(spotActivityId),
     onFetched: () => coins.current?.play(),
   });
-  const { data: stamped = [] } = useServerQuery({
+  const { data: stamped } = useServerQuery({
     key: [queryKeys.spotActivities, spotActivityId],
     queryFn: () =>
       requestSpotActivities({
@@ -87,7 +87,7 @@ export default function QrPointScreen() {
       <BottomBar>
         <Button label={strings.GO_TO_FARM} onPress={goToMap} />
         <TextLink
-          label={stamped.length > 0 ? strings.GO_TO_CHECK_POINT_AND_STAMP : strings.GO_TO_CHECK_POINT}
+          label={stamped?.rows.length ? strings.GO_TO_CHECK_POINT_AND_STAMP : strings.GO_TO_CHECK_POINT}
           onPress={() => navigation.navigate("MainTab", { screen: "Reward" })}
         />
       </BottomBar>

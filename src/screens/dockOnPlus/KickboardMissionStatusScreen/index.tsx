@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { orWhenMissing, pageOf, requestFetchSpotActivitiesWithoutStartDate, type SpotActivityRow } from "@/api";
+import { pageOf, requestSpotActivities, type SpotActivityRow } from "@/api";
 import { images } from "@/assets";
 import { Button, DayList, Typography, useBackArrow, ViewOnMapButton } from "@/components";
 import { colors, KickboardMissionFilter, strings, Tab } from "@/constants";
@@ -16,8 +16,7 @@ import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { HistoryItem } from "./HistoryItem";
 
 const filter = KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL;
-const fetchPage = (page?: number) =>
-  requestFetchSpotActivitiesWithoutStartDate({ spotActivityTypes: ["DockOn"], isSuccess: true, page });
+const fetchPage = (page?: number) => requestSpotActivities({ spotActivityTypes: ["DockOn"], isSuccess: true, page });
 
 /** The kickboards that the user has walked to their stations, day by day. */
 export default function KickboardMissionStatusScreen() {
@@ -39,7 +38,7 @@ export default function KickboardMissionStatusScreen() {
 
   const history = usePagedQuery({
     key: [queryKeys.spotActivities, filter],
-    queryFn: async (page) => pageOf(await orWhenMissing(fetchPage(page), { rows: [] }), page),
+    queryFn: async (page) => pageOf(await fetchPage(page), page),
     retry: false,
   });
 

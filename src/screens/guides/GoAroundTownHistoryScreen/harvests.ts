@@ -1,4 +1,4 @@
-import { requestFetchSpotActivities, type SpotActivityRow } from "@/api";
+import { requestSpotActivities, type SpotActivityRow } from "@/api";
 import { pageOf } from "@/api/page";
 
 const PAGE_SIZE = 50;
@@ -10,12 +10,11 @@ const hasFarm = (activity: SpotActivityRow): activity is Harvest => !!activity.s
 
 /** The fruits that the user has harvested in one walk. */
 export const harvestsQuery = (missionId?: number) => ({
-  key: ["requestFetchFruitHarvests", missionId],
+  key: ["fruitHarvests", missionId],
   queryFn: async (page: number) => {
-    const answer = await requestFetchSpotActivities({
+    const answer = await requestSpotActivities({
       spotActivityTypes: ["FruitHarvesting"],
       missionId,
-      activityStartAtFrom: false,
       isSuccess: true,
       page,
       pageSize: PAGE_SIZE,

@@ -19,7 +19,7 @@ const fetchPage = async (page: number) =>
 export default function NotificationListScreen() {
   const { openNotification, refetchChances } = useOpenNotification();
   const query = usePagedQuery({
-    key: "requestFetchNotificationListScreen",
+    key: "notifications",
     queryFn: fetchPage,
     retry: false,
     onFetched: () => void requestUpdatePushAlarms().catch(() => {}),

@@ -4,6 +4,7 @@ import { useRef } from "react";
 
 import { customAttendancePuzzleEventCategories as events, sendClick, sendView } from "@/analytics";
 import { type PuzzleClaimRow, requestCreateAttendancePuzzle, requestFetchAttendancePuzzle } from "@/api";
+import { offerReminder } from "@/components";
 import { strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { build, CustomerAttendancePuzzle } from "@/models";
@@ -12,7 +13,6 @@ import { invalidate, useServerQuery } from "@/query";
 import { showAlertInTurn, tellFailure, useUserStore } from "@/stores";
 
 import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
-import { offerReminder } from "./offerReminder";
 import { isComplete, isTodayHeld } from "./pieces";
 
 const tellClaim = (claim: PuzzleClaimRow) => {
@@ -26,7 +26,7 @@ const tellClaim = (claim: PuzzleClaimRow) => {
         label: strings.SUBMIT,
         onPress: () => {
           sendClick(isSuccess ? events.PUZZLE_COMPLETE_POPUP_BTN : events.PUZZLE_GET_POPUP_BTN);
-          offerReminder();
+          offerReminder("ATTENDANCE");
         },
       },
     ],

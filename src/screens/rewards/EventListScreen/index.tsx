@@ -17,12 +17,12 @@ const tabs = [
 export default function EventListScreen() {
   const [index, setIndex] = useState(0);
   const ongoing = useServerQuery({
-    key: "requestFetchOnGoingEvent",
+    key: "ongoingEvents",
     queryFn: () => requestFetchEvents({ viewable: true, presentActivated: true }),
     retry: false,
   });
   const expired = useServerQuery({
-    key: "requestFetchExpiredEvent",
+    key: "expiredEvents",
     queryFn: () => requestFetchEvents({ viewable: true, presentActivated: false }),
     retry: false,
   });

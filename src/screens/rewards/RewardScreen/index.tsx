@@ -23,7 +23,7 @@ const FLOATING_ROOM = 68;
 /** Campaigns of some kinds, drawn by lot. */
 const useCampaigns = (subType: number[], pageSize: number) =>
   useServerQuery({
-    key: ["requestFetchAdvertisements", subType.join(",")],
+    key: ["advertisements", subType.join(",")],
     queryFn: async () =>
       (await requestFetchRewardCampaigns({ platform: appPlatform, isRandom: true, subType, pageSize })).rows,
     retry: false,

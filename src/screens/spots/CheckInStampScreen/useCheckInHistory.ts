@@ -7,7 +7,7 @@ export const useCheckInHistory = () => {
     key: [queryKeys.checkInActivities, { isBenefitPaid: true }],
     queryFn: async (page) => {
       const found = await requestSpotActivities({ spotActivityType: "VirtualCheckIn", page, isBenefitPaid: true });
-      return { ...pageOf({ rows: found }, page), isLast: !found.length };
+      return { ...pageOf(found, page), isLast: !found.rows.length };
     },
     retry: false,
   });

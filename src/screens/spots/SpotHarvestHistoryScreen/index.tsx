@@ -26,10 +26,10 @@ export default function SpotHarvestHistoryScreen() {
   const plantings = useServerQuery({
     key: queryKeys.growingGrapes,
     queryFn: () =>
-      requestSpotActivities({ spotActivityType: "StoreHarvesting", isSuccessNull: true, limit: MOST_PLANTINGS }),
+      requestSpotActivities({ spotActivityType: "StoreHarvesting", isSuccessNull: true, pageSize: MOST_PLANTINGS }),
     retry: false,
   });
-  const farms = groupByFarm(plantings.data ?? []);
+  const farms = groupByFarm(plantings.data?.rows ?? []);
   useHeaderAction({
     label: strings.MISSION_GUIDE,
     onPress: () => navigation.navigate("MissionGuide", { previous: missionKeyType.SPOT_HARVEST }),

@@ -26,7 +26,8 @@ const SpotStoreDetailScreen = () => {
   const { data: plantings, refetch: refetchPlantings } = useSuspenseServerQuery({
     key: [queryKeys.spotActivities, storeId, isSignedIn],
     // A guest has planted nothing, and the service refuses to say so.
-    queryFn: async () => (isSignedIn ? requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId }) : []),
+    queryFn: async () =>
+      isSignedIn ? (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId })).rows : [],
     retry: false,
   });
   const plant = usePlanting({ spotGroupId, storeId, name: store.name });

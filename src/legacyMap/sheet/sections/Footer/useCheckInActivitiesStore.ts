@@ -30,7 +30,7 @@ export const useCheckInActivitiesStore = create<CheckInActivitiesState>()((set, 
   hasCheckInWithin: (...place) => get().getLatestActivityWithin(...place) !== undefined,
   refetch: () => {
     requestSpotActivities({ spotActivityTypes: ["VirtualCheckIn", "DockCheckIn"] })
-      .then((activities) => set({ activities }))
+      .then(({ rows: activities }) => set({ activities }))
       .catch(() => {});
   },
 }));

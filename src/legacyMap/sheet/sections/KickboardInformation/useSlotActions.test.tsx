@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 
-import { requestFetchSpotActivities } from "@/api";
+import { requestTodaysSpotActivities } from "@/api";
 import { strings } from "@/constants";
 import { useAlertStore, useStationActivityStore } from "@/stores";
 
@@ -8,7 +8,7 @@ import { useSlotActions } from "./useSlotActions";
 
 const mockNavigate = jest.fn();
 jest.mock("@/navigation", () => ({ useScreenNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock("@/api", () => ({ ...jest.requireActual("@/api"), requestFetchSpotActivities: jest.fn() }));
+jest.mock("@/api", () => ({ ...jest.requireActual("@/api"), requestTodaysSpotActivities: jest.fn() }));
 
 const board = {
   id: 5,
@@ -53,13 +53,13 @@ test.each([
   ],
   ["rent", { ...charged, pmDevice: { ...board, rxId: null } }, 0, ["QrCamera", { isRental: true }]],
 ] as const)("%s leads on by what the kickboard has paid today", async (action, slot, paidCount, way) => {
-  jest.mocked(requestFetchSpotActivities).mockResolvedValue({ rows: Array(paidCount).fill({}) });
+  jest.mocked(requestTodaysSpotActivities).mockResolvedValue({ rows: Array(paidCount).fill({}) });
   await press(action, slot, standsAs(slot));
   expect(mockNavigate.mock.calls).toEqual([way]);
 });
 
 test("a kickboard that has left is neither docked off nor, when charged, rented", async () => {
-  jest.mocked(requestFetchSpotActivities).mockResolvedValue({ rows: [] });
+  jest.mocked(requestTodaysSpotActivities).mockResolvedValue({ rows: [] });
   for (const action of ["dockOff", "rent"] as const) {
     await press(action, charged, standsAs(empty));
     expect(useAlertStore.getState()).toMatchObject({ visible: true, title: strings.RETRY_ON_PARKED_STATE });

@@ -15,7 +15,7 @@ type Props = { isShown: boolean; openMap: () => void };
 export const PastWalks = ({ isShown, openMap }: Props) => {
   const { mission } = useGoAroundTown();
   const query = usePagedQuery({
-    key: "requestFetchGoAroundMissionStatsList",
+    key: "pastTownMissions",
     queryFn: async (page) => {
       const answer = pageOf(await requestFetchGoAroundMissionStats({ isOnGoing: false, page }), page);
       return { ...answer, rows: build(MissionDto, answer.rows) };
