@@ -34,7 +34,10 @@ for (const platform of ["android", "ios"] satisfies Platform[]) {
   const page = noticePage({
     id: `ORVESTA-${platform === "android" ? "AOS" : "IOS"}-${version}`,
     components: [...packages, ...nativeLibrariesOf(buildFiles, platform), boundaries],
-    attributions: [{ title: "Administrative district boundaries", text: boundariesAttribution }],
+    attributions: [
+      { title: "Administrative district boundaries", text: boundariesAttribution },
+      { title: "WalletConnect", text: "Portions © 2025 Reown, Inc. All Rights Reserved" },
+    ],
   });
   const text = page.replace(/[\\`]|\$\{/g, "\\$&");
   writeFileSync(`src/assets/htmls/${platform}.ts`, `// Written by "npm run notices".\nexport default \`${text}\`;\n`);

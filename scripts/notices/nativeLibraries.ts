@@ -110,6 +110,8 @@ export const androidLibraries: Record<string, Library[] | typeof NO_ROW> = {
   "com.github.penfeizhou": [
     apache("APNG4Android", "https://github.com/penfeizhou/APNG4Android", "Copyright 2019 Pengfei Zhou"),
   ],
+  // Under the licence of the package that asks for it.
+  "com.github.reown-com.yttrium": NO_ROW,
   "com.google.android.gms": NO_ROW,
   "com.google.android.material": [
     apache(
@@ -164,6 +166,10 @@ export const androidLibraries: Record<string, Library[] | typeof NO_ROW> = {
     apache("Glide Transformations", "https://github.com/wasabeef/glide-transformations", "Copyright 2020 Wasabeef"),
   ],
   "me.leolin": [apache("ShortcutBadger", "https://github.com/leolin310148/ShortcutBadger", "Copyright 2014 Leo Lin")],
+  "net.java.dev.jna": [
+    apache("Java Native Access", "https://github.com/java-native-access/jna", "Copyright (c) 2007 Timothy Wall"),
+    mit("libffi", "https://sourceware.org/libffi", "Copyright (c) 1996-2024 Anthony Green, Red Hat, Inc and others."),
+  ],
   "org.bouncycastle": [
     mit(
       "Bouncy Castle",
@@ -211,6 +217,9 @@ export const iosLibraries: Record<string, Library[] | typeof NO_ROW> = {
     apache("Kakao SDK for iOS", "https://developers.kakao.com", "Copyright Kakao Corp."),
     mit("Alamofire", "https://github.com/Alamofire/Alamofire", "Copyright (c) 2014-2022 Alamofire Software Foundation"),
   ],
+  KakaoSDKFriend: NO_ROW,
+  KakaoSDKShare: NO_ROW,
+  KakaoSDKTalk: NO_ROW,
   KakaoSDKUser: NO_ROW,
   NMapsMap: NO_ROW,
   ReachabilitySwift: [
@@ -244,6 +253,9 @@ export const iosLibraries: Record<string, Library[] | typeof NO_ROW> = {
   SwiftUIIntrospect: [
     mit("SwiftUI Introspect", "https://github.com/siteline/swiftui-introspect", "Copyright 2019 Timber Software"),
   ],
+  // Under the licence of the package that asks for it.
+  YttriumWrapper: NO_ROW,
+  ZXingObjC: [apache("ZXingObjC", "https://github.com/zxingify/zxingify-objc", "Copyright 2012 ZXing authors")],
   "airbridge-ios-sdk": NO_ROW,
   libavif: [
     libavif,

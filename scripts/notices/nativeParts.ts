@@ -1,5 +1,5 @@
 import { execFileSync } from "node:child_process";
-import { existsSync, readFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 
 import type { Component } from "./components";
@@ -15,9 +15,11 @@ const autolinked = <Answer>(command: string, platform: Platform): Answer => {
 };
 
 type Linked = { dependencies: Record<string, { root: string; platforms: { ios?: { podspecPath: string } } }> };
-type ExpoModules = {
-  modules: { projects?: { sourceDir: string }[]; pods?: { podName: string; podspecDir: string }[] }[];
-};
+type ExpoModules = { modules: { projects?: { sourceDir: string }[]; pods?: { podspecDir: string }[] }[] };
+
+/** A module's own pod, and those that it brings along. */
+const podspecsIn = (folder: string) =>
+  readdirSync(folder).flatMap((file) => (file.endsWith(".podspec") ? join(folder, file) : []));
 
 /** The build files of every package that has native code. */
 export const nativeBuildFiles = (platform: Platform): string[] => {
@@ -31,11 +33,9 @@ export const nativeBuildFiles = (platform: Platform): string[] => {
         ]
       : [
           ...linked.flatMap(({ platforms }) => platforms.ios?.podspecPath ?? []),
-          ...modules.flatMap(({ pods = [] }) =>
-            pods.map(({ podName, podspecDir }) => join(podspecDir, `${podName}.podspec`)),
-          ),
+          ...modules.flatMap(({ pods = [] }) => pods.flatMap(({ podspecDir }) => podspecsIn(podspecDir))),
         ];
-  return files.filter(existsSync);
+  return [...new Set(files)].filter(existsSync);
 };
 
 const GRADLE_DEPENDENCY = /^\s*(?:implementation|api)\b.*?["']([\w.-]+:[\w.-]+)(?::(\d[\w.]*)["'])?/gm;

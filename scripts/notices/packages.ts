@@ -42,9 +42,16 @@ const homeOf = ({ name, homepage, repository }: Manifest): string => {
   return address?.startsWith("http") ? address.replace(/\.git$/, "") : `https://www.npmjs.com/package/${name}`;
 };
 
-/** "(MIT OR Apache-2.0)" leaves a choice, "MIT AND ISC" binds to both. */
-const licencesOf = ({ name, license = "" }: Manifest): string[] =>
-  (licenceByName[name] ?? license).replace(/[()]/g, "").split(" OR ")[0].split(" AND ");
+/**
+ * "(MIT OR Apache-2.0)" leaves a choice, "MIT AND ISC" binds to both, and "SEE LICENSE IN LICENSE.md" is a maker's own
+ * licence, which goes by the title of its text.
+ */
+const licencesOf = ({ name, license = "" }: Manifest, folder: string): string[] => {
+  const licence = licenceByName[name] ?? license;
+  const [, ownText] = /^SEE LICENSE IN (.+)$/.exec(licence) ?? [];
+  if (ownText) return [readFileSync(join(folder, ownText), "utf8").split("\n")[0].replaceAll("*", "")];
+  return licence.replace(/[()]/g, "").split(" OR ")[0].split(" AND ");
+};
 
 const rightsOf = (folder: string): string[] => {
   const lines = readdirSync(folder)
@@ -75,7 +82,7 @@ export const packagesOf = (files: string[]): Component[] => {
       name: manifest.name,
       version: manifest.version,
       home: homeOf(manifest),
-      licences: licencesOf(manifest),
+      licences: licencesOf(manifest, folder),
       rights: rightsOf(folder),
     };
   });

@@ -31,7 +31,10 @@ const row = ({ name, version, home, licences, rights }: Component) => `<tr>
 const section = (heading: string, text: string) => `<section>${heading}\n\n${escape(text.trim())}</section>`;
 
 const licenceSection = (licence: string) =>
-  section(`<b id="${licence}">${licence}</b>`, readFileSync(join(__dirname, "licences", `${licence}.txt`), "utf8"));
+  section(
+    `<b id="${licence}">${licence}</b>`,
+    readFileSync(join(__dirname, "licences", `${licence.replaceAll(" ", "-")}.txt`), "utf8"),
+  );
 
 type Notice = { id: string; components: Component[]; attributions: { title: string; text: string }[] };
 

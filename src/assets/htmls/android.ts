@@ -32,6 +32,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <caption>Open source software in this app</caption>
 <tr><th width="182">Open Source</th><th width="159">License</th><th width="443">Copyright</th></tr>
 <tr>
+<td><a href="https://github.com/adraffy/ens-normalize.js#readme">@adraffy/ens-normalize  1.11.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2021 Andrew Raffensperger</td>
+</tr>
+<tr>
 <td><a href="https://babel.dev/docs/en/next/babel-runtime">@babel/runtime  7.29.20</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2014-present Sebastian McKenzie and other contributors</td>
@@ -62,6 +67,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
 </tr>
 <tr>
+<td><a href="https://github.com/mj-studio-library/js-util">@mj-studio/js-util  1.1.14</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2020-2021 dooboolab</td>
+</tr>
+<tr>
 <td><a href="https://github.com/mj-studio-library/js-util">@mj-studio/js-util  1.1.3</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2020-2021 dooboolab</td>
@@ -72,12 +82,47 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2024 MJ Studio</td>
 </tr>
 <tr>
+<td><a href="https://msgpack.org/">@msgpack/msgpack  3.1.3</a></td>
+<td><a href="#ISC">ISC</a></td>
+<td>Copyright 2019 The MessagePack Community.</td>
+</tr>
+<tr>
+<td><a href="https://paulmillr.com/noble/">@noble/ciphers  1.3.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)<br>Copyright (c) 2016 Thomas Pornin &lt;pornin@bolet.org&gt;</td>
+</tr>
+<tr>
 <td><a href="https://paulmillr.com/noble/">@noble/ciphers  2.5.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)<br>Copyright (c) 2016 Thomas Pornin &lt;pornin@bolet.org&gt;</td>
 </tr>
 <tr>
+<td><a href="https://paulmillr.com/noble/">@noble/curves  1.9.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
+</tr>
+<tr>
+<td><a href="https://paulmillr.com/noble/">@noble/curves  1.9.7</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
+</tr>
+<tr>
+<td><a href="https://paulmillr.com/noble/">@noble/hashes  1.8.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
+</tr>
+<tr>
+<td><a href="https://paulmillr.com/noble/">@noble/hashes  1.8.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
+</tr>
+<tr>
 <td><a href="https://github.com/react-native-async-storage/async-storage#readme">@react-native-async-storage/async-storage  2.2.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present, Facebook, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/react-native-netinfo/react-native-netinfo#readme">@react-native-community/netinfo  12.0.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present, Facebook, Inc.</td>
 </tr>
@@ -113,6 +158,16 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 </tr>
 <tr>
 <td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/core  2.4.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2024 MJ Studio</td>
+</tr>
+<tr>
+<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/share  2.4.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2024 MJ Studio</td>
+</tr>
+<tr>
+<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/social  2.4.6</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2024 MJ Studio</td>
 </tr>
@@ -177,6 +232,21 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2017 React Navigation Contributors</td>
 </tr>
 <tr>
+<td><a href="https://paulmillr.com/noble/#scure">@scure/base  1.2.6</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
+</tr>
+<tr>
+<td><a href="https://paulmillr.com/noble/#scure">@scure/bip32  1.7.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Patricio Palladino, Paul Miller (paulmillr.com)</td>
+</tr>
+<tr>
+<td><a href="https://paulmillr.com/">@scure/bip39  1.6.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Patricio Palladino, Paul Miller (paulmillr.com)</td>
+</tr>
+<tr>
 <td><a href="https://tanstack.com/query">@tanstack/query-core  5.108.9</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2021-present Tanner Linsley</td>
@@ -190,6 +260,121 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/ungap/structured-clone#readme">@ungap/structured-clone  1.4.0</a></td>
 <td><a href="#ISC">ISC</a></td>
 <td>Copyright (c) 2021, Andrea Giammarchi, @WebReflection</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/core  2.25.0</a></td>
+<td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/environment  1.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/events  1.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/heartbeat  1.2.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-http-connection  1.0.8</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-provider  1.0.14</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-types  1.0.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-utils  1.0.8</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-ws-connection  1.0.16</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/keyvaluestorage  1.1.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect</td>
+</tr>
+<tr>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/logger  3.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/react-native-compat  2.25.0</a></td>
+<td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/relay-api  1.0.11</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/relay-auth  1.1.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/safe-json  1.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/sign-client  2.25.0</a></td>
+<td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/time  1.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/types  2.25.0</a></td>
+<td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/universal-provider  2.25.0</a></td>
+<td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/utils  2.25.0</a></td>
+<td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
+<td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/window-getters  1.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/window-metadata  1.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 WalletConnect, Inc.</td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/abitype">abitype  1.3.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022-present weth, LLC</td>
 </tr>
 <tr>
 <td><a href="https://github.com/mysticatea/abort-controller#readme">abort-controller  3.0.0</a></td>
@@ -247,6 +432,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2014 Jameson Little</td>
 </tr>
 <tr>
+<td><a href="https://github.com/dcposch/blakejs#readme">blakejs  1.2.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2022 Blakejs contributors</td>
+</tr>
+<tr>
 <td><a href="https://github.com/Dimezis/BlurView">BlurView  </a></td>
 <td><a href="#Apache-2.0">Apache-2.0</a></td>
 <td>Copyright 2016 Dmytro Saviuk</td>
@@ -265,6 +455,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/google/brotli">Brotli  0.1.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2009, 2010, 2013-2016 by the Brotli Authors.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/feross/buffer">buffer  5.7.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) Feross Aboukhadijeh, and other contributors.</td>
 </tr>
 <tr>
 <td><a href="https://www.npmjs.com/package/color">color  4.2.3</a></td>
@@ -287,6 +482,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2011 Heather Arthur &lt;fayearthur@gmail.com&gt;</td>
 </tr>
 <tr>
+<td><a href="https://github.com/lquixada/cross-fetch">cross-fetch  3.2.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 Leonardo Quixadá</td>
+</tr>
+<tr>
 <td><a href="http://github.com/brix/crypto-js">crypto-js  4.2.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2009-2013 Jeff Mott<br>Copyright (c) 2013-2016 Evan Vosberg</td>
@@ -297,6 +497,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2018-present, iamkun</td>
 </tr>
 <tr>
+<td><a href="https://github.com/DamonOehlman/detect-browser">detect-browser  5.3.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2019 Damon Oehlman &lt;damon.oehlman@gmail.com&gt;</td>
+</tr>
+<tr>
 <td><a href="https://github.com/facebook/device-year-class">Device Year Class  2.1.0</a></td>
 <td><a href="#BSD-3-Clause">BSD-3-Clause</a></td>
 <td>Copyright (c) 2015, Facebook, Inc.</td>
@@ -305,6 +510,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/google/double-conversion">double-conversion  1.1.6</a></td>
 <td><a href="#BSD-3-Clause">BSD-3-Clause</a></td>
 <td>Copyright 2006-2011, the V8 project authors.</td>
+</tr>
+<tr>
+<td><a href="https://es-toolkit.dev">es-toolkit  1.45.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2024 Viva Republica, Inc<br>Copyright OpenJS Foundation and other contributors</td>
 </tr>
 <tr>
 <td><a href="https://www.npmjs.com/package/escape-string-regexp">escape-string-regexp  4.0.0</a></td>
@@ -320,6 +530,16 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/primus/eventemitter3">eventemitter3  4.0.7</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2014 Arnout Kazemier</td>
+</tr>
+<tr>
+<td><a href="https://github.com/primus/eventemitter3">eventemitter3  5.0.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2014 Arnout Kazemier</td>
+</tr>
+<tr>
+<td><a href="https://github.com/Gozala/events">events  3.3.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright Joyent, Inc. and other Node contributors.</td>
 </tr>
 <tr>
 <td><a href="https://github.com/expo/expo/tree/main/packages/expo">expo  57.0.34</a></td>
@@ -338,6 +558,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 </tr>
 <tr>
 <td><a href="https://docs.expo.dev/versions/latest/sdk/blur-view/">expo-blur  57.0.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
+</tr>
+<tr>
+<td><a href="https://docs.expo.dev/versions/latest/sdk/camera/">expo-camera  57.0.6</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
 </tr>
@@ -472,9 +697,19 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
 </tr>
 <tr>
+<td><a href="https://www.npmjs.com/package/fast-base64-decode">fast-base64-decode  1.0.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
 <td><a href="https://github.com/epoberezkin/fast-deep-equal#readme">fast-deep-equal  3.1.3</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2017 Evgeny Poberezkin</td>
+</tr>
+<tr>
+<td><a href="https://github.com/samthor/fast-text-encoding">fast-text-encoding  1.0.6</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>(c) You must retain, in the Source form of any Derivative Works</td>
 </tr>
 <tr>
 <td><a href="https://github.com/fastfloat/fast_float">fast_float  8.0.0</a></td>
@@ -537,6 +772,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2015, Yahoo! Inc. All rights reserved.</td>
 </tr>
 <tr>
+<td><a href="https://github.com/feross/ieee754">ieee754  1.2.1</a></td>
+<td><a href="#BSD-3-Clause">BSD-3-Clause</a></td>
+<td>Copyright 2008 Fair Oaks Labs, Inc.</td>
+</tr>
+<tr>
 <td><a href="https://github.com/zertosh/invariant">invariant  2.2.4</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2013-present, Facebook, Inc.</td>
@@ -545,6 +785,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/qix-/node-is-arrayish">is-arrayish  0.3.4</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015 JD Ballard</td>
+</tr>
+<tr>
+<td><a href="https://github.com/java-native-access/jna">Java Native Access  </a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a></td>
+<td>Copyright (c) 2007 Timothy Wall</td>
 </tr>
 <tr>
 <td><a href="https://developers.kakao.com">Kakao SDK for Android  </a></td>
@@ -565,6 +810,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/AOMediaCodec/libavif">libavif  </a></td>
 <td><a href="#BSD-2-Clause">BSD-2-Clause</a></td>
 <td>Copyright 2019 Joe Drago</td>
+</tr>
+<tr>
+<td><a href="https://sourceware.org/libffi">libffi  </a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 1996-2024 Anthony Green, Red Hat, Inc and others.</td>
 </tr>
 <tr>
 <td><a href="https://github.com/airbnb/lottie-android">Lottie for Android  6.7.1</a></td>
@@ -590,6 +840,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/react/metro">metro-runtime  0.84.5</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td></td>
+</tr>
+<tr>
+<td><a href="https://github.com/multiformats/js-multiformats#readme">multiformats  9.9.0</a></td>
+<td><a href="#Apache-2.0">Apache-2.0</a><br><a href="#MIT">MIT</a></td>
+<td>Copyright 2020 Protocol Labs</td>
 </tr>
 <tr>
 <td><a href="https://www.npmjs.com/package/nanoid">nanoid  3.3.20</a></td>
@@ -622,6 +877,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright 2013 Square, Inc.</td>
 </tr>
 <tr>
+<td><a href="https://wevm.dev">ox  0.9.3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2023-present wevm</td>
+</tr>
+<tr>
 <td><a href="https://github.com/lukmccall/pika">Pika  0.3.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td></td>
@@ -630,6 +890,16 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/then/promise">promise  8.3.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2014 Forbes Lindesay</td>
+</tr>
+<tr>
+<td><a href="https://mths.be/punycode">punycode  2.3.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright Mathias Bynens &lt;https://mathiasbynens.be/&gt;</td>
+</tr>
+<tr>
+<td><a href="https://github.com/kazuhikoarase/qrcode-generator">qrcode-generator  2.0.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
 </tr>
 <tr>
 <td><a href="https://react.dev/">react  19.2.3</a></td>
@@ -662,19 +932,24 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2020 Rapsssito</td>
 </tr>
 <tr>
-<td><a href="https://github.com/wumke/react-native-exit-app">react-native-exit-app  2.0.0</a></td>
-<td><a href="#MIT">MIT</a></td>
-<td>Copyright (c) 2018 Wumke</td>
-</tr>
-<tr>
 <td><a href="https://docs.swmansion.com/react-native-gesture-handler/">react-native-gesture-handler  2.32.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2016 Software Mansion &lt;swmansion.com&gt;</td>
 </tr>
 <tr>
+<td><a href="https://www.npmjs.com/package/react-native-get-random-values">react-native-get-random-values  1.11.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2018, 2020 Linus Unnebäck</td>
+</tr>
+<tr>
 <td><a href="https://github.com/zoontek/react-native-edge-to-edge">react-native-is-edge-to-edge  1.3.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2024 Mathieu Acthernoene</td>
+</tr>
+<tr>
+<td><a href="https://github.com/callstack/react-native-pager-view#readme">react-native-pager-view  8.0.2</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2021 Callstack</td>
 </tr>
 <tr>
 <td><a href="https://docs.swmansion.com/react-native-reanimated">react-native-reanimated  4.5.1</a></td>
@@ -702,9 +977,19 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) [2015-2016] [Horcrux]</td>
 </tr>
 <tr>
+<td><a href="https://reactnavigation.org/docs/tab-view/">react-native-tab-view  4.3.4</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2017 React Native Community</td>
+</tr>
+<tr>
 <td><a href="https://github.com/jpudysz/react-native-turbo-mock-location-detector#readme">react-native-turbo-mock-location-detector  2.3.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2023 Jacek Pudysz</td>
+</tr>
+<tr>
+<td><a href="https://github.com/charpeni/react-native-url-polyfill">react-native-url-polyfill  2.0.0</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2019 Nicolas Charpentier</td>
 </tr>
 <tr>
 <td><a href="https://github.com/react-native-webview/react-native-webview#readme">react-native-webview  13.16.1</a></td>
@@ -777,6 +1062,16 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright © 2017, [Ian Storm Taylor](https://ianstormtaylor.com)</td>
 </tr>
 <tr>
+<td><a href="https://www.typescriptlang.org/">tslib  1.14.1</a></td>
+<td><a href="#0BSD">0BSD</a></td>
+<td>Copyright (c) Microsoft Corporation.</td>
+</tr>
+<tr>
+<td><a href="https://github.com/achingbrain/uint8arrays">uint8arrays  3.1.1</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td></td>
+</tr>
+<tr>
 <td><a href="https://github.com/expo/expo/tree/main/packages/unimodules-app-loader">unimodules-app-loader  57.0.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
@@ -797,6 +1092,11 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td>Copyright (c) 2022 Satyajit Sahoo</td>
 </tr>
 <tr>
+<td><a href="https://www.npmjs.com/package/webidl-conversions">webidl-conversions  5.0.0</a></td>
+<td><a href="#BSD-2-Clause">BSD-2-Clause</a></td>
+<td>Copyright (c) 2014, Domenic Denicola</td>
+</tr>
+<tr>
 <td><a href="https://www.npmjs.com/package/whatwg-fetch">whatwg-fetch  3.6.20</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2014-2023 GitHub, Inc.</td>
@@ -805,6 +1105,16 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <td><a href="https://github.com/kitten/whatwg-url-minimum">whatwg-url-minimum  0.1.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) Phil Pluckthun,<br>Copyright (c) 650 Industries, Inc. (aka Expo),<br>Copyright (c) Sebastian Mayr</td>
+</tr>
+<tr>
+<td><a href="https://www.npmjs.com/package/whatwg-url-without-unicode">whatwg-url-without-unicode  8.0.0-3</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2015–2016 Sebastian Mayr</td>
+</tr>
+<tr>
+<td><a href="https://github.com/websockets/ws">ws  7.5.16</a></td>
+<td><a href="#MIT">MIT</a></td>
+<td>Copyright (c) 2011 Einar Otto Stangvik &lt;einaros@gmail.com&gt;</td>
 </tr>
 <tr>
 <td><a href="https://github.com/facebook/zstd">Zstandard  </a></td>
@@ -831,6 +1141,14 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <section><b>Administrative district boundaries</b>
 
 This data is derived from administrative-dong boundaries released by Statistics Korea SGIS (https://sgis.kostat.go.kr) under KOGL Type 1, modified by vuski/admdongkor (https://github.com/vuski/admdongkor), distributed under CC BY 4.0.</section>
+<section><b>WalletConnect</b>
+
+Portions © 2025 Reown, Inc. All Rights Reserved</section>
+<section><b id="0BSD">0BSD</b>
+
+Permission to use, copy, modify, and/or distribute this software for any purpose with or without fee is hereby granted.
+
+THE SOFTWARE IS PROVIDED &quot;AS IS&quot; AND THE AUTHOR DISCLAIMS ALL WARRANTIES WITH REGARD TO THIS SOFTWARE INCLUDING ALL IMPLIED WARRANTIES OF MERCHANTABILITY AND FITNESS. IN NO EVENT SHALL THE AUTHOR BE LIABLE FOR ANY SPECIAL, DIRECT, INDIRECT, OR CONSEQUENTIAL DAMAGES OR ANY DAMAGES WHATSOEVER RESULTING FROM LOSS OF USE, DATA OR PROFITS, WHETHER IN AN ACTION OF CONTRACT, NEGLIGENCE OR OTHER TORTIOUS ACTION, ARISING OUT OF OR IN CONNECTION WITH THE USE OR PERFORMANCE OF THIS SOFTWARE.</section>
 <section><b id="Apache-2.0">Apache-2.0</b>
 
 Apache License
@@ -1135,6 +1453,101 @@ This license becomes null and void if any of the above conditions are not met.
 
 DISCLAIMER
 THE FONT SOFTWARE IS PROVIDED &quot;AS IS&quot;, WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO ANY WARRANTIES OF MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT OF COPYRIGHT, PATENT, TRADEMARK, OR OTHER RIGHT. IN NO EVENT SHALL THE COPYRIGHT HOLDER BE LIABLE FOR ANY CLAIM, DAMAGES OR OTHER LIABILITY, INCLUDING ANY GENERAL, SPECIAL, INDIRECT, INCIDENTAL, OR CONSEQUENTIAL DAMAGES, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF THE USE OR INABILITY TO USE THE FONT SOFTWARE OR FROM OTHER DEALINGS IN THE FONT SOFTWARE.</section>
+<section><b id="WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</b>
+
+Release Date: 20 August 2025
+
+You, or the company or organization of which you are an employee, agent, or contractor (“You”, “Your”), desire a license from Reown, Inc. (“We”, “Us”, “Our”) to use the WalletKit software development kit, documentation and related materials (collectively, “WalletKit Items”). Before You access the WalletKit Items, We need to establish what you can expect from Us, and what We expect from You. By accessing and using the WalletKit Items, You confirm that You reviewed and You agree to this License Agreement (“License”), and that You are authorized to bind the company or organization you represent to this License. By downloading, installing, integrating and/or using the WalletKit Items, you or the organization you represent, as applicable, agree to be bound by and become a party to this License as a &quot;Licensee&quot;. If you do not agree to all of the terms of this License, you are not a Licensee and you may not download, install, or use (or must cease using) the WalletKit Items.
+
+1. LICENSE
+
+a. Grant of Rights. Subject to the terms and conditions of this License We grant You (and not Your affiliates or related persons), and You accept, a perpetual (subject to Section 8(b) Termination), non-exclusive, non-transferable (subject to Section 11(c) Assignment), non-sublicensable, and worldwide license under Our intellectual property rights to use, display, copy, transmit, distribute, modify, adapt, and create derivative works of the WalletKit Items.
+
+b. Educational, Research and New Application Uses. If You are using the WalletKit Items for educational or non-commercial research purposes, the License We grant You is royalty-free. In addition, Your use of WalletKit Items for development, maintenance and enhancement of Your applications and wallets is royalty-free, subject to Section 3.
+
+c. Modification of WalletKit Items. We own all right, title and interest to the intellectual property rights (including, but not limited to patent, copyright, and trademark rights) to any modification to or derivative work of the WalletKit Items that You may develop, and you hereby assign any and all such rights to such modifications and derivative works to Us, subject to the following:
+
+(i) We hereby grant back to You a perpetual, non-exclusive, non-transferable, royalty-free, worldwide right and license to use these modifications and derivative works solely in conjunction with the WalletKit Items and only while this License remains in effect. You must cause any modified files to carry prominent notices stating that You changed the files. We and our assignees and Our and their licensees may use such modifications and derivative works without any approval from You and without compensation or attribution to You. You also agree to provide the source and binary code of any such modifications and derivative works to Us at the email address We may designate from time to time.
+
+(ii) For the avoidance of doubt, Your applications and wallets that you develop using the WalletKit Items are not modifications or derivative works of the WalletKit Items. You retain all rights to your applications and wallets, and you have no obligation to share or license Your applications or wallets with Us or with any third parties; provided, however, We retain all rights to the WalletKit Items and any modifications or derivative works thereof that may be incorporated into your applications and wallets.
+
+2. REDISTRIBUTION AND USE
+
+a. Distribution Requirements. If You distribute or make available the WalletKit Items (including any modifications to or derivative works thereof) or any product or service that uses them (including Your applications and wallets), You must (i) include the following copyright notice in the notices or readme.txt of the product, or the about section of the website for the services: “Portions © 2025 Reown, Inc. All Rights Reserved” ; (ii) provide a copy of this License Agreement with any applications or wallets containing such WalletKit Items or that are required for the use thereof; and (iii) applicable logo and branding.
+
+b. Network Connection. As a material condition of this License, all use, distribution or derivatives works of the WalletKit Items must connect to the proprietary Reown gateway infrastructure, or its successor, and its related WalletConnect messaging protocol (collectively, the “Network”) unless we explicitly approve you doing otherwise. You further agree not to circumvent this requirement, or instruct or suggest to Your end users to do so.
+
+c. Compliance with Law. We are not in a position to monitor and assess the legality and regulatory treatment of your business and operations. Your use of the WalletKit Items must comply with all applicable laws and regulations and Our Terms of Service and Acceptable Use Policy, as amended from time to time, the terms of which are incorporated herein by reference.
+
+d. Use of Marks. This License does not grant permission to use Our trade names, trademarks, service marks, or product names (collectively, the “Marks”), except as permitted by Our Marks usage guidelines or as required for disclosure of the development of Your applications or wallets, reproducing the attribution notice in the readme.txt file, or Your redistribution of WalletKit Items. We reserve all rights not expressly granted to you under this License. Unless explicitly approved by Us, in no event will You use Our name, trademarks, or logos to endorse or imply Our endorsement of products derived from WalletKit Items or any products or services that use WalletKit Items. Where You are permitted to use the Marks, You must comply with Our then-current trademark and logo usage guidelines, as may be updated from time to time without notice from Us. All goodwill arising out of Your use of any Mark will inure solely to Us.
+
+e. Export Controls. You and We acknowledge that the WalletKit Items and all related technical information, documents and materials are subject to export controls under the U.S. Export Administration Regulations. You and We will (i) comply strictly with all legal requirements established under these controls, (ii) cooperate fully with each other in any official or unofficial audit or inspection that relates to these controls and (iii) not export, re-export, divert or transfer, directly or indirectly, any such item or direct products thereof to Cuba, Iran, North Korea, Sudan, and the Crimea, Donetsk, Luhansk, Kherson and Zaporizhzhia region not controlled by the government of Ukraine, or any national thereof or to any country or national thereof that is embargoed by Executive order, unless such party has obtained the prior written authorization of the other party and U.S. Commerce Department. We may modify this list to conform to changes in the U.S. Export Administration Regulations.
+
+3. LIMITED COMMERCIAL USE
+
+If the number of remote processing calls (RPCs) made by, or monthly active users of (MAUs), associated with Your application or wallet developed using WalletKit Items, or your product or service that uses WalletKit Items exceed the thresholds set forth below, determined in our sole discretion, You must enter into and pay applicable fees and charges for a commercial license. You may contact Reown for these purposes using this form (https://share.hsforms.com/1_oWa8QkwRXi6oR0nZ_SIxQnxw6s).
+
+- Monthly RPC limit of 2,500,000
+
+- Monthly MAU limit of 500
+
+MAU means, as applicable: (1) a unique externally owned account that authenticates and connects to your app in a 30 day period; or (2) a unique embedded wallet that is created on, and authenticates and connects, to your app in a 30 day period
+
+We reserve the right to change the RPC and/or MAU limit thresholds and/or set different or additional triggers or thresholds for requiring a commercial license. The current thresholds or triggers for a commercial license may be published on Our Terms of Service (https://reown.com/terms-of-service).
+
+4. DISCLAIMER OF WARRANTY
+
+TO THE MAXIMUM EXTENT PERMITTED BY APPLICABLE LAW, THE WALLETKIT ITEMS ARE PROVIDED “AS IS” WITHOUT WARRANTIES OF ANY KIND. ALL WARRANTIES, CONDITIONS, REPRESENTATIONS, INDEMNITIES AND GUARANTEES WITH RESPECT TO THE WALLETKIT ITEMS, WHETHER EXPRESS OR IMPLIED, ARISING BY LAW, CUSTOM, PRIOR ORAL OR WRITTEN STATEMENTS BY US OR OTHERWISE (INCLUDING, BUT NOT LIMITED TO ANY WARRANTY OF MERCHANTABILITY, SATISFACTORY QUALITY, FITNESS FOR PARTICULAR PURPOSE AND NON-INFRINGEMENT) ARE HEREBY OVERRIDDEN, EXCLUDED AND DISCLAIMED. SOME JURISDICTIONS DO NOT PERMIT THE DISCLAIMER OF ALL WARRANTIES SO YOU MAY HAVE ADDITIONAL RIGHTS PROVIDED BY LAW.
+
+5. LIMITATION OF LIABILITY
+
+IN NO EVENT AND UNDER NO LEGAL THEORY, WHETHER IN TORT (INCLUDING NEGLIGENCE), CONTRACT, OR OTHERWISE, UNLESS REQUIRED BY APPLICABLE LAW DESPITE THIS LIMITATION OR AGREED TO IN WRITING BY US, WILL WE BE LIABLE TO YOU OR YOUR LICENSEES OR SUBLICENSEES FOR ANY DAMAGES, INCLUDING ANY DIRECT, INDIRECT, SPECIAL, INCIDENTAL, OR CONSEQUENTIAL DAMAGES OF ANY CHARACTER ARISING AS A RESULT OF THIS LICENSE OR OUT OF THE USE OR INABILITY TO USE THE WALLETKIT ITEMS OR ANY PORTION THEREOF (INCLUDING BUT NOT LIMITED TO DAMAGES FOR LOSS OF GOODWILL, WORK STOPPAGE, COMPUTER FAILURE OR MALFUNCTION, OR ANY AND ALL OTHER COMMERCIAL DAMAGES OR LOSSES), EVEN IF WE OR OUR AFFILIATES HAVE BEEN ADVISED OF THE POSSIBILITY OF SUCH DAMAGES. SOME JURISDICTIONS DO NOT PERMIT THE EXCLUSION OF ALL DAMAGES SO YOU MAY HAVE ADDITIONAL RIGHTS PROVIDED BY LAW.
+
+6. INTELLECTUAL PROPERTY
+
+All trademarks, service marks, patents, copyrights, trade secrets, or other proprietary rights in or related to the WalletKit Items are and will remain Our exclusive property (or that of Our licensors). You will not take any action that jeopardizes those rights, nor will you acquire any right in the WalletKit Items, except the limited use rights specified in this License. You acknowledge that We (or Our licensors) will own all rights in any copy, translation, modification, adaptation or derivative works of the WalletKit Items (whether or not authorized by Us), and You will provide any instrument We reasonably request that you obtain to give full legal effect to Our rights under this Section.
+
+7. CONFIDENTIALITY
+
+You acknowledge that the WalletKit Items incorporate nonpublic confidential and proprietary information We have developed or acquired or licensed (&quot;Confidential Information&quot;). You will keep the Confidential Information in the strictest confidence and will not use or copy any Confidential Information, or disclose it to any other person. You will not permit removal or defacing of any confidentiality or proprietary notice placed on or in the WalletKit Items, and any copyright notices on or in these items does not constitute publication or make them non-confidential.
+
+8. TERM AND TERMINATION
+
+a. Term. The term of this Agreement will commence upon Your accessing the WalletKit Items and will continue in full force and effect until terminated in accordance with the terms and conditions of this License. As this License is updated for future releases of the WalletKit Items, You must abide by and meet all requirements of future updates of this License for those future releases of WalletKit Items, and such future updates of this License will apply to such future applications and wallets that may be developed with that future release of WalletKit Items or any portion thereof. You may not use older versions of the SDK to circumvent the terms applicable to new versions you choose to download or use.
+
+b. Termination. This License terminates (i) 30 days after either We notify you in writing that You have breached a material term of this License, if that breach is not cured before then, or (ii) immediately and automatically if You are declared bankrupt or become insolvent. Your right to access the Network ceases, if this License terminates, and We may disable Your access to the Network upon such termination. You may terminate this License at any time by disintegrating WalletKit  Items from your products and services and disabling access to the Network. If this License terminates, You must immediately cease all use of and delete the WalletKit Items, in whole or in part, as well as any Confidential Information, in Your possession or control.  At Our request, You will certify Your compliance with these obligations in writing. Sections 2, 4 through 7, 8(b), and 9 through 11 will survive any termination of this Agreement.
+
+9. GOVERNING LAW
+
+This Agreement will be governed and construed under the laws of the State of Delaware, U.S.A., without regard to choice of law principles, and the UN Convention on Contracts for the International Sale of Goods does not apply to this Agreement.
+
+10. DISPUTE RESOLUTION
+
+PLEASE READ THE FOLLOWING SECTION CAREFULLY BECAUSE IT REQUIRES YOU TO SUBMIT TO BINDING ARBITRATION (JURY TRIAL WAIVER) OF ANY AND ALL DISPUTES (OTHER THAN SPECIFIED SMALL CLAIMS) WITH REOWN, INC. AND LIMITS THE MANNER IN WHICH YOU CAN SEEK RELIEF FROM REOWN, INC. (NO CLASS ARBITRATIONS, CLASS ACTIONS OR REPRESENTATIVE ACTIONS OR ARBITRATIONS).
+
+a. Binding Arbitration; Disputes; Small Claims. You and We waive any right to a jury trial, or the right to have any Dispute resolved in any court, and instead accept the use of binding arbitration (which is the referral of a Dispute to one or more impartial persons for a final and binding determination); provided, however, that you have the right to litigate any Dispute in small claims court, if all the requirements of the small claims court, including any limitations on jurisdiction and the amount at issue in the Dispute, are satisfied. You agree to bring a Dispute in small claims court in the State of Delaware. “Dispute” as used in this Section 10 means any dispute, cause of action, claim, or controversy arising out of or in any way related to Us, this License, the subject matter of this License, or access to and use of the WalletKit Items, in whole or in part, or the Network, including but not limited to personal injury disputes and disputes that involve third parties (such as developers of applications or wallets).
+
+b. No Class Arbitrations, Class Actions or Representative Actions. You and We agree that any Dispute is personal to You and Us, and that any Dispute must only be resolved by an individual arbitration and may not be brought as a class arbitration, a class action, or any other representative proceeding. Neither party agrees to class arbitration, or an arbitration where a person brings a Dispute as a representative of any other person or persons. Neither You nor We agree that a Dispute can be brought as a class or representative action whether inside or outside of arbitration, or on behalf of any other person or persons.
+
+c. Federal Arbitration Act. You and We agree that the terms of this License affect interstate commerce and that the enforceability of Section 10 is governed by, construed, and enforced, both substantively and procedurally, by the Federal Arbitration Act, 9 U.S.C. § 1 et seq. (“FAA”) to the maximum extent permitted by applicable law.
+
+d. Confidentiality. The arbitrator, You and We must maintain the confidentiality of any proceedings, including but not limited to, any and all information gathered, prepared, and presented for purposes of the arbitration or related to the Dispute(s) therein. The arbitrator has the authority to make appropriate rulings to safeguard that confidentiality, unless the law provides to the contrary.
+
+e. Process. Our goal is to resolve claims fairly and quickly. Accordingly, for any Dispute that you have against Us, you must first contact Us and attempt to resolve the claim informally by sending a written notice of your claim (“Notice”) to Us. The Notice to Us must be sent by certified mail addressed to: Reown Inc., 200 Continental Drive, 401, Newark, DE 19713 USA and a copy must be sent on the same day via email to Legal@walletconnect.com. The Notice must (a) include Your name, residence address, projectID and the email address and/or mobile telephone number associated with your account; (b) describe the nature and basis of the claim; and (c) set forth the specific relief sought. If You and We cannot reach an agreement to resolve the claim within 30 days after such Notice is received, then either party may, as appropriate in accordance with this Section 10, commence an arbitration proceeding or file a claim in small claims court.
+
+f. Binding Arbitration. In the event that You and We cannot resolve a Dispute and do not pursue the matter through small claims court, You or We must promptly submit the Dispute to binding arbitration before the American Arbitration Association (“AAA”). In the event AAA declines or is unable to administer the arbitration, You and We agree to use an arbitration forum or arbitrator that You and We mutually agree upon. If, after making a reasonable effort, You and We are not able to agree upon an arbitration forum or arbitrator, AAA or a court having proper jurisdiction will appoint an arbitration forum or arbitrator. The arbitration will be conducted in accordance with the AAA Consumer Arbitration Rules (“AAA Rules”) then in effect. The AAA Rules and other information about AAA and arbitration are readily available at http://www.adr.org, by calling 1-800-778-7879, or by mail at 120 Broadway, Floor 21, New York, NY 10271. By entering into this License, you either (1) acknowledge that you have read and understand the AAA Rules or (2) waive reading the AAA Rules and waive any claim that the AAA Rules are unfair in any way. You and We agree that the terms of this License govern the arbitration, and that the applicable AAA Rules are subject to changes in procedures that AAA may make from time to time.
+
+g. Arbitrator Empowered. As limited by the FAA, the terms of this License, and the applicable AAA Rules, the arbitrator will have the exclusive power and jurisdiction to make all procedural and substantive decisions concerning the Dispute; provided, however, that this power does not include: (i) the power to determine the question of arbitrability, which power You and We agree is vested solely in a court of competent jurisdiction; or (ii) the power to conduct a class arbitration or a representative action, which is prohibited by the terms of this License (as stated above). The arbitrator may only conduct an individual arbitration, and may not consolidate more than one person’s claims and may not preside over any form of representative or class proceeding, or any proceeding on behalf of or involving more than one person or persons.
+
+11. MISCELLANEOUS
+
+a. Amendment. This License may be amended by Us on a prospective basis, and your usage of the License after such amendments or changes signifies your consent to and acceptance of any such amendments or changes on a going forward basis.
+
+b. Severability. In the event any provision of this License is determined to be invalid, prohibited or unenforceable by a court or other body of competent jurisdiction, this License must be construed as if such invalid, prohibited or unenforceable provision has been more narrowly drawn so as not to be invalid, prohibited or unenforceable.
+
+c. Assignment. You may not assign any rights or obligations under this License, including by operation of law, without Our prior written consent, which may be withheld in its sole discretion. We may assign Our rights or obligations under this License in Our sole discretion.
+
+d. Waiver. Failure of either party at any time to enforce any of the provisions of this License will not be construed as a waiver of such provisions or in any way affect the validity of this License or parts thereof.</section>
 </div>
 </body>
 </html>
