@@ -3,7 +3,7 @@ import "tsx/cjs";
 
 import type { ExpoConfig } from "expo/config";
 
-import { googleServices, linkSettings, plugins, updates } from "./src/platform/nativeSettings";
+import { buildNumber, googleServices, linkSettings, plugins, updates } from "./src/platform/nativeSettings";
 
 const env = process.env.EXPO_PUBLIC_ENV ?? "PRODUCTION";
 const applicationId = env === "DEVELOPMENT" ? "com.vrk.orvesta.dev" : "com.vrk.orvesta";
@@ -19,14 +19,16 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, tsconfigPaths: true },
   android: {
     package: applicationId,
+    versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: "./src/assets/app/icon-foreground.png", backgroundColor: "#F3F0FA" },
     googleServicesFile: googleServices.android,
     intentFilters: linkSettings.android,
-    // The template asks to draw over other apps, for developers' messages only.
-    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
+    // The template asks to draw over other apps, for developers' messages only, and the picker of photos to record sound.
+    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW", "android.permission.RECORD_AUDIO"],
   },
   ios: {
     bundleIdentifier: applicationId,
+    buildNumber: String(buildNumber),
     supportsTablet: false,
     // The language of the system's own texts within the app, such as its photo picker.
     infoPlist: { CFBundleDevelopmentRegion: "ko", CFBundleLocalizations: ["ko"] },

@@ -60,8 +60,8 @@ module.exports = [
   // Loads the app once a test has set the phone up.
   { files: ["phone/**/*.tsx"], rules: { "@typescript-eslint/no-require-imports": "off" } },
   {
-    // A screen is evaluated when it is first opened.
-    files: ["src/screens/**/{routes,wholePieces}.ts", "src/shell/MainTab.tsx"],
+    // A screen is evaluated when it is first opened, and the attribution service's library only in a build with its keys.
+    files: ["src/screens/**/{routes,wholePieces}.ts", "src/shell/MainTab.tsx", "src/platform/attribution/library.ts"],
     rules: {
       "@typescript-eslint/no-require-imports": "off",
       "import/no-unresolved": ["error", { commonjs: true }],

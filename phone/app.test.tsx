@@ -45,6 +45,6 @@ test("a phone starts the app, signs in, checks in at a place on the map, and hea
   });
   await isAt("Event");
 
-  phone.emit("airbridge.deeplink", "orvesta://www.orvesta.kr/community?id=3");
+  phone.openLink("https://orvesta.example/community?id=3");
   await isAt("Post");
 });

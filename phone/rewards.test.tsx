@@ -10,7 +10,7 @@ test("an invitation goes out through KakaoTalk", async () => {
   await press("카카오톡으로 초대하기");
 
   const share = await until(() => phone.calls.find(([name]) => name.startsWith("RNCKakaoShare.")));
-  const link = { mobileWebUrl: "https://link.example/1" };
+  const link = { mobileWebUrl: "https://orvesta.example/join?code=ORV00001" };
   expect(share).toContainEqual(
     expect.objectContaining({
       content: expect.objectContaining({ title: "[초대코드: ORV00001]", link }),

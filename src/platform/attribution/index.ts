@@ -1,5 +1,4 @@
-import { Airbridge, AirbridgeAttribute } from "airbridge-react-native-sdk";
-
+import { attributionLibrary } from "./library";
 import type { Attribution } from "./types";
 
 export type { AttributionEvent, AttributionUser } from "./types";
@@ -7,9 +6,12 @@ export type { AttributionEvent, AttributionUser } from "./types";
 const withoutGaps = (record: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined));
 
-export const startAttribution: Attribution["startAttribution"] = () => Airbridge.startTracking();
+export const startAttribution: Attribution["startAttribution"] = () => attributionLibrary()?.Airbridge.startTracking();
 
-export const trackAttribution: Attribution["trackAttribution"] = ({ category, action, label, value, attributes }) =>
+export const trackAttribution: Attribution["trackAttribution"] = ({ category, action, label, value, attributes }) => {
+  const library = attributionLibrary();
+  if (!library) return;
+  const { Airbridge, AirbridgeAttribute } = library;
   Airbridge.trackEvent(
     category,
     withoutGaps({
@@ -19,12 +21,15 @@ export const trackAttribution: Attribution["trackAttribution"] = ({ category, ac
     }),
     withoutGaps(attributes ?? {}),
   );
+};
 
 export const updateAttributionUser: Attribution["updateAttributionUser"] = ({ id, attributes = {} }) => {
-  if (id) Airbridge.setUserID(id);
+  const { Airbridge } = attributionLibrary() ?? {};
+  if (id) Airbridge?.setUserID(id);
   for (const [name, value] of Object.entries(attributes)) {
-    if (value !== undefined) Airbridge.setUserAttribute(name, value);
+    if (value !== undefined) Airbridge?.setUserAttribute(name, value);
   }
 };
 
-export const clearAttributionUser: Attribution["clearAttributionUser"] = () => Airbridge.clearUser();
+export const clearAttributionUser: Attribution["clearAttributionUser"] = () =>
+  attributionLibrary()?.Airbridge.clearUser();

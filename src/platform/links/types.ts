@@ -17,8 +17,8 @@ export type Links = {
   createShortLink: (parameters: ShortLink) => Promise<string>;
   /** Hands a link or another text to the system's share sheet. */
   shareText: (text: string) => Promise<void>;
-  /** The link that opened the app. */
+  /** The link that opened the app, unless `onLink` tells of it. */
   getInitialLink: () => Promise<string | null>;
-  /** Links that arrive while the app runs; a short link that opened the app comes this way, too. */
+  /** Links that arrive while the app runs; where the attribution service reads them, the one that opened it, too. */
   onLink: (listener: (url: string) => void) => () => void;
 };

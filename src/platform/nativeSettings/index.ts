@@ -1,5 +1,6 @@
 import type { ExpoConfig } from "expo/config";
 
+import { toBuildNumber } from "./buildNumber";
 import { withAttribution } from "./withAttribution";
 import { withBackgroundTask } from "./withBackgroundTask";
 import { withFirebase } from "./withFirebase";
@@ -8,7 +9,11 @@ import { withLightLook } from "./withLightLook";
 import { withOpeningIntent } from "./withOpeningIntent";
 import { withPartnerApps } from "./withPartnerApps";
 
+export { linkSettings } from "./links";
+
 const env = process.env;
+
+export const buildNumber = toBuildNumber(env.APP_BUILD_NUMBER);
 
 /** A build without a vendor's key works all the same, but for what that vendor does. */
 const NO_KEY = "none";
@@ -17,25 +22,6 @@ const NO_KEY = "none";
 export const googleServices = {
   android: env.GOOGLE_SERVICES_JSON,
   ios: env.GOOGLE_SERVICE_INFO_PLIST,
-};
-
-const hostsOfLinks = [env.EXPO_PUBLIC_WEB_SITE_URL, env.EXPO_PUBLIC_SHORT_LINK_URL].flatMap((url) =>
-  url ? [new URL(url).host] : [],
-);
-
-/** The service's own links open in the app; each system checks that the sites agree. */
-export const linkSettings = {
-  android: hostsOfLinks.length
-    ? [
-        {
-          action: "VIEW",
-          autoVerify: true,
-          category: ["BROWSABLE", "DEFAULT"],
-          data: hostsOfLinks.map((host) => ({ scheme: "https", host })),
-        },
-      ]
-    : [],
-  ios: hostsOfLinks.length ? hostsOfLinks.map((host) => `applinks:${host}`) : undefined,
 };
 
 /** Where new versions of the app's code come from; the splash asks for them, the system doesn't. */
@@ -47,9 +33,15 @@ export const updates: ExpoConfig["updates"] = {
 
 const face = (name: string) => `node_modules/spoqa-han-sans/Subset/SpoqaHanSansNeo/SpoqaHanSansNeo-${name}.ttf`;
 
-const LOCATION_REASON = "내 주변의 스팟과 킥보드를 보여주고, 체크인할 때 위치를 확인하기 위해 사용합니다.";
+const LOCATION_REASON =
+  "내 주변의 스팟과 킥보드를 보여주고, 체크인과 킥보드 이동을 확인하기 위해 사용합니다. " +
+  "zuva 플러스가 진행되는 동안에는 다른 앱을 보고 있어도 위치를 전송합니다.";
 
-const CAMERA_REASON = "킥보드의 QR코드를 스캔하고 주차 사진을 찍기 위해 사용합니다.";
+const CAMERA_REASON =
+  "킥보드의 QR코드를 스캔하고, 주차한 킥보드의 사진과 스팟, 게시글, 댓글, 오류 제보에 올릴 사진을 찍기 위해 사용합니다.";
+
+/** Apple wants a reason for all that a linked library is able to do, also where the app never asks for it. */
+const UNUSED_REASON = "앱에 포함된 라이브러리의 기능이며, 오르베스타는 사용하지 않습니다.";
 
 /** What the libraries behind this folder need of the native projects. */
 export const plugins: ExpoConfig["plugins"] = [
@@ -60,7 +52,8 @@ export const plugins: ExpoConfig["plugins"] = [
         // Where the map's and Kakao's libraries for Android come from.
         extraMavenRepos: env.MAVEN_REPOSITORIES?.split(" ") ?? [],
       },
-      ios: { useFrameworks: "static" },
+      // Apps built with the iOS 27 SDK have to have scenes.
+      ios: { useFrameworks: "static", enableSceneSupport: true },
     },
   ],
   ["expo-font", { fonts: ["Regular", "Medium", "Bold"].map(face) }],
@@ -71,22 +64,25 @@ export const plugins: ExpoConfig["plugins"] = [
       locationWhenInUsePermission: LOCATION_REASON,
       locationAlwaysPermission: false,
       locationAlwaysAndWhenInUsePermission: false,
-      motionUsagePermission: false,
+      motionUsagePermission: UNUSED_REASON,
       isIosBackgroundLocationEnabled: true,
     },
   ],
   [
     "expo-image-picker",
     {
-      photosPermission: "스팟, 게시글, 프로필에 올릴 사진을 고르기 위해 사용합니다.",
+      photosPermission: "스팟, 게시글, 댓글, 오류 제보, 프로필에 올릴 사진을 고르기 위해 사용합니다.",
       cameraPermission: CAMERA_REASON,
-      microphonePermission: false,
+      microphonePermission: UNUSED_REASON,
     },
   ],
-  ["expo-camera", { cameraPermission: CAMERA_REASON, microphonePermission: false, recordAudioAndroid: false }],
+  ["expo-camera", { cameraPermission: CAMERA_REASON, microphonePermission: UNUSED_REASON, recordAudioAndroid: false }],
   ["expo-notifications", { icon: "./src/assets/app/notification.png", color: "#905DF6" }],
-  ["expo-tracking-transparency", { userTrackingPermission: "나에게 맞는 리워드 광고를 보여주기 위해 사용합니다." }],
-  ["expo-secure-store", { faceIDPermission: false }],
+  [
+    "expo-tracking-transparency",
+    { userTrackingPermission: "나에게 맞는 리워드 광고를 보여주고 광고의 효과를 확인하기 위해 사용합니다." },
+  ],
+  ["expo-secure-store", { faceIDPermission: UNUSED_REASON }],
   ["@mj-studio/react-native-naver-map", { client_id: env.NAVER_MAP_CLIENT_ID || NO_KEY }],
   [
     "@react-native-kakao/core",

@@ -1,5 +1,16 @@
-import { type ConfigPlugin, withAppDelegate, withMainActivity, withMainApplication } from "expo/config-plugins";
+import { writeFileSync } from "node:fs";
+import { join } from "node:path";
 
+import {
+  type ConfigPlugin,
+  type Mod,
+  withAppDelegate,
+  withDangerousMod,
+  withMainActivity,
+  withMainApplication,
+} from "expo/config-plugins";
+
+import { customShortLinkHosts } from "./links";
 import { replaceOnce } from "./replaceOnce";
 
 type Keys = { name?: string; token?: string };
@@ -45,6 +56,18 @@ const withIos: ConfigPlugin<Required<Keys>> = (config, { name, token }) =>
     return changed;
   });
 
+/** Both builds take the library's other settings from this file in the project's folder. */
+const withSettingsFile: ConfigPlugin = (config) => {
+  const write: Mod = (changed) => {
+    const settings = { trackingLinkCustomDomains: customShortLinkHosts };
+    writeFileSync(join(changed.modRequest.projectRoot, "airbridge.json"), JSON.stringify(settings));
+    return changed;
+  };
+  return withDangerousMod(withDangerousMod(config, ["android", write]), ["ios", write]);
+};
+
 /** Starts the attribution service with the process, and shows it the links that open the app. */
-export const withAttribution: ConfigPlugin<Keys> = (config, { name, token }) =>
-  name && token ? withIos(withAndroid(config, { name, token }), { name, token }) : config;
+export const withAttribution: ConfigPlugin<Keys> = (config, { name, token }) => {
+  if (!name || !token) return config;
+  return withSettingsFile(withIos(withAndroid(config, { name, token }), { name, token }));
+};
