@@ -33,10 +33,14 @@ const otherAreas = (area) => {
   return { regex: `^(@/screens|(\\.\\./)+)/?(${others})/`, message: `${area} uses no other area's screens.` };
 };
 
+/** Relative paths take the phones' form, also where a test runs the browser's. */
+const formlessPath = { regex: "^\\.\\./\\w+$", message: "Both forms use this file: reach the others by @/platform." };
+
 const importRules = [
   // The service's memory can be read by itself.
   rule(["server/world/**"], [{ regex: "/(rules|resources|seed)(/|$)", message: "world stands below it." }], []),
   ...layers.map((layer) => rule([`src/${layer}/**`], above(layer), layer === "platform" ? [] : undefined)),
+  rule(["src/platform/*/!(index*).{ts,tsx}"], [...above("platform"), formlessPath], []),
   ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area)])),
 ];
 

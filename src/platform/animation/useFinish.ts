@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-import { useEvent } from "../useEvent";
+import { useEvent } from "@/platform/useEvent";
 import type { AnimationSource } from "./types";
 
 /** How long after its time a play counts as ended although no player has said so. */

@@ -1,4 +1,4 @@
-import { config } from "../config";
+import { config } from "@/platform/config";
 
 const isProduct = config.ENV === "PRODUCTION";
 const network = isProduct ? "mainnet" : "testnet";

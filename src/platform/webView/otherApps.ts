@@ -1,5 +1,5 @@
-import { appPlatform } from "../app";
-import { openUrl } from "../links";
+import { appPlatform } from "@/platform/app";
+import { openUrl } from "@/platform/links";
 
 /** The apps with which the phone companies check who somebody is, by scheme, as Apple's store numbers them. */
 const appleStoreIds: Record<string, string> = {
