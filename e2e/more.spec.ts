@@ -25,6 +25,7 @@ test("signing out leads to a Home tab that asks for nothing", async ({ page, ope
   await press(page, "확인");
   await expect(page.getByRole("tab", { name: "홈", selected: true })).toBeVisible();
   await page.waitForLoadState("networkidle");
+  expect((await screens(page)).slice(-3)).toEqual(["More", "SettingAccount", "Home"]);
   const signIn = page.getByRole("button", { name: "카카오로 로그인" });
   await expect(signIn).toBeHidden();
   await page.reload();

@@ -80,6 +80,7 @@ export const requestSignIn = async ({ socialParams }: { socialParams: SocialPara
   requestBody({
     method: "post",
     url: "/customer/signin",
+    startsSession: true,
     requestBody: {
       provider: socialParams.provider,
       pId: socialParams.pId,
@@ -96,6 +97,7 @@ export const requestSignUp = async ({ signUpParams }: { signUpParams: SignUpPara
   return requestBody({
     method: "post",
     url: "/customer/signup",
+    startsSession: true,
     requestBody: {
       pushReceivable: true,
       attendancePushReceivable: wantsPush,

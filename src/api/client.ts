@@ -11,6 +11,8 @@ declare module "axios" {
     isBackground?: boolean;
     /** What the call does; without it, something that is done once. */
     deed?: Deed;
+    /** Signs somebody in, whoever was here before. */
+    startsSession?: boolean;
   }
 }
 

@@ -15,6 +15,8 @@ export type RequestSettings = {
   isBackground?: boolean;
   /** Given by whoever may have to send the same again. */
   deed?: Deed;
+  /** Signs somebody in, whoever was here before. */
+  startsSession?: boolean;
   /** Gives the call up when nobody needs its answer any more. */
   signal?: AbortSignal;
 };
@@ -31,6 +33,7 @@ export const requestBy =
     timeout,
     isBackground,
     deed,
+    startsSession,
     signal,
   }: RequestSettings): Promise<AxiosResponse<Body>> => {
     const settings = {
@@ -39,6 +42,7 @@ export const requestBy =
       ...(timeout !== undefined && { timeout }),
       ...(isBackground && { isBackground }),
       ...(deed && { deed }),
+      ...(startsSession && { startsSession }),
       ...(signal && { signal }),
     };
     switch (method) {

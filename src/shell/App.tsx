@@ -32,8 +32,9 @@ export const App = () => {
   const logScreen = async () => {
     const name = navigationRef.currentRouteName();
     if (!name || name === lastScreen.current) return;
-    await logScreenView(name);
+    // Before the report has gone out: a sign-out changes the state twice at once.
     lastScreen.current = name;
+    await logScreenView(name);
   };
 
   if (isWaitingForAccessCode) return null;

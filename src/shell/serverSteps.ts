@@ -24,9 +24,12 @@ export const registerServerSteps = () => {
   client.interceptors.response.use(
     (answer) => {
       const token: unknown = answer.headers.authorization;
-      const { session, saveAuthorization } = useUserStore.getState();
+      const { session, saveAuthorization, clearUser } = useUserStore.getState();
+      const { startsSession } = answer.config;
       // An answer that arrives after a sign-out doesn't bring the session back.
-      if (typeof token === "string" && token && answer.config.session === session) saveAuthorization(token);
+      if (typeof token !== "string" || !token || !(startsSession || answer.config.session === session)) return answer;
+      if (startsSession) clearUser();
+      saveAuthorization(token);
       return answer;
     },
     (failure: unknown) => {

@@ -20,7 +20,7 @@ const signIn = (user: CustomerRow) => {
 };
 
 /** Calls wait here until the test answers them, in the order in which they were made. */
-const calls: { answer: (status: number, data: object) => void; authorization: unknown }[] = [];
+const calls: { answer: (status: number, data: object, token?: string) => void; authorization: unknown }[] = [];
 
 beforeAll(() => {
   registerServerSteps();
@@ -29,8 +29,8 @@ beforeAll(() => {
     new Promise((resolve, reject) =>
       calls.push({
         authorization: config.headers.get("authorization"),
-        answer: (status, data) => {
-          const response = { status, data, config, headers: {}, statusText: "" } as AxiosResponse;
+        answer: (status, data, token) => {
+          const response = { status, data, config, headers: { authorization: token }, statusText: "" } as AxiosResponse;
           if (status === 200) resolve(response);
           else reject(new AxiosError("Refused", "ERR_BAD_REQUEST", config, undefined, response));
         },
@@ -64,6 +64,21 @@ test("whoever signs in while a guest's question is on its way is asked for anew"
   expect(calls[1].authorization).toBe("token 2");
   calls[1].answer(200, { row: second });
   expect(await user).toBe(second);
+});
+
+test("an accepted sign-in counts, whatever a guest was refused meanwhile, and the last one holds", async () => {
+  const attempts = ["first", "second"].map((name) =>
+    client.post("/customer/signin", { name }, { startsSession: true }),
+  );
+  await settle();
+  useUserStore.getState().clearUser();
+  calls[0].answer(200, { row: first }, "token 1");
+  await attempts[0];
+  expect(useUserStore.getState().authorization).toBe("token 1");
+  useUserStore.getState().saveUser(first);
+  calls[1].answer(200, { row: second }, "token 2");
+  await attempts[1];
+  expect(useUserStore.getState()).toMatchObject({ authorization: "token 2", user: undefined });
 });
 
 test("a change that is answered after the sign-out brings nobody back", async () => {

@@ -36,8 +36,11 @@ export const useUserStore = create<UserState>()(
         set((state) => ({ authorization, session: state.authorization ? state.session : state.session + 1 })),
       saveUser: (user) => set({ user }),
       clearUser: () => {
-        if (get().user) for (const step of beforeSignOut) step();
-        set({ authorization: undefined, user: undefined, session: get().session + 1 });
+        const { authorization, user, session } = get();
+        // A guest who was refused something may be signing in at this moment.
+        if (!authorization && !user) return;
+        if (user) for (const step of beforeSignOut) step();
+        set({ authorization: undefined, user: undefined, session: session + 1 });
       },
       refetchUser: async () => {
         try {
