@@ -16,6 +16,11 @@ test("points become coins, from the two consents to the receipts, though answers
 }) => {
   await page.clock.install();
   await openApp({ as: "rich" });
+  await page.evaluate(() => window.orvesta?.openScreen?.("HederaExchange", { eventType: "EVENT_1_COMPLETED" }));
+  await expect(page.getByText(/Tamrix 지갑을 먼저 연동해 주세요/)).toBeVisible();
+  await expect(button(page, "3,000P 사용하여 헤데라 코인 받기")).toBeDisabled();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+
   await openEvent(page);
   await button(page, "Tamrix 지갑 연동하기").click();
   const connect = button(page, "동의하고 Tamrix 지갑 연동하기");

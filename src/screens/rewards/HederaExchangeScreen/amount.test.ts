@@ -15,6 +15,6 @@ test.each([
 
 test("coins have six decimals, and none are promised without a price", () => {
   expect(coinsFor(3000, 125)).toBe("24.000000");
-  expect(coinsFor(3000)).toBe("0.000000");
-  expect(coinsFor(3000, 0)).toBe("0.000000");
+  expect(coinsFor(3000)).toBe("-");
+  expect(coinsFor(3000, 0)).toBe("-");
 });

@@ -12,5 +12,5 @@ export const refusalOf = (text: string, availablePoint = 0): string | undefined 
   return "추가 교환을 위해 획득한 포인트가 부족합니다. 체크인 혹은 zuva를 진행하여 포인트를 획득해 주세요.";
 };
 
-/** Coins as they are written, for a price of one coin in points. */
-export const coinsFor = (points: number, price?: number): string => (price ? points / price : 0).toFixed(6);
+/** Coins as they are written, for a price of one coin in points; without one nobody knows how many. */
+export const coinsFor = (points: number, price?: number): string => (price ? (points / price).toFixed(6) : "-");

@@ -22,8 +22,9 @@ import { useServerQuery } from "@/query";
 import { useAlertStore, useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
+import { walletAddressQuery } from "../shared/walletAddressQuery";
 import { coinsFor, FIXED_POINTS, refusalOf } from "./amount";
-import { Confirmation, useWalletAddress } from "./components/Confirmation";
+import { Confirmation } from "./components/Confirmation";
 import { texts } from "./texts";
 import { useExchange } from "./useExchange";
 
@@ -42,8 +43,7 @@ export default function HederaExchangeScreen() {
     queryFn: requestFetchHederaAvailablePoint,
     enabled: !isFixed,
   });
-  // Read ahead for the confirmation, where it is compared with the wallet's.
-  const wallet = useWalletAddress();
+  const wallet = useServerQuery(walletAddressQuery);
   const closingPrice = price.data?.row.prevClosingPrice;
   const availablePoint = available.data?.row.availablePoint;
   const { isExchanging, exchange } = useExchange({ eventType, price: closingPrice });
@@ -51,7 +51,8 @@ export default function HederaExchangeScreen() {
   const [amount, setAmount] = useState("");
   const refusal = isFixed ? undefined : refusalOf(amount, availablePoint);
   const points = isFixed ? FIXED_POINTS : Number(amount);
-  const canExchange = isFixed ? totalPoint >= FIXED_POINTS : refusal === undefined;
+  const hasPoints = isFixed ? totalPoint >= FIXED_POINTS : refusal === undefined;
+  const canExchange = hasPoints && !!closingPrice && !!wallet.data;
 
   const leave = () => {
     if (!isExchanging) navigation.goBack();
@@ -64,7 +65,7 @@ export default function HederaExchangeScreen() {
 
   const confirm = () =>
     useAlertStore.getState().show({
-      contents: () => <Confirmation points={points} />,
+      contents: () => <Confirmation points={points} walletAddress={wallet.data ?? ""} />,
       dismissable: false,
       actions: [{ label: strings.SUBMIT, onPress: () => exchange(points) }, { label: strings.CANCEL }],
     });
@@ -86,6 +87,11 @@ export default function HederaExchangeScreen() {
           </Typography>
         </View>
         {failed && <LoadFailure failure={failed.error} onRetry={failed.refetch} />}
+        {wallet.data === "" && (
+          <Typography variant="H7_B" color="RED6">
+            {"Tamrix 지갑을 먼저 연동해 주세요.\n이벤트 페이지에서 연동할 수 있어요."}
+          </Typography>
+        )}
 
         {!isFixed && (
           <View style={styles.amount}>

@@ -7,9 +7,11 @@ import { hederaEventStatus, strings } from "@/constants";
 import { useEvent, useFirstPress, useSingleFlight } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { disconnect } from "@/platform/wallet";
+import { invalidate } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
+import { walletAddressQuery } from "../../../shared/walletAddressQuery";
 import { CustomConnectView } from "./CustomConnectView";
 import { useWalletAccount } from "./walletAccount";
 
@@ -23,11 +25,6 @@ const consents = [
 ];
 
 const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "bottom-safe-area" });
-
-const forgetWallet = async () => {
-  useWalletAccount.setState({ address: undefined });
-  await disconnect();
-};
 
 /** Connects the user's wallet with the event, after two consents. */
 export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
@@ -44,22 +41,24 @@ export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
       () => false,
     );
     const status = await refetch();
+    void invalidate(walletAddressQuery.key);
     onClose();
     // Also when the answer was lost.
     if (isLinked || status === hederaEventStatus.LINKED) return tell("Tamrix 지갑 연동이 완료되었습니다.");
     tell("지갑 연동에 실패했습니다. 다시 시도해주세요.");
-    await forgetWallet();
+    useWalletAccount.setState({ address: undefined });
+    await disconnect();
   });
   const isUnlinked = eventStatus === hederaEventStatus.UNLINKED;
   const linkWallet = useEvent(link);
   useEffect(() => {
-    if (address && isUnlinked) void linkWallet(address);
-  }, [address, isUnlinked, linkWallet]);
+    // A wallet may still be connected from before: the press tells that its owner agrees.
+    if (address && isUnlinked && isConnecting) void linkWallet(address);
+  }, [address, isUnlinked, isConnecting, linkWallet]);
 
   const connect = useFirstPress(() => {
-    if (address) return void forgetWallet();
     setIsConnecting(true);
-    wallets.current?.open();
+    if (!address) wallets.current?.open();
   }, PAUSE);
 
   return (
