@@ -1,8 +1,9 @@
-import { storageKey } from "@/constants";
+import { requestFetchPlusActivity } from "@/api";
+import { plusParkingActivityType, type PlusParkingActivityType, storageKey } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { requestPermission } from "@/platform/permissions";
 import { storage } from "@/platform/storage";
-import { getIsLaunched, useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
+import { getIsLaunched, tellFailure, useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
 
 import {
   type IncomingRoute,
@@ -17,10 +18,29 @@ export { getFcmToken } from "@/platform/push";
 /** The kind of notification under which the phone's settings list those of the app. */
 export const notificationChannelInfo = { id: "orvesta_notification", name: "푸시 알림" };
 
+const lostRides: PlusParkingActivityType[] = [
+  plusParkingActivityType.FORCE_CANCEL_ACTIVITY,
+  plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY,
+];
+
 export const requestNotificationPermission = () => requestPermission("push");
 
-export const openRoute = ({ name, screen, params }: IncomingRoute): void =>
-  navigationRef.navigateTo(name === "MainTab" ? { name, params: { screen, params } } : { name, params: { ...params } });
+/** How a ride has ended is the service's to say, not the push's. */
+const openPlusResult = async (activityId: number, params: object): Promise<void> => {
+  const { status } = (await requestFetchPlusActivity(activityId)).row;
+  const isSuccess = status === plusParkingActivityType.FINISHED_ACTIVITY;
+  if (isSuccess || lostRides.includes(status)) {
+    navigationRef.navigate("DockOnPlusResult", { ...params, activityId, isSuccess });
+  } else navigationRef.navigate("PlusMissionHistory");
+};
+
+export const openRoute = ({ name, screen, params }: IncomingRoute): void => {
+  const activityId = params?.activityId;
+  if (name === "DockOnPlusResult" && typeof activityId === "number") {
+    return void openPlusResult(activityId, { ...params }).catch(tellFailure);
+  }
+  navigationRef.follow(name === "MainTab" ? { name, params: { screen, params } } : { name, params: { ...params } });
+};
 
 /** While the app is still starting, the route waits in the storage until the splash has finished. */
 const openOrKeep = (route: IncomingRoute): void => {

@@ -44,7 +44,7 @@ test.each([
   ],
   [
     { linkTo: "DockOnPlusResult", targetPmId: "5", activityId: "6", isSuccess: "N" },
-    { name: "DockOnPlusResult", params: { targetPmId: 5, activityId: 6, isSuccess: false } },
+    { name: "DockOnPlusResult", params: { targetPmId: 5, activityId: 6 } },
   ],
   [
     { linkTo: "PlusMissionMap", targetPmId: {} },

@@ -87,10 +87,7 @@ export const routeOfPayload = (payload: Payload): IncomingRoute => {
     case "PlusNoParkingZoneGuide":
       return { name: linkTo, params: numbers("targetPmId") };
     case "DockOnPlusResult":
-      return {
-        name: linkTo,
-        params: { ...numbers("targetPmId", "activityId"), isSuccess: textIn(payload, "isSuccess") === "Y" },
-      };
+      return { name: linkTo, params: numbers("targetPmId", "activityId") };
     case "QrPoint":
     case "AttendancePuzzle":
     case "GoldenChanceRandomPoint":

@@ -31,12 +31,15 @@ export const navigationRef = {
     if (container.isReady()) container.dispatch(goTo(name, params));
   }) as Navigate,
   /**
-   * For names that came from outside; one that no navigator holds changes nothing. Neither does the splash, which would
-   * lead on to a second set of tabs.
+   * For a name that is only known as a text; one that no navigator holds changes nothing. Neither does the splash, which
+   * would lead on to a second set of tabs.
    */
   navigateTo: ({ name, params }: { name: string; params?: object }) => {
     if (container.isReady() && name !== "Splash") container.dispatch(goTo(name, params));
   },
+  /** Where a link, a push or a banner leads. */
+  follow: ({ name, params }: { name: string; params?: object }) =>
+    navigationRef.navigateTo({ name, params: { ...params, isFromOutside: true } }),
   goBack: () => {
     if (container.isReady() && container.canGoBack()) container.goBack();
   },

@@ -15,6 +15,8 @@ export type RouteRow = {
   pageFor?: string;
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
+  /** Tells what the user has just done, or has had enough of: no link, push or banner opens it. */
+  isResult?: true;
   /** Parameters without which the screen can't be shown, wherever the call came from. */
   needs?: string[];
   /** Parameters that hold more than a text, a number or a switch: a link's text in their place is dropped. */

@@ -55,13 +55,14 @@ const optionsOf = ({
   ...(slideFrom && { animation: `slide_from_${slideFrom}` }),
 });
 
-/** A route's screen, evaluated when it is first opened and refused without what it needs. */
-const screenOf = (name: string, { screen, needs = [], ...kinds }: RouteRow): ComponentType => {
+/** A route's screen, evaluated when it is first opened; refused without what it needs, and a result from outside. */
+const screenOf = (name: string, { screen, isResult, needs = [], ...kinds }: RouteRow): ComponentType => {
   const Contents = () => createElement(screen().default);
   const RouteScreen = () => {
     const route = useRoute();
     const params = readParams(route.params ?? {}, kinds);
-    if (needs.some((need) => params[need] === undefined)) return <InvalidAccess />;
+    const isRefused = (isResult && params.isFromOutside) || needs.some((need) => params[need] === undefined);
+    if (isRefused) return <InvalidAccess />;
     return (
       <NavigationRouteContext.Provider value={{ ...route, params }}>
         <ScreenBoundary params={route.params}>

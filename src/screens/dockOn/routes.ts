@@ -26,7 +26,7 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
     objects: ["activity", "device", "station"],
   },
   DockOnConfirm: { screen: () => require("./DockOnConfirmScreen"), needs: ["device"], objects: ["device"] },
-  DockOnComplete: { screen: () => require("./DockOnCompleteScreen") },
+  DockOnComplete: { screen: () => require("./DockOnCompleteScreen"), isResult: true },
   QrCamera: {
     screen: () => require("./QrCameraScreen"),
     header: "transparent",
@@ -38,13 +38,13 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
   DeviceActivityGuide: { screen: () => require("./DeviceActivityGuideScreen"), needs: ["deviceViewActivity"] },
   DockOnGuide: { screen: () => require("./DockOnGuideScreen"), needs: ["device"], objects: ["device"] },
   DockOnRequiredGuide: { screen: () => require("./DockOnRequiredGuideScreen"), needs: ["device"], objects: ["device"] },
-  DockOnFailure: { screen: () => require("./DockOnFailureScreen"), needs: ["dockOnFailureCode"] },
+  DockOnFailure: { screen: () => require("./DockOnFailureScreen"), isResult: true, needs: ["dockOnFailureCode"] },
   DeviceActivityConfirm: {
     screen: () => require("./DeviceActivityConfirmScreen"),
     needs: ["previous", "deviceViewActivity"],
     objects: ["isParked"],
   },
   DockActivityHistory: { screen: () => require("./DockActivityHistoryScreen"), title: strings.ACTION_HISTORY_LIST },
-  DockOnUnlockFailure: { screen: () => require("./DockOnUnlockFailureScreen") },
+  DockOnUnlockFailure: { screen: () => require("./DockOnUnlockFailureScreen"), isResult: true },
   GoldenChanceRandomPoint: { screen: () => require("./GoldenChanceRandomPointScreen") },
 };

@@ -16,9 +16,9 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
   },
   DockOnPlusRequiredGuide: { screen: () => require("./DockOnPlusRequiredGuideScreen"), needs: ["targetPmId"] },
   DockOnPlusInformation: { screen: () => require("./DockOnPlusInformationScreen"), header: "hidden" },
-  DockOnPlusDisable: { screen: () => require("./DockOnPlusDisableScreen") },
-  DockOnPlusDisableCoupon: { screen: () => require("./DockOnPlusDisableCouponScreen") },
-  DockOnPlusResult: { screen: () => require("./DockOnPlusResultScreen"), needs: ["isSuccess"] },
+  DockOnPlusDisable: { screen: () => require("./DockOnPlusDisableScreen"), isResult: true },
+  DockOnPlusDisableCoupon: { screen: () => require("./DockOnPlusDisableCouponScreen"), isResult: true },
+  DockOnPlusResult: { screen: () => require("./DockOnPlusResultScreen"), isResult: true, needs: ["isSuccess"] },
   ParkingCamera: { screen: () => require("./ParkingCameraScreen"), title: "현장 사진 촬영", needs: ["activityId"] },
   ErrorReport: { screen: () => require("./ErrorReportScreen"), title: "오류 제보하기", needs: ["targetPmId"] },
   ErrorReportForm: {
@@ -37,7 +37,7 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
   PlusNoParkingZoneGuide: { screen: () => require("./PlusNoParkingZoneGuideScreen"), title: "zuva 플러스" },
   PlusPointDeductionConfirm: { screen: () => require("./PlusPointDeductionConfirmScreen"), title: "포인트 차감 동의" },
   PlusLowPoints: { screen: () => require("./PlusLowPointsScreen"), title: "zuva 플러스" },
-  DockOnPlusUnlockFailure: { screen: () => require("./DockOnPlusUnlockFailureScreen") },
+  DockOnPlusUnlockFailure: { screen: () => require("./DockOnPlusUnlockFailureScreen"), isResult: true },
   RentalConfirm: { screen: () => require("./RentalConfirmScreen"), needs: ["device"], objects: ["device"] },
   RentalGuide: { screen: () => require("./RentalGuideScreen"), needs: ["device"], objects: ["device"] },
   RentalRequiredGuide: {

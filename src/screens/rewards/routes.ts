@@ -22,13 +22,14 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   },
   BadgeOrderComplete: {
     screen: () => require("./BadgeOrderCompleteScreen"),
+    isResult: true,
     back: "none",
     swipeBack: false,
     needs: ["badgeList"],
     objects: ["badgeList"],
   },
   GiftShop: { screen: () => require("./GiftShopScreen") },
-  RouletteConsumed: { screen: () => require("./RouletteConsumedScreen"), header: "hidden" },
+  RouletteConsumed: { screen: () => require("./RouletteConsumedScreen"), isResult: true, header: "hidden" },
   StampTypes: { screen: () => require("./StampTypesScreen"), title: strings.STAMP_TYPE },
   PointHistory: { screen: () => require("./PointHistoryScreen"), title: "포인트내역" },
   SpecialBadges: { screen: () => require("./SpecialBadgesScreen"), title: "스페셜 배지" },
@@ -50,10 +51,10 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   },
   HederaExchangeComplete: {
     screen: () => require("./HederaExchangeCompleteScreen"),
+    isResult: true,
     header: "transparent",
     back: "none",
     swipeBack: false,
     needs: ["point", "coinNumber"],
-    texts: ["coinNumber"],
   },
 };

@@ -9,6 +9,7 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
   SpotHarvestHistory: { screen: () => require("./SpotHarvestHistoryScreen"), title: strings.ACTION_HISTORY_LIST },
   PersonalSpotCheckInComplete: {
     screen: () => require("./PersonalSpotCheckInCompleteScreen"),
+    isResult: true,
     header: "hidden",
     swipeBack: false,
     needs: ["activity"],
@@ -16,6 +17,7 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
   },
   SharedSpotCheckInComplete: {
     screen: () => require("./SharedSpotCheckInCompleteScreen"),
+    isResult: true,
     header: "hidden",
     swipeBack: false,
     needs: ["activity"],
@@ -23,6 +25,7 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
   },
   StoreSpotCheckInComplete: {
     screen: () => require("./StoreSpotCheckInCompleteScreen"),
+    isResult: true,
     header: "hidden",
     swipeBack: false,
     needs: ["activity", "spotId"],

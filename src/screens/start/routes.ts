@@ -13,10 +13,11 @@ export const startRoutes: RouteRows<StartParams> = {
   SignUpIntro: { screen: () => require("./SignUpIntroScreen"), ...step },
   AcceptTerms: { screen: () => require("./AcceptTermsScreen"), ...step },
   Authentication: { screen: () => require("./AuthenticationScreen"), ...step },
-  AgeLimit: { screen: () => require("./AgeLimitScreen") },
+  AgeLimit: { screen: () => require("./AgeLimitScreen"), isResult: true },
   InputNickname: { screen: () => require("./InputNicknameScreen"), objects: ["signUpParams"] },
   SignUpComplete: {
     screen: () => require("./SignUpCompleteScreen"),
+    isResult: true,
     header: "hidden",
     swipeBack: false,
     needs: ["user"],
