@@ -21,7 +21,10 @@ const callService = async (page: Page, path: string, body?: object) => {
         headers: { "content-type": "application/json", authorization: state.authorization },
         body: sent && JSON.stringify(sent),
       });
-      return (await response.json()) as { rows: { spotGroup: { id: number } }[] };
+      return (await response.json()) as {
+        rows: { spotGroup: { id: number } }[];
+        row: { data: { activityId: number } };
+      };
     },
     [path, body] as const,
   );
@@ -45,6 +48,16 @@ test("guests see the tabs that are for everybody, and the sign-in sheet for the 
   await pressBack(page);
   await expect(page.getByRole("button", { name: "카카오로 로그인" })).toBeHidden();
   expect(await screenOf(page)).toBe("Community");
+});
+
+test("a guest who comes to something of one's own is asked to sign in, and then sees it", async ({ page, openApp }) => {
+  await openApp();
+  await open(page, "CheckInStamp");
+  await page.getByRole("button", { name: "로그인하기" }).click();
+  await expect(page.getByText(/연결을 확인/)).toBeHidden();
+  await page.getByRole("button", { name: "카카오로 로그인" }).click();
+  await page.getByText("풍성한 사용자").click();
+  await expect(page.getByText("체크인 기록", { exact: true })).toBeVisible();
 });
 
 test("a second back press on the tabs closes the app", async ({ page, openApp }) => {
@@ -132,6 +145,10 @@ test("links open posts for anybody, and other screens for customers at home", as
 
   await pressBack(page);
   await expectScreen(page, "Home");
+  await follow("https://orvesta.page.link/navigate?to=DockOnComplete&rewardType=point&rewardValue=1000000");
+  await expect(page.getByText("유효하지 않은 접근입니다")).toBeVisible();
+  await page.getByText("확인", { exact: true }).click();
+
   await follow("https://elsewhere.example/navigate?to=NoticeList");
   await follow("https://orvesta.page.link/join?code=ABC");
   await expect(page.getByText("신규 가입자에게만 지급되는 포인트예요")).toBeVisible();
@@ -165,7 +182,7 @@ test("a reservation that runs out is told wherever the user is, also after a los
 test("a ride reports where it is, and its end opens the result over the tabs", async ({ page, openApp, control }) => {
   await openApp({ as: "rich" });
   await expectScreen(page, "Home");
-  await callService(page, "/rozode-vuzed-plus/activity/startActivity", KICKBOARD);
+  const { row } = await callService(page, "/rozode-vuzed-plus/activity/startActivity", KICKBOARD);
   await page.reload();
   await expect(page.getByRole("button", { name: /^남은 시간 \d\d:\d\d/ })).toBeVisible();
   const reports = async () => (await control.received()).filter(({ path }) => path.endsWith("/locations")).length;
@@ -179,6 +196,10 @@ test("a ride reports where it is, and its end opens the result over the tabs", a
   await expectScreen(page, "DockOnPlusResult");
   await pressBack(page);
   await expectScreen(page, "Home");
+
+  const push = { linkTo: "DockOnPlusResult", activityId: String(row.data.activityId), isSuccess: "N" };
+  await page.evaluate((data) => window.orvesta?.tapNotification?.(data), push);
+  await expect(page.getByText(/^축하합니다!/)).toBeVisible();
 });
 
 test("revised terms are told one by one, or have to be agreed to first", async ({ page, openApp, control }) => {

@@ -11,8 +11,8 @@ import { Button } from "../primitives/Button";
 import { Typography } from "../primitives/Typography";
 
 type Props = {
-  /** What is gone can't be loaded again, and the service has said so. */
-  failure?: unknown;
+  /** Tells what helps: signing in, another try, or nothing where the service says that it is gone. */
+  failure: unknown;
   onRetry: () => unknown;
   style?: StyleProp<ViewStyle>;
 };

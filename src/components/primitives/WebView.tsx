@@ -16,7 +16,7 @@ type Props = Omit<ComponentProps<typeof PlatformWebView>, "ref"> & {
 export const WebView = ({ ref, onNavigationStateChange, onLoadStart, onLoadFailed, style, ...props }: Props) => {
   const view = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<{ statusCode?: number }>();
   const reload = () => view.current?.reload();
   const goBack = () => view.current?.goBack();
   useImperativeHandle(ref, () => ({ reload, goBack }));
@@ -36,16 +36,16 @@ export const WebView = ({ ref, onNavigationStateChange, onLoadStart, onLoadFaile
           onNavigationStateChange?.(state);
         }}
         onLoadStart={() => {
-          setHasFailed(false);
+          setFailure(undefined);
           onLoadStart?.();
         }}
-        onLoadFailed={(failure) => {
-          setHasFailed(true);
-          onLoadFailed?.(failure);
+        onLoadFailed={(reason) => {
+          setFailure(reason);
+          onLoadFailed?.(reason);
         }}
         {...props}
       />
-      {hasFailed && <LoadFailure onRetry={reload} style={styles.failure} />}
+      {failure && <LoadFailure failure={failure} onRetry={reload} style={styles.failure} />}
     </View>
   );
 };

@@ -18,13 +18,14 @@ type Props = {
   spot: StoreSpot;
   /** None until they have loaded. */
   comments?: StoreSpot.Comment[];
-  hasFailed: boolean;
+  /** Why they couldn't be loaded. */
+  failure: unknown;
   isFetchingNextPage: boolean;
   refetch: () => Promise<unknown>;
 };
 
 /** What visitors say about the store, and the way to say something. */
-export const Comments = ({ spot, comments, hasFailed, isFetchingNextPage, refetch }: Props) => {
+export const Comments = ({ spot, comments, failure, isFetchingNextPage, refetch }: Props) => {
   const navigation = useScreenNavigation();
   const { confirm } = useDialog();
   const menu = useRef<CommentMoreSheetHandle>(null);
@@ -47,7 +48,7 @@ export const Comments = ({ spot, comments, hasFailed, isFetchingNextPage, refetc
       <SectionHeader title="매장 리뷰">
         <WriteButton label="리뷰 남기기" onPress={() => navigation.navigate("StoreSpotComment", { spot })} />
       </SectionHeader>
-      {!comments && (hasFailed ? <LoadFailure onRetry={refetch} /> : <PostSkeleton />)}
+      {!comments && (failure ? <LoadFailure failure={failure} onRetry={refetch} /> : <PostSkeleton />)}
       {comments?.length === 0 && <EmptyRecords text="리뷰를 남겨보세요!" />}
       {comments?.map((comment, index) => (
         <Fragment key={comment.id}>

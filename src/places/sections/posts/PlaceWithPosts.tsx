@@ -30,7 +30,7 @@ type Props = {
 export const PlaceWithPosts = ({ ref, place, spot, imageUrl, isScreen = false, children, ...scroll }: Props) => {
   const { id, name, region } = spot;
   const banners = useSpotBanners(id);
-  const { posts, retry, isFetchingNextPage, loadMore } = useSpotPosts(id);
+  const { posts, failure, refetch, isFetchingNextPage, loadMore } = useSpotPosts(id);
   const status = spot instanceof SharedSpot ? spot.status : undefined;
   return (
     <SpotScrollView ref={ref} isScreen={isScreen} onEndReached={loadMore} {...scroll}>
@@ -47,7 +47,8 @@ export const PlaceWithPosts = ({ ref, place, spot, imageUrl, isScreen = false, c
         place={place}
         spotGroup={{ id, name, status, imageUrl }}
         posts={posts}
-        onRetry={retry}
+        failure={failure}
+        onRetry={refetch}
         isScreen={isScreen}
       />
       {isFetchingNextPage && <ActivityIndicator color={colors.MAIN5} style={styles.loading} />}

@@ -18,13 +18,21 @@ type Props = {
   spotGroup: { id: number; name: string; status?: SharedSpot.Status; imageUrl?: string | null };
   /** None until they have loaded. */
   posts?: PostListRow[];
-  /** Given when they couldn't be loaded. */
-  onRetry?: () => unknown;
+  /** Why they couldn't be loaded. */
+  failure: unknown;
+  onRetry: () => unknown;
   isScreen?: boolean;
 };
 
 /** What was written at this place, and the way to write more. */
-export const SpotPosts = memo(function SpotPosts({ place, spotGroup, posts, onRetry, isScreen = false }: Props) {
+export const SpotPosts = memo(function SpotPosts({
+  place,
+  spotGroup,
+  posts,
+  failure,
+  onRetry,
+  isScreen = false,
+}: Props) {
   const { id, name, status, imageUrl } = spotGroup;
   const { emptyText, spotGroupType } = postPlaces[place];
   const navigation = usePenaltyCheckNavigation();
@@ -52,7 +60,7 @@ export const SpotPosts = memo(function SpotPosts({ place, spotGroup, posts, onRe
       <SectionHeader placeName={name} title="최신글">
         {status !== SharedSpot.Status.EXTINCT && <WriteButton onPress={write} />}
       </SectionHeader>
-      {!posts && (onRetry ? <LoadFailure onRetry={onRetry} /> : <PostSkeleton />)}
+      {!posts && (failure ? <LoadFailure failure={failure} onRetry={onRetry} /> : <PostSkeleton />)}
       {posts?.length === 0 && <Placeholder replace={emptyText} style={styles.empty} />}
       {!!posts?.length && (
         <PostList

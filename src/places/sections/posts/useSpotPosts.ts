@@ -4,19 +4,20 @@ import { queryKeys, usePagedQuery } from "@/query";
 const PAGE_SIZE = 5;
 
 /**
- * What was written at a shared spot or a station; `posts` is undefined until the first answer, and `retry` is there
- * when that was a failure.
+ * What was written at a shared spot or a station; `posts` is undefined until the first answer, and `failure` is there
+ * when that was one.
  */
 export const useSpotPosts = (spotGroupId: number) => {
-  const { rows, isPending, isError, isFetchingNextPage, loadMore, refetch } = usePagedQuery({
+  const { rows, isPending, error, isFetchingNextPage, loadMore, refetch } = usePagedQuery({
     key: [queryKeys.placePosts, spotGroupId],
     queryFn: (page) => requestFetchCommunityPostsOnlyUser({ spotGroupId, page, pageSize: PAGE_SIZE }),
     retry: false,
   });
-  const hasFailed = isError && !rows.length;
+  const failure = rows.length ? null : error;
   return {
-    posts: isPending || hasFailed ? undefined : rows,
-    retry: hasFailed ? refetch : undefined,
+    posts: isPending || failure ? undefined : rows,
+    failure,
+    refetch,
     isFetchingNextPage,
     loadMore,
   };

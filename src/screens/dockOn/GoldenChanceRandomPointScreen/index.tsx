@@ -8,6 +8,7 @@ import { useScreenBackPress } from "@/hooks";
 import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { goldenChancesQuery, useServerQuery } from "@/query";
+import { tellFailure } from "@/stores";
 
 import { useDockOnHeader } from "../useDockOnHeader";
 import { FlippingCoin } from "./components/FlippingCoin";
@@ -19,6 +20,10 @@ export default function GoldenChanceRandomPointScreen() {
   const { navigate, popToTop, setOptions } = useScreenNavigation();
   const { data: chances, isError, refetch } = useServerQuery({ ...goldenChancesQuery, retry: false });
   const { isPlaying, play } = usePlay();
+  const retry = async () => {
+    const { error } = await refetch();
+    if (error) tellFailure(error);
+  };
   const count = chances && (chances.count ?? chances.rows.length);
   const paddingBottom = useBottomSpace();
   const { width, height } = useWindowDimensions();
@@ -49,7 +54,7 @@ export default function GoldenChanceRandomPointScreen() {
           <View style={[styles.disc, { width: discSize }]}>
             <FlippingCoin />
           </View>
-          <Pressable disabled={!isError} onPress={() => refetch()} style={styles.pill}>
+          <Pressable disabled={!isError} onPress={retry} style={styles.pill}>
             <Typography variant="H7_M" color="GRAY11">
               {isError ? (
                 "기회를 불러오지 못했어요. 다시 시도"

@@ -52,13 +52,14 @@ export default function DockOnPlusRequiredGuideScreen() {
   useBackArrow({ onPress: navigation.popToTop });
   useMissionGuideLink();
 
-  const { stations, isBroken, refetch } = useTargetStations(targetPmId, async ({ message }) => {
+  const { stations, failure, refetch } = useTargetStations(targetPmId, async ({ message }) => {
     await alert(message, undefined, { dismissable: false });
     navigation.popToTop();
   });
   const start = useStart({ targetPmId, position });
 
-  if (!stations) return isBroken ? <LoadFailure onRetry={refetch} style={styles.failure} /> : <Loading />;
+  if (!stations)
+    return failure ? <LoadFailure failure={failure} onRetry={refetch} style={styles.failure} /> : <Loading />;
   const limitTime = Math.max(0, ...stations.map(({ activityLimitTime }) => activityLimitTime));
   const goal = stations.find(({ id }) => id === targetStationId) ?? stations.at(0);
   return (

@@ -57,7 +57,7 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
     await alert("zuva 플러스 대상이 아닙니다", "이용할 수 없습니다.", { dismissable: false });
     navigation.goBack();
   };
-  const { stations, isBroken, refetch: readStationsAgain } = useTargetStations(targetPmId, tellNotWanted);
+  const { stations, failure, refetch: readStationsAgain } = useTargetStations(targetPmId, tellNotWanted);
   const device = stations?.at(0)?.targetPm;
   const [selected, setSelected] = useState(0);
   const station = stations?.at(selected);
@@ -122,7 +122,9 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
           {device && <DeviceMarker device={device} status={status.data} />}
         </MapView>
       ) : (
-        <View style={styles.cover}>{isBroken ? <LoadFailure onRetry={readStationsAgain} /> : <Loading />}</View>
+        <View style={styles.cover}>
+          {failure ? <LoadFailure failure={failure} onRetry={readStationsAgain} /> : <Loading />}
+        </View>
       )}
 
       <View style={[styles.top, { top: top + 12 }]} pointerEvents="box-none">

@@ -15,7 +15,7 @@ import { boxAround } from "./boxAround";
 export const ZonesAroundMe = ({ onPress }: { onPress?: () => void }) => {
   const map = useRef<MapHandle>(null);
   const { isPermitted, getCurrentLocation } = useLocationPermission({ autoWatch: false });
-  const { data, isError, refetch } = useServerQuery({
+  const { data, error, refetch } = useServerQuery({
     key: "requestFetchNoParkingZone",
     queryFn: async () => convertDataToPolygons(await requestFetchNoParkingZone()),
     staleTime: Infinity,
@@ -30,9 +30,9 @@ export const ZonesAroundMe = ({ onPress }: { onPress?: () => void }) => {
   return (
     <>
       <NoParkingZoneMap ref={map} polygons={data ?? []} onPress={onPress} />
-      {isError && (
+      {error && (
         <View style={styles.failure}>
-          <LoadFailure onRetry={refetch} />
+          <LoadFailure failure={error} onRetry={refetch} />
         </View>
       )}
     </>

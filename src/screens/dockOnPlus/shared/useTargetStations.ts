@@ -25,8 +25,8 @@ export const useTargetStations = (targetPmId: number, onRefused: (failure: Error
   });
   return {
     stations: data,
-    /** They couldn't be read, and may be at another try. */
-    isBroken: !data && Boolean(error) && !isRefusal(error),
+    /** Why they couldn't be read, where another try may help. */
+    failure: data || isRefusal(error) ? null : error,
     refetch,
   };
 };

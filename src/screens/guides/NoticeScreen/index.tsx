@@ -12,7 +12,7 @@ import { readRegionTag } from "@/utils";
 export default function NoticeScreen() {
   const navigation = useScreenNavigation();
   const { id } = useScreenRoute<"Notice">().params;
-  const { data, isError, refetch } = useServerQuery({
+  const { data, error, refetch } = useServerQuery({
     key: ["requestFetchNotice", id],
     queryFn: () => requestFetchNotice(id),
     retry: false,
@@ -40,9 +40,9 @@ export default function NoticeScreen() {
           </View>
           <HtmlContents body={notice.body} title={title} />
         </>
-      ) : isError ? (
+      ) : error ? (
         // The alert may have been dropped for another one.
-        <LoadFailure onRetry={refetch} style={styles.failure} />
+        <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       ) : (
         <Loading />
       )}

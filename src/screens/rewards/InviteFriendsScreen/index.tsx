@@ -6,7 +6,7 @@ import { BottomBar, Button, Icon, Pressable, SafeAreaView, Typography } from "@/
 import { colors, radii, strings } from "@/constants";
 import { copyText } from "@/platform/clipboard";
 import { useServerQuery } from "@/query";
-import { useAlertStore, useSnackBarStore } from "@/stores";
+import { tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
 
 import { inviteByKakaoTalk } from "./inviteByKakaoTalk";
 
@@ -26,14 +26,18 @@ export default function InviteFriendsScreen() {
   });
   const hasFailed = isError && !isFetching && !inviteCode;
 
+  const retry = async () => {
+    const { error } = await refetch();
+    if (error) tellFailure(error);
+  };
   const copy = async () => {
-    if (hasFailed) return void refetch();
+    if (hasFailed) return retry();
     if (!inviteCode) return tell("Error", "초대코드 복사에 실패했습니다.");
     await copyText(inviteCode);
     useSnackBarStore.getState().show({ label: "친구초대 코드가 복사되었어요", position: "top" });
   };
   const invite = async () => {
-    if (!inviteCode) return refetch();
+    if (!inviteCode) return retry();
     try {
       await inviteByKakaoTalk(inviteCode);
     } catch (failure) {

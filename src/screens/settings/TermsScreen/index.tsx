@@ -28,7 +28,7 @@ export default function TermsScreen() {
 
   // A new version can be read from the day before it comes into force.
   const [newest] = useState(() => dayjs().add(1, "day"));
-  const { data, isLoading, isLoadingError, refetch } = useServerQuery({
+  const { data, isLoading, isLoadingError, error, refetch } = useServerQuery({
     key: ["requestFetchTermsHistories", id],
     queryFn: () => requestFetchTermsHistories(id, 1, MOST_VERSIONS),
   });
@@ -58,7 +58,7 @@ export default function TermsScreen() {
   if (isLoadingError) {
     return (
       <View style={styles.screen}>
-        <LoadFailure onRetry={refetch} style={styles.failure} />
+        <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       </View>
     );
   }

@@ -23,6 +23,14 @@ export default function CheckInStampScreen() {
   useBackArrow({ event: events.checkinmission_back_btn });
   useEffect(() => void sendView(events.checkinmission), []);
 
+  if (stamps.isLoadingError && history.isError && !history.rows.length) {
+    const readBoth = () => Promise.all([stamps.refetch(), history.refetch()]);
+    return (
+      <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
+        <LoadFailure failure={stamps.error} onRetry={readBoth} style={styles.failure} />
+      </SafeAreaView>
+    );
+  }
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <DayList
@@ -33,7 +41,7 @@ export default function CheckInStampScreen() {
           <>
             <MissionHeader count={stamps.data && rewards.length} />
             {stamps.isLoadingError ? (
-              <LoadFailure onRetry={stamps.refetch} />
+              <LoadFailure failure={stamps.error} onRetry={stamps.refetch} />
             ) : (
               <CheckInStamps rewards={rewards} updatedAt={stamps.dataUpdatedAt} />
             )}
@@ -58,4 +66,7 @@ const KeptDays = () => (
   </Typography>
 );
 
-const styles = StyleSheet.create({ list: { paddingBottom: 40 } });
+const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: "center" },
+  list: { paddingBottom: 40 },
+});

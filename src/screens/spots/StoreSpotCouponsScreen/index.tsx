@@ -50,7 +50,11 @@ export default function StoreSpotCouponsScreen() {
       ) : isFetching ? (
         <Loading />
       ) : (
-        <LoadFailure onRetry={() => Promise.all([storeAnswer.refetch(), refetch()])} style={styles.failure} />
+        <LoadFailure
+          failure={storeAnswer.error ?? couponsAnswer.error}
+          onRetry={() => Promise.all([storeAnswer.refetch(), refetch()])}
+          style={styles.failure}
+        />
       )}
       {isDownloading && <BusyCover />}
     </SafeAreaView>

@@ -27,7 +27,10 @@ const NOTHING_AGREED: ReadonlySet<number> = new Set();
 export default function AcceptTermsScreen() {
   const navigation = useScreenNavigation();
   const { signUpParams } = useScreenRoute<"AcceptTerms">().params;
-  const { data, isLoading, refetch } = useServerQuery({ key: queryKeys.termsList, queryFn: requestFetchTermsList });
+  const { data, isLoading, error, refetch } = useServerQuery({
+    key: queryKeys.termsList,
+    queryFn: requestFetchTermsList,
+  });
   const [agreedIds, setAgreedIds] = useState(NOTHING_AGREED);
   const [isPushAgreed, setIsPushAgreed] = useState(false);
   const [isMarketingAgreed, setIsMarketingAgreed] = useState(false);
@@ -116,7 +119,7 @@ export default function AcceptTermsScreen() {
           )}
         </ScrollView>
       ) : (
-        <LoadFailure onRetry={refetch} style={styles.failure} />
+        <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       )}
       {privacy.length > 0 && (
         <Pressable onPress={() => openText(privacy[0])} accessibilityRole="link" style={styles.privacy}>

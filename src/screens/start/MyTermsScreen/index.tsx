@@ -45,7 +45,7 @@ export default function MyTermsScreen() {
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <ScrollView contentContainerStyle={styles.contents}>
         <Section heading={strings.TERMS}>
-          {termsQuery.isLoadingError && <LoadFailure onRetry={termsQuery.refetch} />}
+          {termsQuery.isLoadingError && <LoadFailure failure={termsQuery.error} onRetry={termsQuery.refetch} />}
           {necessary.map((row) => (
             <TermsRowItem
               key={row.id}
@@ -58,7 +58,7 @@ export default function MyTermsScreen() {
         <View style={styles.band} />
         {myTermsQuery.isLoadingError ? (
           <Section heading={strings.CHECK_CONFIRM}>
-            <LoadFailure onRetry={myTermsQuery.refetch} />
+            <LoadFailure failure={myTermsQuery.error} onRetry={myTermsQuery.refetch} />
           </Section>
         ) : (
           <>

@@ -14,7 +14,7 @@ import { SectionTitle } from "./SectionTitle";
 export const Activities = () => {
   const {
     data: today,
-    isLoadingError,
+    error,
     refetch,
   } = useServerQuery({ key: feedKeys.activities, queryFn: requestFetchSpotActivityDashBoard });
   return (
@@ -27,7 +27,7 @@ export const Activities = () => {
         </Typography>
       </View>
       <View style={styles.lines}>
-        {today ? <Lines {...today} /> : isLoadingError ? <LoadFailure onRetry={refetch} /> : <LinesSkeleton />}
+        {today ? <Lines {...today} /> : error ? <LoadFailure failure={error} onRetry={refetch} /> : <LinesSkeleton />}
       </View>
     </View>
   );

@@ -67,7 +67,7 @@ const useRankingEnd = () => {
 export const RegionSharedSpots = () => {
   const navigation = useAuthCheckNavigation();
   const name = useUserRegionStore((state) => state.region?.regionDepth3);
-  const { data: spots = [], isLoading, isLoadingError, refetch } = useNeighborhoodSpots();
+  const { data: spots = [], isLoading, isLoadingError, error, refetch } = useNeighborhoodSpots();
   const rankingEnd = useRankingEnd();
   const guide = useRef<SheetModalHandle>(null);
 
@@ -94,7 +94,7 @@ export const RegionSharedSpots = () => {
             <SharedSpotsSkeleton count={pageSize} />
           </>
         ) : isLoadingError ? (
-          <LoadFailure onRetry={refetch} />
+          <LoadFailure failure={error} onRetry={refetch} />
         ) : spots.length > 0 ? (
           <>
             {rankingEnd && <RankingNotice end={rankingEnd} />}

@@ -39,6 +39,7 @@ export const RegionSelector = ({ ref }: { ref: Ref<SheetModalHandle> }) => {
   const wanted = keyword ? { keyword } : around;
   const {
     data: shown,
+    error,
     isLoadingError,
     refetch,
   } = useServerQuery({
@@ -111,7 +112,7 @@ export const RegionSelector = ({ ref }: { ref: Ref<SheetModalHandle> }) => {
               <Button type="outline-purple" size="H_48" label="다시 시도" onPress={lookAround} />
             </View>
           ) : isLoadingError ? (
-            <LoadFailure onRetry={refetch} style={styles.waiting} />
+            <LoadFailure failure={error} onRetry={refetch} style={styles.waiting} />
           ) : !shown ? (
             <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />
           ) : keyword ? (

@@ -74,7 +74,7 @@ export const Spots = () => {
           <GuideButton about="내 스팟" onPress={() => personalGuide.current?.present()} />
         </View>
         {personal.isLoadingError ? (
-          <LoadFailure onRetry={personal.refetch} />
+          <LoadFailure failure={personal.error} onRetry={personal.refetch} />
         ) : (
           <PersonalSpotTiles spots={myPersonalSpots} isLoading={personal.isLoading} />
         )}
@@ -88,7 +88,7 @@ export const Spots = () => {
           {owned.isLoading ? (
             <SharedSpotsSkeleton count={1} />
           ) : owned.isLoadingError ? (
-            <LoadFailure onRetry={owned.refetch} />
+            <LoadFailure failure={owned.error} onRetry={owned.refetch} />
           ) : myOwnedSpots.length > 0 ? (
             <View style={sharedSpotList}>
               {myOwnedSpots.map((spot) => (
