@@ -28,9 +28,13 @@ const withAndroid: ConfigPlugin<Required<Keys>> = (config, { name, token }) => {
     changed.modResults.contents = replaceOnce(
       changed.modResults.contents,
       /class MainActivity[^{]*\{\n/,
-      `$&  override fun onResume() {
+      // The app keeps its intent while it is behind others, and a link is followed once.
+      `$&  private var followedIntent: android.content.Intent? = null
+
+  override fun onResume() {
     super.onResume()
-    co.ab180.airbridge.reactnative.AirbridgeReactNative.trackDeeplink(intent)
+    if (intent !== followedIntent) co.ab180.airbridge.reactnative.AirbridgeReactNative.trackDeeplink(intent)
+    followedIntent = intent
   }
 
 `,
