@@ -7,6 +7,7 @@ import { withFirebase } from "./withFirebase";
 import { withFirebasePods } from "./withFirebasePods";
 import { withLightLook } from "./withLightLook";
 import { withOpeningIntent } from "./withOpeningIntent";
+import { withOwnManifest } from "./withOwnManifest";
 import { withPartnerApps } from "./withPartnerApps";
 
 export { linkSettings } from "./links";
@@ -101,5 +102,6 @@ export const plugins: ExpoConfig["plugins"] = [
   withBackgroundTask,
   withOpeningIntent,
   withPartnerApps,
+  withOwnManifest,
   withLightLook,
 ] as ExpoConfig["plugins"];
