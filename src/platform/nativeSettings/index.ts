@@ -7,7 +7,6 @@ import { withFirebase } from "./withFirebase";
 import { withFirebasePods } from "./withFirebasePods";
 import { withLightLook } from "./withLightLook";
 import { withOpeningIntent } from "./withOpeningIntent";
-import { withOwnManifest } from "./withOwnManifest";
 import { withPartnerApps } from "./withPartnerApps";
 
 export { linkSettings } from "./links";
@@ -102,6 +101,5 @@ export const plugins: ExpoConfig["plugins"] = [
   withBackgroundTask,
   withOpeningIntent,
   withPartnerApps,
-  withOwnManifest,
   withLightLook,
 ] as ExpoConfig["plugins"];
