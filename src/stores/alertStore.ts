@@ -4,7 +4,7 @@ import { create } from "zustand";
 import { AppError } from "@/api/AppError";
 import { strings } from "@/constants";
 
-import { isMember } from "./isMember";
+import { isGuestRefused } from "./isMember";
 
 export type AlertType = "Default" | "Error" | "CommunityPenalty";
 
@@ -46,10 +46,8 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
 
 /** Tells the user in its own words what has failed; a guest who needs an account for it is asked to sign in. */
 export const tellFailure = (failure: unknown): void => {
-  const { statusCode, errorCode, message } = AppError.from(failure);
-  // With a code of its own the refusal has another reason, as a sign-in on another phone.
-  if (statusCode === 401 && !errorCode && !isMember()) return;
-  useAlertStore.getState().show({ title: message, actions: [{ label: strings.SUBMIT }] });
+  if (isGuestRefused(failure)) return;
+  useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
 };
 
 /** Once no alert is on screen, whichever it was. */

@@ -1,3 +1,5 @@
+import { AppError } from "@/api/AppError";
+
 import { useBottomSheetModalStore } from "./bottomSheetModalStore";
 import { useUserStore } from "./userStore";
 
@@ -6,4 +8,11 @@ export const isMember = (): boolean => {
   if (useUserStore.getState().user) return true;
   useBottomSheetModalStore.getState().showSignInModal();
   return false;
+};
+
+/** Whether a guest was refused for want of an account, who then is asked to sign in. */
+export const isGuestRefused = (failure: unknown): boolean => {
+  const { statusCode, errorCode } = AppError.from(failure);
+  // With a code of its own the refusal has another reason, as a sign-in on another phone.
+  return statusCode === 401 && !errorCode && !isMember();
 };

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { AppError, requestCreateAuthCode } from "@/api";
 import { strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
-import { showAlertInTurn } from "@/stores";
+import { isGuestRefused, showAlertInTurn } from "@/stores";
 
 /** By this code the shop knows the user, for one visit; empty until it has come. Without one the screen is left. */
 export const useAuthorizationCode = () => {
@@ -19,6 +19,7 @@ export const useAuthorizationCode = () => {
         if (isOpen) setCode(row.authorizationCode);
       } catch (failure) {
         if (!isOpen) return;
+        if (isGuestRefused(failure)) return goBack();
         showAlertInTurn({
           title: "문제가 발생했습니다. 다시 시도해 주세요.",
           description: AppError.from(failure).message,

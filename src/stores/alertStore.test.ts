@@ -1,0 +1,15 @@
+import { AppError } from "@/api/AppError";
+
+import { tellFailure, useAlertStore } from "./alertStore";
+import { useBottomSheetModalStore } from "./bottomSheetModalStore";
+
+jest.mock("@/analytics", () => ({ customOnboardingCategories: {}, sendView: jest.fn() }));
+
+test("a guest who is refused is asked to sign in; who was signed out from elsewhere reads why", () => {
+  const refusal = AppError.of({ statusCode: 401, message: "로그인이 필요합니다" });
+  tellFailure(refusal);
+  expect(useBottomSheetModalStore.getState().signInModalVisible).toBe(true);
+  expect(useAlertStore.getState().visible).toBe(false);
+  tellFailure(Object.assign(refusal, { errorCode: "alreadyLogOutedBecauseOfDuplicateLogin" }));
+  expect(useAlertStore.getState().visible).toBe(true);
+});
