@@ -30,6 +30,7 @@ const tell = (label: string) => useSnackBarStore.getState().show({ label, positi
 export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
   const navigation = useScreenNavigation();
   const [given, setGiven] = useState<number[]>([]);
+  const [hasAgreed, setHasAgreed] = useState(false);
   const [isConnecting, setIsConnecting] = useState(false);
   const address = useWalletAccount((state) => state.address);
   const { eventStatus, refetch } = useHederaEventStatus();
@@ -52,13 +53,15 @@ export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
   const isUnlinked = eventStatus === hederaEventStatus.UNLINKED;
   const linkWallet = useEvent(link);
   useEffect(() => {
-    // A wallet may still be connected from before: the press tells that its owner agrees.
-    if (address && isUnlinked && isConnecting) void linkWallet(address);
-  }, [address, isUnlinked, isConnecting, linkWallet]);
+    // A wallet may still be connected from before.
+    if (address && isUnlinked && hasAgreed) void linkWallet(address);
+  }, [address, isUnlinked, hasAgreed, linkWallet]);
 
   const connect = useFirstPress(() => {
+    setHasAgreed(true);
+    if (address) return;
     setIsConnecting(true);
-    if (!address) wallets.current?.open();
+    wallets.current?.open();
   }, PAUSE);
 
   return (
@@ -70,7 +73,10 @@ export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
         <Checkbox
           key={id}
           checked={given.includes(id)}
-          setChecked={(isGiven) => setGiven(isGiven ? [...given, id] : given.filter((other) => other !== id))}
+          setChecked={(isGiven) => {
+            setGiven(isGiven ? [...given, id] : given.filter((other) => other !== id));
+            setHasAgreed(false);
+          }}
           accessibilityLabel={label}
         >
           <Pressable
