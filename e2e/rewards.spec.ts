@@ -28,8 +28,8 @@ test("the roulette shows what the service grants, pays once also when the answer
 
   await control.post("next-call", { method: "POST", path: "/customers/me/rewards/*", carryOut: true, status: 502 });
   await spin(page).click();
-  await expect(page.getByText("일시적인 오류가 발생했어요.")).toBeVisible();
-  await page.getByRole("button", { name: "확인", exact: true }).click();
+  await expect(page.getByText("축하합니다!")).toBeVisible({ timeout: 8000 });
+  await expect(page.getByText("축하합니다!")).toBeHidden({ timeout: 4000 });
   await chances(page, 2);
 
   await spin(page).click();

@@ -69,6 +69,7 @@ test("an invited person becomes a member, leaves, and comes back without a secon
   await expect(page.getByRole("button", { name: "탈퇴하기" })).toBeDisabled();
   await page.getByRole("checkbox", { name: "회원탈퇴 안내를 모두 확인하였습니다" }).click();
   await press(page, "탈퇴하기");
+  await control.post("next-call", { method: "DELETE", path: "/customers/me", carryOut: true, drop: true });
   await press(page, "확인");
   await expect(page.getByText(/탈퇴 처리가 정상적으로 완료되었습니다/)).toBeVisible();
   await press(page, "확인");

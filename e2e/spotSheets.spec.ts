@@ -144,15 +144,19 @@ test("a check-in is for the place on show, whatever was read before", async ({ p
   expect(sent?.path).toContain(`/${spotIds.golden}/`);
 });
 
-test("a check-in whose answer is lost shows as made, and isn't offered again", async ({ page, openApp, control }) => {
+test("a check-in whose answer is lost is shown as made, and isn't offered again", async ({
+  page,
+  openApp,
+  control,
+}) => {
   await openApp({ as: "rich" });
   await openMap(page);
   await tapPin(page, FOUNTAIN);
   await control.post("next-call", { method: "POST", path: "/customers/me/spot-groups/*", carryOut: true, drop: true });
   await checkInButton(page).click();
-  await page.getByRole("button", { name: "확인" }).click();
+  await page.getByRole("button", { name: /받고 스팟으로 이동/ }).click();
   await expect(checkInButton(page)).toHaveText("체크인 완료");
-  await expect(page.getByText("총 누적 체크인 239회")).toBeAttached();
+  await expect(page.getByText("총 누적 체크인 239회").last()).toBeAttached();
 });
 
 test("one place's sheet is open at a time, and only over the map", async ({ page, openApp }) => {
@@ -177,7 +181,8 @@ test("a bookmark that the service doesn't take goes out again", async ({ page, o
   await star.click();
   await expect(page.getByText("물빛광장 분수대 동네 스팟을 즐겨찾기 했어요")).toBeVisible();
   await expect.poll(isOn).toBe("true");
-  await control.post("next-call", { method: "DELETE", path: "/customers/me/spot-groups/*", delay: 2000, status: 500 });
+  const removal = { method: "DELETE", path: "/customers/me/spot-groups/*" };
+  await control.post("next-call", { ...removal, times: 2, delay: 1000, status: 500 });
   await star.click();
   await expect.poll(isOn).toBe("false");
   await expect.poll(isOn).toBe("true");

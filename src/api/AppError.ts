@@ -1,9 +1,10 @@
 import { isAxiosError } from "axios";
 
-import { type ErrorBody, NETWORK_LOSS_CODE } from "./client";
+import { type ErrorBody, NETWORK_LOSS_CODE, TIME_OUT_CODE } from "./client";
 
 const NETWORK_LOSS_MESSAGE = "통신 상태가 불안정합니다\n인터넷 연결 상태를 확인해 주세요";
-/** For an answer without a word to the user, one that can't be read, or none in time. */
+const TIME_OUT_MESSAGE = "앗! 잠시 문제가 발생했어요. 잠시 후에 다시 시도해 주세요.";
+/** For an answer without a word to the user, or one that can't be read. */
 const NO_ANSWER_MESSAGE = "일시적인 오류가 발생했어요. 잠시 후 다시 시도해 주세요.";
 
 const messageOf = (failure: unknown, body: ErrorBody | undefined): string => {
@@ -11,7 +12,10 @@ const messageOf = (failure: unknown, body: ErrorBody | undefined): string => {
   if (typeof message === "string") return message;
   if (Array.isArray(message)) return message.join(",");
   if (typeof message === "object" && message !== null) return JSON.stringify(message);
-  if (isAxiosError(failure)) return failure.code === NETWORK_LOSS_CODE ? NETWORK_LOSS_MESSAGE : NO_ANSWER_MESSAGE;
+  if (isAxiosError(failure)) {
+    if (failure.code === NETWORK_LOSS_CODE) return NETWORK_LOSS_MESSAGE;
+    return failure.code === TIME_OUT_CODE ? TIME_OUT_MESSAGE : NO_ANSWER_MESSAGE;
+  }
   // An answer that lacks what was expected.
   if (failure instanceof TypeError) return NO_ANSWER_MESSAGE;
   return String(failure);

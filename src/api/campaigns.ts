@@ -1,4 +1,5 @@
 import { AppError } from "./AppError";
+import type { Deed } from "./client";
 import { orWhenMissing } from "./page";
 import { requestBody } from "./request";
 
@@ -82,16 +83,15 @@ const refusalOf = (result: number): string => {
 };
 
 /** Takes part in a campaign; `lurl` is the address to open then. */
-export const requestCreateRewardCampaign = async (body: {
-  campid: number;
-  ip: string;
-  adid: string;
-  cbparam: string;
-}) => {
+export const requestCreateRewardCampaign = async (
+  body: { campid: number; ip: string; adid: string; cbparam: string },
+  deed?: Deed,
+) => {
   const { row } = await requestBody<{ row: { result?: number; lurl?: string } }>({
     method: "post",
     url: "/advertisement/adbc/reward/campaigns/join",
     requestBody: body,
+    deed,
   });
   if (row.result && row.result > 200) throw new AppError(new Error(refusalOf(row.result)));
   return row;

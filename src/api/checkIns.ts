@@ -2,6 +2,7 @@ import type { Spot } from "@/models";
 import type { Location } from "@/utils";
 
 import { AppError } from "./AppError";
+import type { Deed } from "./client";
 import type { SpotFilterType } from "./mapElements";
 import { DEFAULT_PAGE_SIZE, type ListBody } from "./page";
 import { request, requestBody } from "./request";
@@ -12,21 +13,26 @@ export type CheckInRow = SpotActivityRow & { point: number; goldSpot?: Spot.Gold
 
 type CheckInAt = { location: Location; spotId: number };
 
+/** An answer without a check-in tells nothing: it is no better than a lost one. */
+const requireCheckIn = <Row>(row: Row | null | undefined): Row => {
+  if (!row) throw new AppError(new TypeError("The answer holds no check-in"));
+  return row;
+};
+
 /** Check-ins send the position as text, everything else as numbers. */
 const positionText = ({ latitude, longitude }: Location) => ({ lat: String(latitude), lng: String(longitude) });
 
-export const requestPersonalSpotCheckIn = async ({
-  location,
-  spotId,
-  body,
-  medias,
-}: CheckInAt & { body?: string; medias?: number[] }): Promise<CheckInRow> => {
+export const requestPersonalSpotCheckIn = async (
+  { location, spotId, body, medias }: CheckInAt & { body?: string; medias?: number[] },
+  deed?: Deed,
+): Promise<CheckInRow> => {
   const answer = await requestBody<{ row: CheckInRow }>({
     method: "post",
     url: `/customers/me/personal-spots/${spotId}/check-in`,
     requestBody: { ...positionText(location), description: body, commentMediaIds: medias },
+    deed,
   });
-  return answer.row;
+  return requireCheckIn(answer.row);
 };
 
 type SharedSpotCheckInBody = {
@@ -37,24 +43,25 @@ type SharedSpotCheckInBody = {
   };
 };
 
-export const requestSharedSpotCheckIn = async ({ location, spotId }: CheckInAt): Promise<CheckInRow> => {
+export const requestSharedSpotCheckIn = async ({ location, spotId }: CheckInAt, deed?: Deed): Promise<CheckInRow> => {
   const { row } = await requestBody<SharedSpotCheckInBody>({
     method: "post",
     url: `/customers/me/spot-groups/${spotId}/check-in-test`,
     requestBody: positionText(location),
+    deed,
   });
-  const activity = row?.checkInSpotActivity?.spotActivityList?.[0];
-  if (!activity) throw new AppError(new Error("The check-in's answer holds no activity"));
+  const activity = requireCheckIn(row?.checkInSpotActivity?.spotActivityList?.[0]);
   return { ...activity, point: row.point, goldSpot: row.goldSpot };
 };
 
-export const requestStoreSpotCheckIn = async ({ location, spotId }: CheckInAt): Promise<CheckInRow> => {
+export const requestStoreSpotCheckIn = async ({ location, spotId }: CheckInAt, deed?: Deed): Promise<CheckInRow> => {
   const answer = await requestBody<{ row: CheckInRow }>({
     method: "post",
     url: `/customers/me/stores/${spotId}/check-in`,
     requestBody: positionText(location),
+    deed,
   });
-  return answer.row;
+  return requireCheckIn(answer.row);
 };
 
 /** The earlier check-in at a shared spot. Its failures reach the caller as the client raised them. */
@@ -64,7 +71,7 @@ export const requestCheckIn = async ({ location, spotId }: CheckInAt): Promise<C
     url: `/customers/me/spot-groups/${spotId}/check-in`,
     requestBody: positionText(location),
   });
-  return data.row;
+  return requireCheckIn(data.row);
 };
 
 /** The points of an advertisement watched after a check-in. */

@@ -3,7 +3,7 @@ import { build, PersonalSpot, type PersonalSpotCommentRow, SharedSpot, type Shar
 import type { Deed } from "./client";
 import { type ListBody, type Page, pageUntilEmpty } from "./page";
 import type { Report } from "./reports";
-import { requestBody } from "./request";
+import { requestBody, requestRemoval } from "./request";
 
 /** A comment on a shared spot with its replies. */
 export const requestFetchSharedSpotComment = async (id: number): Promise<SharedSpot.Comment> => {
@@ -73,8 +73,7 @@ export const requestEditComment = ({
     requestBody: { description: body, commentMediaIds: medias },
   });
 
-export const requestDeleteComment = (id: number): Promise<object> =>
-  requestBody({ method: "delete", url: `/comments/${id}` });
+export const requestDeleteComment = (id: number): Promise<void> => requestRemoval(`/comments/${id}`);
 
 export const requestReportComment = async ({ id, ...report }: Report): Promise<void> => {
   await requestBody({ method: "post", url: `/comments/${id}/reports`, requestBody: report });
@@ -84,6 +83,4 @@ export const requestLikeComment = async (id: number): Promise<void> => {
   await requestBody({ method: "post", url: `/comments/${id}/likes` });
 };
 
-export const requestUnlikeComment = async (id: number): Promise<void> => {
-  await requestBody({ method: "delete", url: `/comments/${id}/likes` });
-};
+export const requestUnlikeComment = (id: number): Promise<void> => requestRemoval(`/comments/${id}/likes`);

@@ -3,7 +3,7 @@ import { build, MissionComment, type MissionCommentRow } from "@/models";
 import type { Deed } from "./client";
 import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { Report } from "./reports";
-import { requestBody } from "./request";
+import { requestBody, requestRemoval } from "./request";
 
 type CommentPage = Promise<Page<MissionComment>>;
 
@@ -55,17 +55,15 @@ export const requestUpdateMissionComment = async ({
   });
 };
 
-export const requestDeleteMissionComment = async ({ id }: { id: number }): Promise<void> => {
-  await requestBody({ method: "delete", url: `/mission-comments/${id}` });
-};
+export const requestDeleteMissionComment = ({ id }: { id: number }): Promise<void> =>
+  requestRemoval(`/mission-comments/${id}`);
 
 export const requestCreateMissionCommentHeart = async ({ id }: { id: number }): Promise<void> => {
   await requestBody({ method: "post", url: `/mission-comments/${id}/hearts` });
 };
 
-export const requestDeleteMissionCommentHeart = async ({ id }: { id: number }): Promise<void> => {
-  await requestBody({ method: "delete", url: `/mission-comments/${id}/hearts` });
-};
+export const requestDeleteMissionCommentHeart = ({ id }: { id: number }): Promise<void> =>
+  requestRemoval(`/mission-comments/${id}/hearts`);
 
 export const requestUpdateMissionCommentReport = async ({ id, ...report }: Report): Promise<void> => {
   await requestBody({ method: "post", url: `/mission-comments/${id}/reports`, requestBody: report });

@@ -3,7 +3,7 @@ import type { CustomerRecord, MediaEntry } from "@/models";
 import type { Deed } from "./client";
 import type { ListBody } from "./page";
 import type { Report } from "./reports";
-import { requestBody } from "./request";
+import { requestBody, requestRemoval } from "./request";
 
 export type NeighborhoodType = "Story" | "Review";
 
@@ -77,8 +77,8 @@ export const requestUpdateNeighborhoodCommunity = ({
     requestBody: body,
   });
 
-export const requestDeleteNeighborhoodCommunity = (id: number) =>
-  requestBody({ method: "delete", url: `/neighborhood-communities/${id}` });
+export const requestDeleteNeighborhoodCommunity = (id: number): Promise<void> =>
+  requestRemoval(`/neighborhood-communities/${id}`);
 
 export const requestFetchNeighborhoodCommunityTopic = (type: NeighborhoodType) =>
   requestBody<ListBody<{ key: string }>>({
@@ -90,8 +90,8 @@ export const requestFetchNeighborhoodCommunityTopic = (type: NeighborhoodType) =
 export const requestCreateNeighborhoodCommunityLike = (id: number) =>
   requestBody({ method: "post", url: `/neighborhood-communities/${id}/likes` });
 
-export const requestDeleteNeighborhoodCommunityLike = (id: number) =>
-  requestBody({ method: "delete", url: `/neighborhood-communities/${id}/likes` });
+export const requestDeleteNeighborhoodCommunityLike = (id: number): Promise<void> =>
+  requestRemoval(`/neighborhood-communities/${id}/likes`);
 
 export const requestFetchNeighborhoodCommunityComment = ({
   id,

@@ -5,7 +5,7 @@ import { type AddressRow, requestFetchCoordinate } from "./addresses";
 import { AppError } from "./AppError";
 import type { Deed } from "./client";
 import { type ListBody, orWhenMissing } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestRemoval } from "./request";
 
 /** The fields of an address that hold something. */
 export const filledFields = (address: AddressRow | null | undefined): Partial<AddressRow> =>
@@ -91,6 +91,5 @@ export const requestModifyPersonalSpot = async ({
   });
 };
 
-export const requestDeletePersonalSpot = async (id: number): Promise<void> => {
-  await requestBody({ method: "delete", url: `/customers/me/personal-spots/${id}` });
-};
+export const requestDeletePersonalSpot = (id: number): Promise<void> =>
+  requestRemoval(`/customers/me/personal-spots/${id}`);

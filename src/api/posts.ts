@@ -12,7 +12,7 @@ import type { Location } from "@/utils";
 import type { Deed } from "./client";
 import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { Report } from "./reports";
-import { requestBody } from "./request";
+import { requestBody, requestRemoval } from "./request";
 
 // Guests read under /posts; a signed-in user reads the same under /customers/posts ("OnlyUser"), where
 // the answers also tell what the user did with a post.
@@ -164,17 +164,14 @@ export const requestUpdatePost = async ({
   return row.id;
 };
 
-export const requestDeletePost = async (postId: number): Promise<void> => {
-  await requestBody({ method: "delete", url: `/customers/posts/${postId}` });
-};
+export const requestDeletePost = (postId: number): Promise<void> => requestRemoval(`/customers/posts/${postId}`);
 
 export const requestCreatePostScrap = async (postId: number): Promise<void> => {
   await requestBody({ method: "post", url: `/customers/posts/${postId}/scrap` });
 };
 
-export const requestDeletePostScrap = async (postId: number): Promise<void> => {
-  await requestBody({ method: "delete", url: `/customers/posts/${postId}/scrap` });
-};
+export const requestDeletePostScrap = (postId: number): Promise<void> =>
+  requestRemoval(`/customers/posts/${postId}/scrap`);
 
 /** One emotion a user: the old one is deleted first. */
 export const requestCreatePostEmotion = async ({
@@ -187,9 +184,8 @@ export const requestCreatePostEmotion = async ({
   await requestBody({ method: "post", url: `/customers/posts/${postId}/likes`, requestBody: { type } });
 };
 
-export const requestDeletePostEmotion = async ({ postId }: { postId: number }): Promise<void> => {
-  await requestBody({ method: "delete", url: `/customers/posts/${postId}/likes` });
-};
+export const requestDeletePostEmotion = ({ postId }: { postId: number }): Promise<void> =>
+  requestRemoval(`/customers/posts/${postId}/likes`);
 
 /** Gives the post's bounty to a comment. */
 export const requestCreateReceivedPost = async (

@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosInstance, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
-import { client, type Deed, NETWORK_LOSS_CODE } from "./client";
+import { client, type Deed, NETWORK_LOSS_CODE, newDeed } from "./client";
 
 export type RequestSettings = {
   method: "get" | "post" | "put" | "delete";
@@ -53,7 +53,7 @@ export const requestBy =
       case "put":
         return sender.put<Body>(url, requestBody, settings);
       case "delete":
-        return sender.delete<Body>(url);
+        return sender.delete<Body>(url, settings);
       default:
         throw new Error("Invalid HttpMethod");
     }
@@ -72,5 +72,21 @@ export const requestBody = async <Body>(settings: RequestSettings): Promise<Body
     return data;
   } catch (failure) {
     throw AppError.from(failure);
+  }
+};
+
+const NOT_FOUND = 404;
+
+/**
+ * Takes something away. Without an answer it is asked for once more, and what isn't there any more has gone: an earlier
+ * call may have done it.
+ */
+export const requestRemoval = async (url: string): Promise<void> => {
+  const settings: RequestSettings = { method: "delete", url, deed: newDeed() };
+  const insist = (failure: AppError) => (failure.isUncertain ? requestBody(settings) : Promise.reject(failure));
+  try {
+    await requestBody(settings).catch(insist);
+  } catch (failure) {
+    if (AppError.from(failure).statusCode !== NOT_FOUND) throw failure;
   }
 };

@@ -2,6 +2,7 @@ import type { Reward, RewardRow } from "@/models";
 
 import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { MediaRow } from "./media";
+import type { Deed } from "./client";
 import { requestBody } from "./request";
 
 /** One change of the balance. */
@@ -86,5 +87,5 @@ export const requestFetchCheckInRewards = (): Promise<ListBody<RewardRow>> =>
 /** What a played chance won. */
 export type PlayRow = { point: number; totalPoint: number; remainRewardCount: number };
 
-export const requestReceiveReward = ({ rewardId }: { rewardId: number }): Promise<{ row: PlayRow }> =>
-  requestBody({ method: "post", url: `/customers/me/rewards/${rewardId}/play`, requestBody: {} });
+export const requestReceiveReward = ({ rewardId }: { rewardId: number }, deed?: Deed): Promise<{ row: PlayRow }> =>
+  requestBody({ method: "post", url: `/customers/me/rewards/${rewardId}/play`, requestBody: {}, deed });

@@ -13,9 +13,10 @@ import type { Location } from "@/utils";
 
 import type { AddressRow } from "./addresses";
 import { AppError } from "./AppError";
+import type { Deed } from "./client";
 import { DEFAULT_PAGE_SIZE, type ListBody, orWhenMissing } from "./page";
 import { filledFields, positionOfNewSpot } from "./personalSpots";
-import { request, requestBody } from "./request";
+import { request, requestBody, requestRemoval } from "./request";
 import type { ActivitySpotGroupRow } from "./spotActivities";
 
 /** A shared spot with its ranking and what the customer did there. */
@@ -31,20 +32,20 @@ export const requestFetchStation = async (id: number): Promise<StationSpot> => {
 };
 
 /** Proposes a neighbourhood spot; this uses up the customer's ticket. */
-export const requestCreateSharedSpot = async ({
-  location,
-  address,
-  spotGroupMediaId,
-}: {
-  location?: Location | null;
-  address?: AddressRow | null;
-  spotGroupMediaId?: number | null;
-}): Promise<SharedSpotRow> => {
+export const requestCreateSharedSpot = async (
+  {
+    location,
+    address,
+    spotGroupMediaId,
+  }: { location?: Location | null; address?: AddressRow | null; spotGroupMediaId?: number | null },
+  deed?: Deed,
+): Promise<SharedSpotRow> => {
   const position = await positionOfNewSpot(location, address);
   const { row } = await requestBody<{ row: SharedSpotRow }>({
     method: "post",
     url: "/customers/me/spot-groups",
     requestBody: { ...filledFields(address), ...position, spotGroupMediaId },
+    deed,
   });
   return row;
 };
@@ -58,9 +59,8 @@ export const requestAddBookmarkSpotGroup = async (id: number): Promise<void> => 
   await requestBody({ method: "post", url: `/customers/me/spot-groups/${id}/spot-bookmarks` });
 };
 
-export const requestRemoveBookmarkSpotGroup = async (id: number): Promise<void> => {
-  await requestBody({ method: "delete", url: `/customers/me/spot-groups/${id}/spot-bookmarks` });
-};
+export const requestRemoveBookmarkSpotGroup = (id: number): Promise<void> =>
+  requestRemoval(`/customers/me/spot-groups/${id}/spot-bookmarks`);
 
 /** Tells the operators what is wrong with a shared spot; `reportDetail` is the customer's own words. */
 export const requestReportSharedSpot = async (report: {

@@ -5,7 +5,7 @@ import { build, StoreSpot, type StoreCouponRow, type StoreReviewRow, type StoreS
 import { AppError } from "./AppError";
 import type { Deed } from "./client";
 import { type ListBody, type Page, pageUntilEmpty } from "./page";
-import { request, requestBody } from "./request";
+import { request, requestBody, requestRemoval } from "./request";
 
 export const requestFetchStore = async (id: number): Promise<StoreSpot> => {
   const { row } = await requestBody<{ row: StoreSpotRow }>({ method: "get", url: `/customers/me/stores/${id}` });
@@ -25,9 +25,12 @@ export const requestFetchStoreCoupons = async (storeId: number) =>
   build(StoreSpot.Coupon, await requestFetchStoreCouponRows(storeId));
 
 /** Fails with one of `COUPON_DOWNLOAD_ERRORS` when the customer can't have the coupon. */
-export const requestDownloadCoupon = async (couponId: number): Promise<AxiosResponse<{ row: StoreCouponRow }>> => {
+export const requestDownloadCoupon = async (
+  couponId: number,
+  deed?: Deed,
+): Promise<AxiosResponse<{ row: StoreCouponRow }>> => {
   try {
-    return await request({ method: "post", url: `/customers/me/coupons/${couponId}` });
+    return await request({ method: "post", url: `/customers/me/coupons/${couponId}`, deed });
   } catch (failure) {
     throw AppError.from(failure);
   }
@@ -37,9 +40,8 @@ export const requestAddBookmarkStoreSpot = async (id: number): Promise<void> => 
   await requestBody({ method: "post", url: `/customers/me/stores/${id}/store-bookmarks` });
 };
 
-export const requestRemoveBookmarkStoreSpot = async (id: number): Promise<void> => {
-  await requestBody({ method: "delete", url: `/customers/me/stores/${id}/store-bookmarks` });
-};
+export const requestRemoveBookmarkStoreSpot = (id: number): Promise<void> =>
+  requestRemoval(`/customers/me/stores/${id}/store-bookmarks`);
 
 const fetchReviews = async (url: string, page: number): Promise<Page<StoreSpot.Comment>> => {
   const answer = requestBody<ListBody<StoreReviewRow>>({ method: "get", url, queryParams: { page } });
@@ -84,9 +86,8 @@ export const requestEditStoreComment = async ({
   });
 };
 
-export const requestDeleteStoreSpotComment = async (id: number): Promise<void> => {
-  await requestBody({ method: "delete", url: `/customers/me/store-reviews/${id}` });
-};
+export const requestDeleteStoreSpotComment = (id: number): Promise<void> =>
+  requestRemoval(`/customers/me/store-reviews/${id}`);
 
 export const requestReportStoreSpotComment = async ({
   id,

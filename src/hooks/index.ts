@@ -26,6 +26,7 @@ export * from "./useOnLeave";
 export * from "./usePenaltyCheckNavigation";
 export * from "./usePermission";
 export * from "./usePersonalSpotsQuery";
+export * from "./usePlayReward";
 export * from "./usePrevious";
 export * from "./useRefreshControl";
 export * from "./useReloadOnFocus";

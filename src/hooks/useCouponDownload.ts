@@ -5,26 +5,15 @@ import { useEvent } from "@/platform/useEvent";
 import { useSnackBarStore } from "@/stores";
 
 import { useDialog } from "./useDialog";
+import { useCreateOnce } from "./useSending";
 
 type CouponDownload = { couponId?: number; spotId?: number; onBookmarked?: () => void };
 
-/** When the answer was lost, the coupon may be the user's all the same: its store knows. */
-const request = async (couponId: number, storeId?: number): Promise<StoreCouponRow> => {
-  try {
-    return (await requestDownloadCoupon(couponId)).data.row;
-  } catch (failure) {
-    if (!AppError.from(failure).isUncertain || storeId === undefined) throw failure;
-    const coupons = await requestFetchStoreCouponRows(storeId).catch(() => []);
-    const taken = coupons.find(({ id, isDownloaded }) => id === couponId && isDownloaded);
-    if (!taken) throw failure;
-    return taken;
-  }
-};
-
-const download = async (couponId: number, storeId?: number): Promise<StoreCouponRow> => {
-  const coupon = await request(couponId, storeId);
-  useSnackBarStore.getState().show({ label: "쿠폰을 받았습니다.", position: "top" });
-  return coupon;
+/** The coupon as its store knows it, once it is the user's. */
+const findTaken = async (couponId: number, storeId?: number): Promise<StoreCouponRow | undefined> => {
+  if (storeId === undefined) return undefined;
+  const coupons = await requestFetchStoreCouponRows(storeId);
+  return coupons.find(({ id, isDownloaded }) => id === couponId && isDownloaded);
 };
 
 /**
@@ -33,6 +22,17 @@ const download = async (couponId: number, storeId?: number): Promise<StoreCoupon
  */
 export const useCouponDownload = () => {
   const { alert, confirm } = useDialog();
+  const createOnce = useCreateOnce<boolean, StoreCouponRow>();
+
+  const download = async (couponId: number, storeId?: number): Promise<StoreCouponRow> => {
+    const coupon = await createOnce({
+      before: !!(await findTaken(couponId, storeId)),
+      create: async (deed) => (await requestDownloadCoupon(couponId, deed)).data.row,
+      find: async (wasTaken) => (wasTaken ? undefined : findTaken(couponId, storeId)),
+    });
+    useSnackBarStore.getState().show({ label: "쿠폰을 받았습니다.", position: "top" });
+    return coupon;
+  };
 
   const downloadAfterBookmark = async ({ couponId, spotId, onBookmarked }: CouponDownload & { couponId: number }) => {
     const isAgreed = await confirm(

@@ -2,7 +2,7 @@ import { renderHook } from "@testing-library/react-native";
 import { AxiosError } from "axios";
 
 import { AppError } from "@/api/AppError";
-import { NETWORK_LOSS_CODE } from "@/api/client";
+import { type Deed, NETWORK_LOSS_CODE } from "@/api/client";
 
 import { useCreateOnce } from "./useSending";
 
@@ -16,22 +16,36 @@ const run = async (created: (number | Error)[], found: (number | undefined | Err
     if (answer instanceof Error) throw answer;
     return answer;
   };
-  const create = jest.fn(() => settle(created.shift()!));
+  const ids = new Set<string>();
+  const create = jest.fn((deed: Deed) => {
+    ids.add(deed("the same"));
+    return settle(created.shift()!);
+  });
   const find = jest.fn((_before: string) => settle(found.shift()));
   const outcomes: unknown[] = [];
   for (const before of ["first", "second"]) {
     outcomes.push(await result.current({ before, create, find }).catch(() => "failed"));
     if (outcomes.at(-1) !== "failed") break;
   }
-  return { outcomes, sent: create.mock.calls.length, looked: find.mock.calls.map(([before]) => before) };
+  return {
+    outcomes,
+    sent: create.mock.calls.length,
+    deeds: ids.size,
+    looked: find.mock.calls.map(([before]) => before),
+  };
 };
 
 test.each([
-  ["is there all the same", [lost], [7], { outcomes: [7], sent: 1, looked: ["first"] }],
-  ["is found before the next try", [lost], [lost, 7], { outcomes: ["failed", 7], sent: 1, looked: ["first", "first"] }],
-  ["isn't there", [lost, 8], [undefined], { outcomes: ["failed", 8], sent: 2, looked: ["first", "first"] }],
-  ["was refused", [refusal, 8], [undefined], { outcomes: ["failed", 8], sent: 2, looked: ["first"] }],
-  ["was refused as a copy of what is there", [refusal], [7], { outcomes: [7], sent: 1, looked: ["first"] }],
+  ["is there all the same", [lost], [7], { outcomes: [7], sent: 1, deeds: 1, looked: ["first"] }],
+  [
+    "is found before the next try",
+    [lost],
+    [lost, 7],
+    { outcomes: ["failed", 7], sent: 1, deeds: 1, looked: ["first", "first"] },
+  ],
+  ["isn't there", [lost, 8], [undefined], { outcomes: ["failed", 8], sent: 2, deeds: 1, looked: ["first", "first"] }],
+  ["was refused", [refusal, 8], [undefined], { outcomes: ["failed", 8], sent: 2, deeds: 2, looked: ["first"] }],
+  ["was refused as a copy of what is there", [refusal], [7], { outcomes: [7], sent: 1, deeds: 1, looked: ["first"] }],
 ])("what was sent %s", async (_, created, found, expected) => {
   expect(await run([...created], [...found])).toEqual(expected);
 });

@@ -1,4 +1,5 @@
 import { reportTimeOut } from "@/analytics";
+import { AppError } from "@/api/AppError";
 import type { HttpClientError } from "@/api/client";
 import { TIME_OUT_CODE } from "@/api/client";
 import { errors, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
@@ -63,9 +64,11 @@ const tellTimeOut = (failure: HttpClientError) => {
   const { method, baseURL, url, params, timeout = 0, isBackground } = failure.config ?? {};
   // Whatever was on its way by then is the same trouble.
   const isTold = Date.now() - timeout < toldAt;
-  if (!isBackground && !isTold) {
+  // Whoever wanted to change something finds out whether it was done, and tells that.
+  const isRead = method === "get";
+  if (isRead && !isBackground && !isTold) {
     const isShown = useAlertStore.getState().show({
-      title: "앗! 잠시 문제가 발생했어요. 잠시 후에 다시 시도해 주세요.",
+      title: AppError.from(failure).message,
       actions: [{ label: strings.SUBMIT }],
     });
     if (isShown) toldAt = Date.now();

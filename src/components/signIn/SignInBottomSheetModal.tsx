@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
 import { customOnboardingCategories, reportSignIn, sendClick } from "@/analytics";
-import { AppError, requestSignIn, requestSocialAuthorization, type SocialParams } from "@/api";
+import { AppError, type CustomerRow, requestSignIn, requestSocialAuthorization, type SocialParams } from "@/api";
 import { images } from "@/assets";
 import { colors, type Social, socials, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks/useSingleFlight";
@@ -69,8 +69,9 @@ const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
   const isAwaited = () => isMounted.current && isSheetOpen();
 
   const enter = async (socialParams: SocialParams) => {
+    let signedIn: CustomerRow;
     try {
-      await requestSignIn({ socialParams });
+      signedIn = (await requestSignIn({ socialParams })).row;
     } catch (failure) {
       if (!(failure instanceof AppError && failure.statusCode === 404)) throw failure;
       if (!isAwaited()) return;
@@ -78,7 +79,12 @@ const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
       onSignUp(socialParams);
       return;
     }
-    const user = await fetchUserOfSession();
+    const user = await fetchUserOfSession().catch((failure) => {
+      // By now the user is signed in, and known by the sign-in's own answer.
+      if (AppError.from(failure).isUncertain) return signedIn;
+      useUserStore.getState().clearUser();
+      throw failure;
+    });
     useUserStore.getState().saveUser(user);
     if (isAwaited()) close();
     reportSignIn(user);

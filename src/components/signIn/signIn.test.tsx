@@ -1,7 +1,15 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { AxiosError } from "axios";
 
 import { reportSignIn } from "@/analytics";
-import { AppError, type CustomerRow, requestFetchUser, requestSignIn, requestSocialAuthorization } from "@/api";
+import {
+  AppError,
+  type CustomerRow,
+  NETWORK_LOSS_CODE,
+  requestFetchUser,
+  requestSignIn,
+  requestSocialAuthorization,
+} from "@/api";
 import { useAlertStore, useBottomSheetModalStore, useUserStore } from "@/stores";
 
 import { LayerHost } from "../overlays/Layer";
@@ -49,6 +57,13 @@ test("a known customer is saved, reported, and the sheet closes", async () => {
   await press();
   expect(useUserStore.getState().user).toBe(user);
   expect(reportSignIn).toHaveBeenCalledWith(user);
+  expect(isOpen()).toBe(false);
+});
+
+test("who has signed in is in, also when nothing more can be read", async () => {
+  fetchUser.mockRejectedValue(new AxiosError("Network Error", NETWORK_LOSS_CODE));
+  await press();
+  expect(useUserStore.getState().user).toBe(user);
   expect(isOpen()).toBe(false);
 });
 

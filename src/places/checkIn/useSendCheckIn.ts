@@ -1,5 +1,12 @@
-import { requestPersonalSpotCheckIn, requestSharedSpotCheckIn, requestStoreSpotCheckIn } from "@/api";
-import { useSpotCheckin } from "@/hooks";
+import {
+  type CheckInRow,
+  orWhenMissing,
+  requestFetchCheckInSpotActivities,
+  requestPersonalSpotCheckIn,
+  requestSharedSpotCheckIn,
+  requestStoreSpotCheckIn,
+} from "@/api";
+import { useCreateOnce, useSpotCheckin } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { showAlertInTurn } from "@/stores";
 import type { Location } from "@/utils";
@@ -13,6 +20,19 @@ export type CheckInPlace = {
   promisedPoint?: number;
 };
 
+const requests = {
+  personalSpot: requestPersonalSpotCheckIn,
+  spotGroup: requestSharedSpotCheckIn,
+  store: requestStoreSpotCheckIn,
+};
+
+/** The user's last check-in, wherever it was. */
+const fetchLast = async (): Promise<CheckInRow | undefined> => {
+  const answer = requestFetchCheckInSpotActivities({ page: 1, pageSize: 1 });
+  const [last] = (await orWhenMissing(answer, { rows: [] })).rows;
+  return last && { ...last, point: last.pointHistory?.value ?? 0 };
+};
+
 /**
  * Every check-in goes this way: it is sent, and the screen opens that shows what it brought, unless the caller has its own
  * way to tell that. Fails with an `AppError`.
@@ -20,36 +40,38 @@ export type CheckInPlace = {
 export const useSendCheckIn = () => {
   const navigation = useScreenNavigation();
   const { sharedSpotCheckInResult } = useSpotCheckin();
+  const createOnce = useCreateOnce<number, CheckInRow>();
 
-  /** Gives the way to the result. */
-  const post = async ({ type, id: spotId, promisedPoint = 0 }: CheckInPlace, location: Location) => {
-    switch (type) {
-      case "personalSpot": {
-        const activity = await requestPersonalSpotCheckIn({ spotId, location });
-        return () => navigation.navigate("PersonalSpotCheckInComplete", { activity });
-      }
-      case "spotGroup": {
-        const activity = await requestSharedSpotCheckIn({ spotId, location });
-        return () => sharedSpotCheckInResult(activity);
-      }
-      case "store": {
-        const activity = await requestStoreSpotCheckIn({ spotId, location });
-        const showResult = () => navigation.navigate("StoreSpotCheckInComplete", { activity, spotId });
-        if (promisedPoint <= (activity.point ?? 0)) return showResult;
-        return () =>
-          showAlertInTurn({
-            title: "매장의 사정으로 인하여 일시적으로 포인트 지급이 중지되었습니다",
-            description: "체크인 스탬프로 지급됩니다.",
-            dismissable: false,
-            actions: [{ label: "확인", onPress: showResult }],
-          });
-      }
-    }
+  const checkIn = async ({ type, id }: CheckInPlace, location: Location) =>
+    createOnce({
+      before: (await fetchLast())?.id ?? 0,
+      create: (deed) => requests[type]({ spotId: id, location }, deed),
+      find: async (before) => {
+        const last = await fetchLast();
+        return last && last.id > before && last[type]?.id === id ? last : undefined;
+      },
+    });
+
+  const showStoreResult = ({ id: spotId, promisedPoint = 0 }: CheckInPlace, activity: CheckInRow) => {
+    const showResult = () => navigation.navigate("StoreSpotCheckInComplete", { activity, spotId });
+    if (promisedPoint <= (activity.point ?? 0)) return showResult();
+    showAlertInTurn({
+      title: "매장의 사정으로 인하여 일시적으로 포인트 지급이 중지되었습니다",
+      description: "체크인 스탬프로 지급됩니다.",
+      dismissable: false,
+      actions: [{ label: "확인", onPress: showResult }],
+    });
+  };
+  const showResult = (place: CheckInPlace, activity: CheckInRow) => {
+    if (place.type === "personalSpot") navigation.navigate("PersonalSpotCheckInComplete", { activity });
+    if (place.type === "spotGroup") sharedSpotCheckInResult(activity);
+    if (place.type === "store") showStoreResult(place, activity);
   };
 
   return async (place: CheckInPlace, location: Location, tellResult?: () => void): Promise<void> => {
-    // Also after a failure: its answer may have been lost alone, or a refusal may come from an earlier check-in.
-    const openResult = await post(place, location).finally(() => refreshAfterCheckIn(place));
-    (tellResult ?? openResult)();
+    // Also after a failure: a refusal may come from an earlier check-in.
+    const activity = await checkIn(place, location).finally(() => refreshAfterCheckIn(place));
+    if (tellResult) tellResult();
+    else showResult(place, activity);
   };
 };

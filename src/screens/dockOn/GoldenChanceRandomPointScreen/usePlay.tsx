@@ -1,8 +1,10 @@
 import { useState } from "react";
 
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
-import { type PlayRow, requestReceiveReward } from "@/api";
+import type { PlayRow } from "@/api";
 import { offerReminder, showWin } from "@/components";
+import { usePlayReward } from "@/hooks";
+import { Reward } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { goldenChancesQuery, invalidate } from "@/query";
 import { tellFailure, useUserStore } from "@/stores";
@@ -23,14 +25,14 @@ const showResult = ({ point, totalPoint }: PlayRow, remainCount: number) =>
 /** Plays one golden chance; after the last one the map with its kickboards follows. */
 export const usePlay = () => {
   const navigation = useScreenNavigation();
+  const playReward = usePlayReward(Reward.Type.GOLDEN);
   const [isPlaying, setIsPlaying] = useState(false);
 
   /** The oldest chance that hasn't ended yet, and how many there are. */
   const playOldest = async () => {
     const { rows, count = rows.length } = await goldenChancesQuery.queryFn();
     if (rows.length === 0) return undefined;
-    const { row } = await requestReceiveReward({ rewardId: rows[0].id });
-    return { won: row, count };
+    return { won: await playReward(rows[0].id), count };
   };
 
   const play = async () => {

@@ -1,5 +1,5 @@
-import { AppError, type CampaignRow, requestCreateRewardCampaign } from "@/api";
-import { useSending } from "@/hooks";
+import { AppError, type CampaignRow, requestCreateRewardCampaign, requestFetchRewardCampaignAttended } from "@/api";
+import { useCreateOnce, useSending } from "@/hooks";
 import { getNetworkAddress } from "@/platform/connection";
 import { tellFailure, useUserStore } from "@/stores";
 import { openLink } from "@/utils";
@@ -14,13 +14,19 @@ const withoutPrefix = (failure: unknown) =>
 /** Takes part in a campaign and opens its page; `onSettled` follows also when the answer was lost. */
 export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void) => {
   const { isSending, send } = useSending();
+  const createOnce = useCreateOnce<boolean, { lurl?: string }>();
+  const isAttended = async () => (await requestFetchRewardCampaignAttended(campid)).isAttended;
   const join = () =>
     send(async () => {
       try {
         const ip = await getNetworkAddress();
         const adid = requireAdvertisingId();
         if (!adid) return;
-        const { lurl } = await requestCreateRewardCampaign({ campid, ip, adid, cbparam: getTabLabel(sub_type) });
+        const { lurl } = await createOnce({
+          before: await isAttended(),
+          create: (deed) => requestCreateRewardCampaign({ campid, ip, adid, cbparam: getTabLabel(sub_type) }, deed),
+          find: async (wasAttended) => (!wasAttended && (await isAttended()) ? {} : undefined),
+        });
         if (lurl) void openLink(lurl).catch(() => {});
       } catch (failure) {
         tellFailure(withoutPrefix(failure));

@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { Easing, useReducedMotion, useSharedValue, withTiming } from "react-native-reanimated";
 
-import { AppError, type PlayRow, requestReceiveReward } from "@/api";
+import { AppError, type PlayRow } from "@/api";
 import { showWin } from "@/components";
 import { errors, strings } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { usePlayReward, useSingleFlight } from "@/hooks";
+import { Reward } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 import { tellFailure, useSnackBarStore, useUserStore } from "@/stores";
@@ -27,6 +28,7 @@ const tellRefusal = (failure: unknown) => {
 export const usePlay = (chances: ReturnType<typeof useChances>) => {
   const navigation = useScreenNavigation();
   const { previous, isLowBatt } = useScreenRoute<"Roulette">().params ?? {};
+  const playReward = usePlayReward(Reward.Type.SINGLE);
   const isCalm = useReducedMotion();
   const angle = useSharedValue(0);
   const [isTurning, setIsTurning] = useState(false);
@@ -72,7 +74,7 @@ export const usePlay = (chances: ReturnType<typeof useChances>) => {
 
     let won: PlayRow;
     try {
-      won = (await requestReceiveReward({ rewardId })).row;
+      won = await playReward(rewardId);
     } catch (failure) {
       tellRefusal(failure);
       await refresh();

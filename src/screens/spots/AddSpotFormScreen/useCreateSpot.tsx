@@ -1,4 +1,5 @@
 import {
+  type Deed,
   requestCreatePersonalSpot,
   requestCreateSharedSpot,
   requestFetchOwnedSharedSpots,
@@ -6,12 +7,12 @@ import {
 } from "@/api";
 import type { ChosenPhoto } from "@/components";
 import { CheckInMissionFilter, MOST_PERSONAL_SPOTS, OnBoardingStatus, Tab } from "@/constants";
-import { usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
+import { useCreateOnce, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { checkInRewardsQuery, invalidate, queryKeys } from "@/query";
 import { changeCustomerJson, showAlertInTurn, watchSession } from "@/stores";
-import { getCoordDistanceMeter, type Location } from "@/utils";
+import type { Location } from "@/utils";
 
 import { refreshPersonalSpots } from "../shared/personalSpots";
 import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
@@ -37,31 +38,15 @@ export const useCreateSpot = () => {
   const showOnMap = useShowOnMap();
   const { isSending, send } = useSending();
 
-  const create = async (name: string, mediaId?: number): Promise<CreatedSpot> => {
-    if (isPersonal) return requestCreatePersonalSpot({ address, name, location, personalSpotMediaId: mediaId });
-    const { id, lat, lng } = await requestCreateSharedSpot({ address, location, spotGroupMediaId: mediaId });
+  const createOnce = useCreateOnce<number[], CreatedSpot>();
+
+  const create = async (name: string, mediaId: number | undefined, deed: Deed): Promise<CreatedSpot> => {
+    if (isPersonal) return requestCreatePersonalSpot({ address, name, location, personalSpotMediaId: mediaId }, deed);
+    const { id, lat, lng } = await requestCreateSharedSpot({ address, location, spotGroupMediaId: mediaId }, deed);
     return { id, location: { latitude: lat, longitude: lng } };
   };
-  const find = async (): Promise<CreatedSpot | undefined> => {
-    const mine = isPersonal
-      ? await requestFetchPersonalSpots()
-      : await requestFetchOwnedSharedSpots({ pageSize: ALL_OWNED });
-    return mine.find((spot) => location && getCoordDistanceMeter(spot.location, location) < 1);
-  };
-
-  /**
-   * The answer may be lost, or the phone send the call once more and get a refusal for that. Since two spots never stand
-   * at the same place, one that is there is this one.
-   */
-  const createOrFind = async (name: string, mediaId?: number) => {
-    try {
-      return await create(name, mediaId);
-    } catch (failure) {
-      const created = await find().catch(() => undefined);
-      if (created) return created;
-      throw failure;
-    }
-  };
+  const fetchOwnSpots = (): Promise<CreatedSpot[]> =>
+    isPersonal ? requestFetchPersonalSpots() : requestFetchOwnedSharedSpots({ pageSize: ALL_OWNED });
 
   const backToMap = () => navigation.navigate("AddSpotSearchOnMap", { type, fromMap });
   const tellPersonal = (spot: CreatedSpot, hasRoom: boolean) =>
@@ -105,7 +90,11 @@ export const useCreateSpot = () => {
       const isOver = watchSession();
       const mediaId = await uploadSpotPhoto(photo, "spot-media");
       try {
-        const { id, location: place } = await createOrFind(name, mediaId);
+        const { id, location: place } = await createOnce({
+          before: (await fetchOwnSpots()).map((spot) => spot.id),
+          create: (deed) => create(name, mediaId, deed),
+          find: async (known) => (await fetchOwnSpots()).find((spot) => !known.includes(spot.id)),
+        });
         if (isOver()) return;
         void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
         if (isPersonal) tellPersonal({ id, location: place }, hasRoom);

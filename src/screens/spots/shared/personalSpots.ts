@@ -1,4 +1,4 @@
-import { AppError, requestDeletePersonalSpot, requestFetchPersonalSpots } from "@/api";
+import { requestDeletePersonalSpot } from "@/api";
 import { invalidate, queryKeys } from "@/query";
 import { usePersonalSpotSheetStore } from "@/stores";
 
@@ -10,20 +10,13 @@ export const refreshPersonalSpots = async (): Promise<void> => {
   await invalidate(queryKeys.personalSpots);
 };
 
-const isGone = async (id: number) => {
-  const spots = await requestFetchPersonalSpots().catch(() => undefined);
-  return !!spots && spots.every((spot) => spot.id !== id);
-};
-
-/** Deletes one of the user's own spots; when the answer is lost, their list tells whether it has gone. */
+/** Deletes one of the user's own spots, and closes its sheet. */
 export const deletePersonalSpot = async (id: number): Promise<void> => {
   try {
     await requestDeletePersonalSpot(id);
   } catch (failure) {
-    if (!AppError.from(failure).isUncertain || !(await isGone(id))) {
-      void refreshPersonalSpots();
-      throw failure;
-    }
+    void refreshPersonalSpots();
+    throw failure;
   }
   const { spotId, sheetRef, setSpotId } = usePersonalSpotSheetStore.getState();
   if (spotId === id) {

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendClick, sendView } from "@/analytics";
-import { requestExit } from "@/api";
+import { AppError, requestExit, requestFetchUser } from "@/api";
 import { Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
@@ -23,6 +23,26 @@ const tellGoodbye = () => {
   });
 };
 
+/** Who has no account any more is nobody to the service. */
+const isGone = () =>
+  requestFetchUser().then(
+    () => false,
+    (failure) => {
+      const { statusCode, errorCode } = AppError.from(failure);
+      return statusCode === 401 && errorCode === undefined;
+    },
+  );
+
+/** A broken connection may lose the answer, or bring that to a second call, which nobody is left to make. */
+const endAccount = async () => {
+  await requestFetchUser();
+  try {
+    await requestExit();
+  } catch (failure) {
+    if (!(await isGone())) throw failure;
+  }
+};
+
 /** Ends the account, after everything that goes with it has been read. */
 export default function ExitScreen() {
   const [isAgreed, setIsAgreed] = useState(false);
@@ -34,7 +54,7 @@ export default function ExitScreen() {
     sendClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_BTN);
     setIsSending(true);
     try {
-      await requestExit();
+      await endAccount();
       useUserStore.getState().clearUser();
       tellGoodbye();
     } catch (failure) {

@@ -1,0 +1,87 @@
+import type { Page } from "@playwright/test";
+
+import { providerAccounts } from "@/platform/signIn/accounts";
+
+import { spotIds } from "../server/seed/placeIds";
+import { expect as expectSoon, test } from "./fixtures";
+
+const expect = expectSoon.configure({ timeout: 20_000 });
+test.describe.configure({ timeout: 180_000 });
+
+const open = (page: Page, name: string, params?: object) =>
+  page.evaluate(([route, given]) => window.orvesta?.openScreen?.(route, given), [name, params] as const);
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
+
+const QUESTION = "조용한 벤치가 어디 있나요?";
+
+for (const knowsCalls of [true, false]) {
+  const service = knowsCalls ? "knows a call that comes again" : "takes every call for a new one";
+  test(`what was done before the connection broke is done once and told so, by a service that ${service}`, async ({
+    page,
+    request,
+    openApp,
+    control,
+  }) => {
+    if (!knowsCalls) {
+      await page.route("**/api/**", async (route) => {
+        const { "idempotency-key": _, ...headers } = await route.request().allHeaders();
+        await route.continue({ headers });
+      });
+    }
+    /** The call is carried out, and its answer lost; the browser sends it again by itself. */
+    const tearNext = (method: string, path: string) =>
+      control.post("next-call", { method, path, carryOut: true, drop: true });
+
+    const { pId } = providerAccounts.newcomer;
+    const signIn = await request.post("/api/customer/signin", { data: { provider: "kakao", pId } });
+    const { authorization } = signIn.headers();
+    const readPosts = async () => {
+      const answer = await request.get("/api/customers/posts?pageSize=50", { headers: { authorization } });
+      const { rows } = (await answer.json()) as { rows: { id: number; body: string }[] };
+      return rows.filter(({ body }) => body === QUESTION);
+    };
+
+    await openApp({ as: "rich" });
+    await page.getByRole("tab", { name: "커뮤니티" }).click();
+    await press(page, "글쓰기");
+    await press(page, /^주제 주제를/);
+    await page.getByRole("radio", { name: "궁금해요" }).last().click();
+    await page.getByRole("textbox", { name: "글쓰기" }).fill(QUESTION);
+    await press(page, "설정");
+    await press(page, "+100P");
+    await press(page, "확인");
+    // Only the service can tell the same words written anew from a call sent anew; a late answer is made up for here.
+    if (knowsCalls) await tearNext("POST", "/customers/posts");
+    else await control.post("next-call", { method: "POST", path: "/customers/posts", carryOut: true, delay: 9000 });
+    await press(page, "등록");
+    await expect(page.getByText("댓글을 아직 선택하지 않았어요.")).toBeVisible();
+    await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toHaveCount(0);
+    const [post, ...others] = await readPosts();
+    expect(others).toHaveLength(0);
+
+    const comment = { parentPostId: post.id, body: "느티나무 아래요" };
+    await request.post("/api/customers/posts", { headers: { authorization }, data: comment });
+    await open(page, "MainTab", { screen: "Community" });
+    await open(page, "Post", { id: post.id });
+    await press(page, "100 지급할래요");
+    await tearNext("POST", "/customers/posts/*");
+    await press(page, "지급할래요");
+    await expect(page.getByText("100P를 지급했어요!")).toBeVisible();
+    await expect(page.getByText("12,240P")).toBeVisible();
+    await press(page, "확인");
+
+    await page.getByRole("button", { name: "더보기 메뉴" }).filter({ visible: true }).first().click();
+    await tearNext("DELETE", "/customers/posts/*");
+    await press(page, "삭제하기");
+    await expect(page.getByText("삭제되었습니다.")).toBeVisible();
+    expect(await readPosts()).toHaveLength(0);
+
+    await open(page, "SharedSpot", { id: spotIds.golden });
+    await tearNext("POST", "/customers/me/spot-groups/*");
+    await press(page, /^체크인하고/);
+    await expect(page.getByText("체크인 성공!")).toBeVisible();
+    await open(page, "SharedSpot", { id: spotIds.golden });
+    await expect(page.getByText("총 누적 체크인 239회")).toBeAttached();
+  });
+}
