@@ -14,6 +14,8 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
 
 const QUESTION = "조용한 벤치가 어디 있나요?";
+/** A post of the seed. */
+const BUSY_POST = 5001;
 
 for (const knowsCalls of [true, false]) {
   const service = knowsCalls ? "knows a call that comes again" : "takes every call for a new one";
@@ -85,3 +87,24 @@ for (const knowsCalls of [true, false]) {
     await expect(page.getByText("총 누적 체크인 239회")).toBeAttached();
   });
 }
+
+test("who sends the same again, while the service still works on the first, has written it once", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  await open(page, "Post", { id: BUSY_POST });
+  await page.getByRole("textbox", { name: /댓글 남기기/ }).fill("느티나무 아래요");
+  await control.post("next-call", { method: "POST", path: "/customers/posts", delay: 11_000 });
+  await press(page, "보내기");
+  await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toBeVisible();
+  await press(page, "확인");
+  const isFirstDone = page.waitForTimeout(4000);
+  await press(page, "보내기");
+  await expect(page.getByRole("textbox", { name: /댓글 남기기/ })).toHaveValue("");
+  await isFirstDone;
+  await open(page, "MainTab", { screen: "Community" });
+  await open(page, "Post", { id: BUSY_POST });
+  await expect(page.getByText("느티나무 아래요", { exact: true }).filter({ visible: true })).toHaveCount(1);
+});
