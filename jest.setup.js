@@ -1,6 +1,10 @@
 const timers = require("node:timers");
 const util = require("node:util");
 
+const { moveDate, untilNoon } = require("./server/testClock");
+
+moveDate(untilNoon());
+
 // What a phone or a browser has and a test lacks, in its page or without one.
 globalThis.TextEncoder ??= util.TextEncoder;
 globalThis.TextDecoder ??= util.TextDecoder;

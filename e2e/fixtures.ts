@@ -5,6 +5,12 @@ import { type Page, test as base } from "@playwright/test";
 import { providerAccounts } from "@/platform/signIn/accounts";
 import type { TestControls } from "@/platform/testControls.web";
 
+import { moveDate, untilNoon } from "../server/testClock";
+
+/** The tests, their services and their pages share one clock. */
+const ahead = untilNoon();
+moveDate(ahead);
+
 /** Steers the service that the page talks to. */
 export type Control = {
   /** The world as it stands at the start. */
@@ -42,7 +48,7 @@ const seeBadges = async (address: string, authorization: string) => {
 const start = (port: number) =>
   new Promise<ChildProcess>((resolve, reject) => {
     const service = spawn("node_modules/.bin/tsx", ["server/index.ts"], {
-      env: { ...process.env, PORT: String(port), NODE_ENV: "test" },
+      env: { ...process.env, PORT: String(port), NODE_ENV: "test", CLOCK_AHEAD: String(ahead) },
       stdio: ["ignore", "pipe", "inherit"],
     });
     service.stdout?.once("data", () => resolve(service));
@@ -62,6 +68,10 @@ export const test = base.extend<{ control: Control; openApp: OpenApp; walkTo: Wa
     { scope: "worker" },
   ],
   baseURL: ({ address }, provide) => provide(address),
+  context: async ({ context }, provide) => {
+    await context.addInitScript(moveDate, ahead);
+    await provide(context);
+  },
   control: [
     async ({ address }, provide) => {
       const post = async (step: string, body: object = {}) => {
@@ -99,6 +109,7 @@ export const test = base.extend<{ control: Control; openApp: OpenApp; walkTo: Wa
         stored["user-store"] = { hasHydrated: true, authorization, user };
         if (!withPopups) await seeBadges(address, authorization);
       }
+      if (on !== page) await on.addInitScript(moveDate, ahead);
       await on.addInitScript(
         ([stores, controls, hasSeenNews]) => {
           for (const [name, state] of Object.entries(stores)) {

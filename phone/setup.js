@@ -15,6 +15,10 @@ const nativeModules = require("react-native/Libraries/BatchedBridge/NativeModule
 const { AppState, DeviceEventEmitter, Linking, Platform } = require("react-native");
 const core = require("expo-modules-core");
 
+const { moveDate, untilNoon } = require("../server/testClock");
+
+moveDate(untilNoon());
+
 const done = async () => {};
 const isAndroid = Platform.OS === "android";
 

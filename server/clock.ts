@@ -1,11 +1,13 @@
-/** How far tests have moved the service's clock ahead. */
-let ahead = 0;
+/** Tests start the service at an hour of their own. */
+const aheadAtStart = Number(process.env.CLOCK_AHEAD ?? 0);
+/** How far the service's clock is ahead: tests move it, too. */
+let ahead = aheadAtStart;
 
 /** The service's time. Everything that the service dates or lets run out asks here, never `Date` itself. */
 export const now = () => new Date(Date.now() + ahead);
 
 export const moveClock = (milliseconds: number) => (ahead += milliseconds);
-export const resetClock = () => (ahead = 0);
+export const resetClock = () => (ahead = aheadAtStart);
 
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
