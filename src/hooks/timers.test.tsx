@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHookAsync as renderHook } from "@testing-library/react-native";
 import dayjs from "dayjs";
 
 import { useInputDebounce } from "./useInputDebounce";

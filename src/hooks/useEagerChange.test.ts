@@ -1,5 +1,5 @@
 import { QueryObserver } from "@tanstack/react-query";
-import { renderHook, waitFor } from "@testing-library/react-native";
+import { renderHookAsync as renderHook, waitFor } from "@testing-library/react-native";
 
 import { queryClient } from "@/query";
 

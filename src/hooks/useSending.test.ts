@@ -1,4 +1,4 @@
-import { renderHook } from "@testing-library/react-native";
+import { renderHookAsync as renderHook } from "@testing-library/react-native";
 import { AxiosError } from "axios";
 
 import { AppError } from "@/api/AppError";

@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHookAsync as renderHook } from "@testing-library/react-native";
 
 import { currentAppState } from "@/platform/appState";
 import { isLocationSimulated } from "@/platform/location";

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
 import dayjs from "dayjs";
 import { createRef } from "react";
 
@@ -31,10 +31,10 @@ describe("a like", () => {
 
   test("gives way to what the owner holds, and can't be taken back from nothing", async () => {
     const onPress = jest.fn();
-    const { rerender } = await render(<LikeButton isLike likeCount={5} onPress={onPress} />);
+    const { rerenderAsync } = await render(<LikeButton isLike likeCount={5} onPress={onPress} />);
     await press();
     expect(count()).toBe("좋아요 4");
-    await rerender(<LikeButton isLike likeCount={0} onPress={onPress} />);
+    await rerenderAsync(<LikeButton isLike likeCount={0} onPress={onPress} />);
     expect(count()).toBe("좋아요 0");
     await press();
     expect(onPress.mock.calls).toEqual([[false], [true]]);

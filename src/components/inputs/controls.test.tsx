@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
 
 import { Button } from "../primitives/Button";
 import { InputView } from "./InputView";
@@ -18,8 +18,8 @@ test("a switch calls its latest handler, once while it is sending, and none whil
       }}
     />
   );
-  const { rerender } = await render(view("first"));
-  await rerender(view("second"));
+  const { rerenderAsync } = await render(view("first"));
+  await rerenderAsync(view("second"));
   const press = () => fireEvent.press(screen.getByLabelText("알림"));
   await press();
   await press();
@@ -28,16 +28,16 @@ test("a switch calls its latest handler, once while it is sending, and none whil
   await press();
   expect(calls).toEqual(["second", "second"]);
   await act(async () => finish());
-  await rerender(view("third", true));
+  await rerenderAsync(view("third", true));
   await press();
   expect(calls).toHaveLength(2);
 });
 
 test("a loading button still takes presses, a disabled one doesn't", async () => {
   const onPress = jest.fn();
-  const { rerender } = await render(<Button label="저장" isLoading onPress={onPress} />);
+  const { rerenderAsync } = await render(<Button label="저장" isLoading onPress={onPress} />);
   await fireEvent.press(screen.getByLabelText("저장"));
-  await rerender(<Button label="저장" disabled onPress={onPress} />);
+  await rerenderAsync(<Button label="저장" disabled onPress={onPress} />);
   await fireEvent.press(screen.getByLabelText("저장"));
   expect(onPress).toHaveBeenCalledTimes(1);
 });

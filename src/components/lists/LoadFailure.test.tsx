@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
 
 import { AppError } from "@/api/AppError";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";

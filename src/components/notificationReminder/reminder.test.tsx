@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
 import dayjs from "dayjs";
+import { View } from "react-native";
 
 import {
   type CustomerRow,
@@ -25,10 +26,10 @@ const typeNow = () => useNotificationReminderSheetStore.getState().reminderType;
 
 const remind = async (reminderType: ReminderType) => {
   await render(
-    <>
+    <View>
       <NotificationReminderSheet />
       <LayerHost />
-    </>,
+    </View>,
   );
   await act(async () => useNotificationReminderSheetStore.setState({ reminderType }));
 };

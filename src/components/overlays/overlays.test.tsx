@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 
 import { AppError } from "@/api/AppError";

@@ -1,6 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { QueryClientProvider } from "@tanstack/react-query";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
 
 import { requestFetchAddressList } from "@/api";
 import { strings } from "@/constants";
@@ -45,7 +45,7 @@ test("an address is searched once the text has rested, and its next page only af
   expect(search.mock.calls).toEqual([[{ keyword: "판교역", pageParam: 1 }]]);
 
   let list = screen.getByText("판교역로 1");
-  while (list.type !== "RCTScrollView" && list.parent) list = list.parent;
+  while (String(list.type) !== "RCTScrollView" && list.parent) list = list.parent;
   const scrollTo = (y: number) =>
     fireEvent.scroll(list, {
       nativeEvent: {

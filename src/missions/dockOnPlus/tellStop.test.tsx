@@ -1,4 +1,4 @@
-import { render, screen } from "@testing-library/react-native";
+import { renderAsync as render, screen } from "@testing-library/react-native";
 
 import type { PlusParkingStatusRow } from "@/api";
 import { Alert } from "@/components/overlays/Alert";

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { renderHook, waitFor } from "@testing-library/react-native";
+import { renderHookAsync as renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 
 import * as api from "@/api";

@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHookAsync as renderHook } from "@testing-library/react-native";
 
 import { useFinish } from "./useFinish";
 
@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 test("each play ends once, whether the player tells its end or not", async () => {
   const onFinish = jest.fn();
-  const { result, unmount } = await renderHook(() => useFinish(second, onFinish));
+  const { result, unmountAsync } = await renderHook(() => useFinish(second, onFinish));
 
   await act(() => result.current.start());
   await act(() => jest.advanceTimersByTime(1000));
@@ -23,7 +23,7 @@ test("each play ends once, whether the player tells its end or not", async () =>
   expect(onFinish).toHaveBeenCalledTimes(2);
 
   await act(() => result.current.start());
-  await unmount();
+  await unmountAsync();
   jest.advanceTimersByTime(5000);
   expect(onFinish).toHaveBeenCalledTimes(2);
 });

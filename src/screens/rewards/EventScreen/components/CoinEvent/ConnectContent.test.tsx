@@ -1,6 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { QueryClientProvider } from "@tanstack/react-query";
-import { fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { fireEventAsync as fireEvent, renderAsync as render, screen, waitFor } from "@testing-library/react-native";
 
 import { requestFetchHederaEventStatus, requestLinkHederaWallet } from "@/api";
 import { hederaEventStatus } from "@/constants";
