@@ -47,7 +47,7 @@ const seeBadges = async (address: string, authorization: string) => {
 
 const start = (port: number) =>
   new Promise<ChildProcess>((resolve, reject) => {
-    const service = spawn("node_modules/.bin/tsx", ["server/index.ts"], {
+    const service = spawn(process.execPath, ["--import", "tsx", "server/index.ts"], {
       env: { ...process.env, PORT: String(port), NODE_ENV: "test", CLOCK_AHEAD: String(ahead) },
       stdio: ["ignore", "pipe", "inherit"],
     });
