@@ -7,7 +7,7 @@ import {
   NaverMapView,
   type Region,
 } from "@mj-studio/react-native-naver-map";
-import { useImperativeHandle, useRef, useState } from "react";
+import { type ReactNode, useImperativeHandle, useRef, useState } from "react";
 
 import { appPlatform } from "../app";
 import type { CircleProps, Coordinates, MapViewProps, MarkerProps, PathProps, PolygonProps } from "./types";
@@ -98,14 +98,14 @@ export const MapView = ({
 };
 
 /** The vendor's marker takes no name for screen readers. */
-export const Marker = ({ isForceShown, onPress, label: _, ...marker }: MarkerProps) => (
+export const Marker = ({ isForceShown, onPress, label: _, ...marker }: MarkerProps): ReactNode => (
   <NaverMapMarkerOverlay {...marker} isForceShowIcon={isForceShown} onTap={onPress} />
 );
 
-export const Circle = (circle: CircleProps) => <NaverMapCircleOverlay {...circle} />;
+export const Circle = (circle: CircleProps): ReactNode => <NaverMapCircleOverlay {...circle} />;
 
-export const Polygon = ({ points, ...polygon }: PolygonProps) => (
+export const Polygon = ({ points, ...polygon }: PolygonProps): ReactNode => (
   <NaverMapPolygonOverlay coords={points} {...polygon} />
 );
 
-export const Path = ({ points, ...path }: PathProps) => <NaverMapPathOverlay coords={points} {...path} />;
+export const Path = ({ points, ...path }: PathProps): ReactNode => <NaverMapPathOverlay coords={points} {...path} />;

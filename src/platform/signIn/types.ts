@@ -38,5 +38,3 @@ export type AppleKit = {
     sub?: string;
   }>;
 };
-
-export type SignInKits = { kakaoKit: KakaoKit; naverKit: NaverKit; googleKit: GoogleKit; appleKit: AppleKit };
