@@ -1,3 +1,5 @@
+const { request } = require("node:http");
+
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
@@ -8,5 +10,22 @@ config.resolver.assetExts.push("woff2");
 config.transformer.getTransformOptions = async (entryPoints, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === "web" },
 });
+
+// `npm run dev`: the app and the service behind it have one address.
+const servicePort = process.env.SERVICE_PORT;
+const isForService = (url) => /^\/(analytics|api|campaigns|control|films|gift-shop|media)\b/.test(url);
+if (servicePort) {
+  config.server.enhanceMiddleware = (metro) => (call, answer, next) => {
+    if (!isForService(call.url)) return metro(call, answer, next);
+    const { method, url: path, headers } = call;
+    const passed = request({ port: servicePort, method, path, headers }, (given) => {
+      answer.writeHead(given.statusCode, given.headers);
+      given.pipe(answer);
+    });
+    // The service is starting anew.
+    passed.on("error", () => answer.destroy());
+    call.pipe(passed);
+  };
+}
 
 module.exports = config;

@@ -7,7 +7,10 @@ import { giftShop } from "./giftShop";
 import { identityCheck } from "./identityCheck";
 import { pictures } from "./pictures";
 
-/** What the service serves beside the API and the app: pictures, analytics, and the pages that the app frames. */
+/**
+ * What the service serves beside the API and the app: pictures, analytics, and the pages that the app frames.
+ * `npm run dev` finds them by the paths in `metro.config.js`.
+ */
 export const pages = new Hono<ServiceEnv>()
   .route("/media", pictures)
   .route("/gift-shop", giftShop)
