@@ -1,5 +1,5 @@
 import { buildApp, install, run } from "./prepare.mjs";
 
 install();
-buildApp();
+await buildApp();
 run("node_modules/.bin/tsx", ["server/index.ts"]);

@@ -37,6 +37,8 @@ const check = (name, args, env = {}) =>
     });
   });
 
+// Whoever lacks it learns so at once, not after the other tests.
+const chromium = findChromium();
 install();
 const seoul = { TZ: "Asia/Seoul" };
 console.log("Types, lint, format and unit tests…");
@@ -49,6 +51,6 @@ const results = await Promise.all([
   check("The phones' form", ["jest", "--ci", "-c", "phone/jest.config.js"], seoul),
 ]);
 if (results.includes(false)) process.exit(1);
-buildApp();
+await buildApp();
 console.log("Browser roads…");
-run("npx", ["playwright", "test"], { CHROMIUM: findChromium() });
+run("npx", ["playwright", "test"], { CHROMIUM: chromium });
