@@ -90,6 +90,7 @@ for (const knowsCalls of [true, false]) {
 
 test("who sends the same again, while the service still works on the first, has written it once", async ({
   page,
+  request,
   openApp,
   control,
 }) => {
@@ -104,7 +105,8 @@ test("who sends the same again, while the service still works on the first, has 
   await press(page, "보내기");
   await expect(page.getByRole("textbox", { name: /댓글 남기기/ })).toHaveValue("");
   await isFirstDone;
-  await open(page, "MainTab", { screen: "Community" });
-  await open(page, "Post", { id: BUSY_POST });
-  await expect(page.getByText("느티나무 아래요", { exact: true }).filter({ visible: true })).toHaveCount(1);
+  const { row } = (await (await request.get(`/api/posts/${BUSY_POST}`)).json()) as {
+    row: { childPosts: { body: string }[] };
+  };
+  expect(row.childPosts.filter(({ body }) => body === "느티나무 아래요")).toHaveLength(1);
 });
