@@ -206,11 +206,11 @@ const MissionScreen = () => {
           onChangeCheckInMissionFilter={changeCheckInFilter}
           kickboardMissionFilter={kickboardMissionFilter}
           onChangeKickboardMissionFilter={changeKickboardFilter}
-          isCameraChanged={elements.isCameraChanged}
+          isCameraChanged={elements.canRefresh}
           isRefreshing={elements.isRefreshing}
           onPressRefreshMap={elements.refreshAndTell}
           onPressLocateToMe={pressLocateToMe}
-          canCheckIn={checkIn.candidates.length > 0}
+          canCheckIn={Boolean(permission.isPermitted) && checkIn.candidates.length > 0}
           isCheckingIn={checkIn.isBusy}
           onCheckIn={pressCheckIn}
           brandFilter={elements.brandFilter}

@@ -75,6 +75,7 @@ export const useCheckInElements = ({ camera, getLatestCamera, filter, enabled, o
     clusteredSpots: filterByBoundary(camera.coveringRegion, clusters.data?.rows ?? NONE),
     mySharedSpotIds: ownedSpots.map(({ id }) => id),
     isLoading: spots.isFetching,
+    isFailed: spots.isError || (isClustered && clusters.isError),
     /** Tells whether there is nothing to show, as far as the service has answered. */
     reload: async () => {
       const { coveringRegion } = getLatestCamera();

@@ -103,6 +103,7 @@ export const useKickboardElements = ({
     },
     centroids:
       !isShown || isPlus || zoom > CLUSTER_ZOOM ? noCentroids : clustersOf(stations, kickboards.map(deviceOf), camera),
+    isFailed: shown.isError,
     /** Tells whether there is nothing to show, as far as the service has answered. */
     reload: async () => {
       const isInLatestView = inside(getLatestCamera().coveringRegion);

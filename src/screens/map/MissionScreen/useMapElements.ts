@@ -29,11 +29,7 @@ export const useMapElements = (tab: Tab) => {
   const tell = useEvent((label: string) => {
     if (isFocused) useSnackBarStore.getState().show({ label, position: "top" });
   });
-  /** What was there stays, and the user may try again. */
-  const tellFailure = () => {
-    setIsCameraChanged(true);
-    tell("지도의 스팟을 불러오지 못했어요.");
-  };
+  const tellFailure = () => tell("지도의 스팟을 불러오지 못했어요.");
 
   // The tab stays mounted after a sign-out.
   const isSignedIn = useUserStore((state) => !!state.user);
@@ -79,7 +75,8 @@ export const useMapElements = (tab: Tab) => {
 
   return {
     camera,
-    isCameraChanged: mapCamera.isCameraChanged,
+    /** The map shows something else than was loaded, or a load has failed: what was there stays. */
+    canRefresh: mapCamera.isCameraChanged || (isCheckIn ? places : kickboards).isFailed,
     takeReport: mapCamera.takeReport,
     refreshMap,
     refreshAndTell,

@@ -16,7 +16,7 @@ type MapQuery<View, Data> = {
 /** A cached read of what the map shows, with the last answer kept until the next has come. */
 export const useMapQuery = <View, Data>({ key, getView, load, ...settings }: MapQuery<View, Data>) => {
   const loadingView = useRef<string>(undefined);
-  const { data, isFetching, refetch } = useServerQuery({
+  const { data, isFetching, isError, refetch } = useServerQuery({
     key,
     queryFn: async () => {
       const view = getView();
@@ -34,9 +34,9 @@ export const useMapQuery = <View, Data>({ key, getView, load, ...settings }: Map
     const isUnderWay = queryClient.isFetching({ queryKey, exact: true }) > 0 && loadingView.current === view;
     // The cache would rather wait for a first load than replace it.
     if (!isUnderWay) await queryClient.cancelQueries({ queryKey, exact: true });
-    const { data: loaded, isError } = await refetch({ cancelRefetch: false });
-    return isError || JSON.stringify(loaded?.view) !== view ? undefined : loaded?.answer;
+    const { data: loaded, isError: isFailed } = await refetch({ cancelRefetch: false });
+    return isFailed || JSON.stringify(loaded?.view) !== view ? undefined : loaded?.answer;
   });
 
-  return { data: data?.answer, loadedView: data?.view, isFetching, reload };
+  return { data: data?.answer, loadedView: data?.view, isFetching, isError, reload };
 };

@@ -20,7 +20,7 @@ export type MissionFilterProps = {
   onChangeCheckInMissionFilter: (filter: CheckInMissionFilter) => void;
   kickboardMissionFilter: KickboardMissionFilter;
   onChangeKickboardMissionFilter: (filter: KickboardMissionFilter) => void;
-  /** The map has moved since its elements were loaded. */
+  /** The map has moved since its elements were loaded, or they couldn't be. */
   isCameraChanged: boolean;
   isRefreshing: boolean;
   onPressRefreshMap: () => void;
