@@ -3,6 +3,7 @@ import type { ExpoConfig } from "expo/config";
 import { toBuildNumber } from "./buildNumber";
 import { withAttribution } from "./withAttribution";
 import { withBackgroundTask } from "./withBackgroundTask";
+import { withBackupRules } from "./withBackupRules";
 import { withFirebase } from "./withFirebase";
 import { withFirebasePods } from "./withFirebasePods";
 import { withLightLook } from "./withLightLook";
@@ -83,6 +84,7 @@ export const plugins: ExpoConfig["plugins"] = [
     { userTrackingPermission: "나에게 맞는 리워드 광고를 보여주고 광고의 효과를 확인하기 위해 사용합니다." },
   ],
   ["expo-secure-store", { faceIDPermission: UNUSED_REASON }],
+  withBackupRules,
   ["@mj-studio/react-native-naver-map", { client_id: env.NAVER_MAP_CLIENT_ID || NO_KEY }],
   [
     "@react-native-kakao/core",
