@@ -17,7 +17,7 @@ import {
   writeFileSync,
 } from "node:fs";
 import { tmpdir } from "node:os";
-import { dirname, join, resolve } from "node:path";
+import { basename, dirname, join, resolve } from "node:path";
 import { before, test } from "node:test";
 import { promisify } from "node:util";
 
@@ -100,6 +100,19 @@ test("iOS: whatever the linked libraries could ask for has its reason in Korean"
   }
   ok(wanted.size > 5);
   for (const [key, file] of wanted) match(textOf(plain.info, key), /[가-힣]/, `${key} is missing, for ${file}`);
+});
+
+test("iOS: every linked library finds what it is built on", () => {
+  const podspecs = nativeBuildFiles("ios");
+  const pods = podspecs.map((file) => basename(file, ".podspec"));
+  for (const file of podspecs) {
+    const text = readFileSync(file, "utf8");
+    for (const [, pod] of text.matchAll(/\.dependency\s*\(?\s*["'](RN\w+)/g)) {
+      ok(pods.includes(pod), `${pod} is missing, for ${file}`);
+    }
+    // The toolkit has this no more, and gives a library that asks by this function what took its place.
+    ok(!text.includes("React-Codegen") || text.includes("install_modules_dependencies"), `${file} is out of date`);
+  }
 });
 
 test("each build has its own number", () => {
