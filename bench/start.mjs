@@ -1,6 +1,6 @@
 /**
  * How quickly the app starts in the browser, from the call of its address with nothing in the cache: the first text,
- * and tabs that can be pressed. Besides, what the browser fetches before each, which must not grow with the screens
+ * and tabs that can be pressed; and how long after the greeting's end these and Home's first contents come. Besides, what the browser fetches before each, which must not grow with the screens
  * for the first.
  */
 import { ADDRESS } from "./app.mjs";
@@ -19,12 +19,20 @@ const watchStart = () => {
     const { x, y, width, height } = tab.getBoundingClientRect();
     return tab.contains(document.elementFromPoint(x + width / 2, y + height / 2));
   };
+  /** The welcome, whose words come from the service. */
+  const areContentsDrawn = () => document.getElementById("root")?.innerText.includes("체크인");
   const look = () => {
     if (!watch.text && isTextDrawn()) watch.text = performance.now();
-    if (canPressTab()) watch.tabs = performance.now();
+    if (!watch.tabs && canPressTab()) watch.tabs = performance.now();
+    if (watch.tabs && areContentsDrawn()) watch.contents = performance.now();
     else requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
+  // The greeting is the one drawing that moves before the tabs are there.
+  new MutationObserver((changes) => {
+    const isGreeting = changes.some(({ target }) => target instanceof SVGElement);
+    if (isGreeting && !watch.tabs) watch.greetingEnd = performance.now();
+  }).observe(document, { subtree: true, attributes: true });
 };
 
 const readScripts = () =>
@@ -38,7 +46,7 @@ const startOnce = async (openContext) => {
   await context.addInitScript(watchStart);
   const page = await context.newPage();
   await page.goto(ADDRESS);
-  await page.waitForFunction(() => window.startWatch.tabs);
+  await page.waitForFunction(() => window.startWatch.contents);
   const times = await page.evaluate(() => window.startWatch);
   const scripts = await page.evaluate(readScripts);
   await context.close();
@@ -58,6 +66,8 @@ export const measureStart = async (openContext) => {
   return {
     "first text": quickest(runs.map(({ text }) => text)),
     "tabs can be pressed": quickest(runs.map(({ tabs }) => tabs)),
+    "tabs after the greeting": quickest(runs.map(({ tabs, greetingEnd }) => tabs - greetingEnd)),
+    "contents after it": quickest(runs.map(({ contents, greetingEnd }) => contents - greetingEnd)),
     "scripts before the first text": sizeOf(scripts.filter(({ path }) => html.includes(path))),
     "scripts after it": sizeOf(scripts.filter(({ path }) => !html.includes(path))),
   };

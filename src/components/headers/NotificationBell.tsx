@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { requestFetchPushAlarms } from "@/api";
@@ -23,8 +23,12 @@ const useUnreadCount = () => {
     enabled: !!user,
     retry: false,
   });
+  const hasOpened = useRef(false);
   useEffect(() => {
-    if (user) void refetch({ cancelRefetch: false });
+    // When the tab opens, the count has only just been read.
+    const isFirstVisit = isFocused && !hasOpened.current;
+    if (isFirstVisit) hasOpened.current = true;
+    else if (user) void refetch({ cancelRefetch: false });
   }, [isFocused, refetch, user]);
   return alarms.filter(({ isRead }) => !isRead).length;
 };

@@ -1,14 +1,14 @@
 import { useBottomTabBarHeight } from "@react-navigation/bottom-tabs";
 import { useFocusEffect } from "@react-navigation/native";
 import { BlurTargetView } from "expo-blur";
-import { useCallback, useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
 import { customHomeEventCategories, sendClick, sendView } from "@/analytics";
 import { ErrorBoundary, GoldenChanceFloatingButton, RefreshControl, SectionBoundary } from "@/components";
 import { colors } from "@/constants";
-import { useAuthCheckNavigation, useGoldenChance, useRefreshControl } from "@/hooks";
+import { useAuthCheckNavigation, useEvent, useGoldenChance, useRefreshControl } from "@/hooks";
 import { invalidate } from "@/query";
 import { useUserStore } from "@/stores";
 
@@ -51,18 +51,20 @@ const HomeScreen = () => {
   useDailyReset();
   useNotificationRequest();
 
-  useFocusEffect(
-    useCallback(() => {
-      void refreshFeed();
-      const { user: customer, refetchUser } = useUserStore.getState();
-      if (customer) void refetchUser();
-    }, []),
-  );
+  const [hasOpened, setHasOpened] = useState(false);
+  const comeToFront = useEvent(() => {
+    // Behind the splash it has only just read everything.
+    if (!hasOpened) return setHasOpened(true);
+    void refreshFeed();
+    const { user: customer, refetchUser } = useUserStore.getState();
+    if (customer) void refetchUser();
+  });
+  useFocusEffect(comeToFront);
 
   useEffect(() => {
     const { HOME, HOME_LOGIN } = customHomeEventCategories;
-    sendView(user ? HOME_LOGIN : HOME);
-  }, [user]);
+    if (hasOpened) sendView(user ? HOME_LOGIN : HOME);
+  }, [hasOpened, user]);
 
   const playGoldenChance = () => {
     sendClick(customHomeEventCategories.HOME_GOLDKICK_BTN);

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 
 import { storageKey } from "@/constants";
@@ -16,8 +17,9 @@ const askOnce = async () => {
 
 /** Android lets apps notify only after the user has agreed, so each installation asks once. */
 export const useNotificationRequest = () => {
+  const isOpen = useIsFocused();
   useEffect(() => {
-    // Whatever fails is tried again at the next start.
-    if (appPlatform === "android") void askOnce().catch(() => {});
-  }, []);
+    // Whatever fails is tried again at the next visit.
+    if (isOpen && appPlatform === "android") void askOnce().catch(() => {});
+  }, [isOpen]);
 };

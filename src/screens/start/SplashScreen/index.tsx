@@ -47,13 +47,19 @@ export default function SplashScreen() {
     return () => clearTimeout(timer);
   }, []);
 
-  const isReady = isVersionChecked && isUserKnown && isLogoShown && codePushInitialized && areFlagsRead;
-  const goOn = navigation.replace;
+  const isAppReady = isVersionChecked && isUserKnown && codePushInitialized && areFlagsRead;
+  const { preload, replace: goOn } = navigation;
+  // The tabs read their contents while the logo still plays.
   useEffect(() => {
-    if (!isReady) return;
+    if (isAppReady && firstScreen() === "MainTab") preload("MainTab");
+  }, [isAppReady, preload]);
+
+  const isDone = isAppReady && isLogoShown;
+  useEffect(() => {
+    if (!isDone) return;
     useStatesStore.getState().setSplashFinished(true);
     goOn(firstScreen());
-  }, [goOn, isReady]);
+  }, [goOn, isDone]);
 
   return (
     <SplashPicture
