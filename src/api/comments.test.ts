@@ -72,12 +72,15 @@ test("a note is its writer's alone, and nobody writes where nothing is any more"
   const refused = [
     () => requestFetchSharedSpotComment(id),
     () => requestLikeComment(id),
-    () => requestDeleteComment(id),
     () => requestCreatePersonalSpotComment(own),
     () => requestCreateSharedSpotComment({ spotId: spotIds.extinctVisited, body: "늦었네요" }),
     () => requestCreateSharedSpotComment({ spotId: spotIds.stage, body: "여기가 아니에요", parentId: comment.id }),
   ];
   for (const call of refused) await expect(call()).rejects.toMatchObject({ statusCode: 404 });
+  // For others the note is gone already; it stays all the same.
+  await requestDeleteComment(id);
+  await service.signIn("rich");
+  expect((await requestFetchMyPersonalSpotComments(1)).rows).toContainEqual(expect.objectContaining({ id }));
 });
 
 test("missions' comments: replies, hearts, and two ways to have none", async () => {
