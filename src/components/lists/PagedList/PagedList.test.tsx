@@ -62,6 +62,20 @@ test("goes on past a page without anything to show", async () => {
   await screen.findByText("3번");
 });
 
+test("asks on until the rows fill the screen", async () => {
+  const page = (id: number) => ({ rows: [{ id }, { id: id + 1 }] });
+  read.mockResolvedValueOnce(page(1)).mockResolvedValueOnce(page(3)).mockResolvedValueOnce(page(5));
+  await open();
+  await screen.findByText("1번");
+  const list = screen.getByTestId("list");
+  await fireEvent(list, "layout", { nativeEvent: { layout: { height: 700 } } });
+  expect(read).toHaveBeenCalledTimes(1);
+  await fireEvent(list, "contentSizeChange", 390, 400);
+  await screen.findByText("3번");
+  await fireEvent(list, "contentSizeChange", 390, 800);
+  expect(read).toHaveBeenCalledTimes(2);
+});
+
 test("keeps the rows when the next page fails, asks for it on demand only, and shows no row twice", async () => {
   read
     .mockResolvedValueOnce({ rows: [{ id: 1 }, { id: 2 }] })

@@ -1,7 +1,7 @@
-import { type ReactElement, use, useEffect, useEffectEvent, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ReactElement, use, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
 
-import { useRefreshControl } from "@/hooks";
+import { useIsInFront, useRefreshControl } from "@/hooks";
 import type { PagedRows } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
@@ -24,23 +24,36 @@ export type PagedListState<Row> = {
 
 /**
  * Brings the next page when the reader is at the end: once nothing else is being read, which a new page would cut
- * off, and until the list has grown, since all rows of a page may have been left out.
+ * off, and until the list has grown, since all rows of a page may have been left out. The toolkit's lists tell of their
+ * end when they are scrolled, which can't be done before the rows fill the screen.
  */
 const useMorePages = <Row,>({ rows, isFetching, isError, hasNextPage, loadMore }: PagedRows<Row>) => {
   const [reachedCount, setReachedCount] = useState(0);
-  const isDue = reachedCount === rows.length && hasNextPage && !isFetching && !isError;
+  const isInFront = useIsInFront();
+  const isDue = isInFront && reachedCount === rows.length && hasNextPage && !isFetching && !isError;
   const bringMore = useEffectEvent(loadMore);
   useEffect(() => {
     if (isDue) bringMore();
   }, [isDue]);
-  return () => setReachedCount(rows.length);
+  const onEndReached = () => setReachedCount(rows.length);
+
+  const heights = useRef({ list: 0, contents: 0 });
+  const measure = (changed: Partial<typeof heights.current>) => {
+    const { list, contents } = Object.assign(heights.current, changed);
+    if (contents > 0 && contents <= list) onEndReached();
+  };
+  return {
+    onEndReached,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measure({ list: nativeEvent.layout.height }),
+    onContentSizeChange: (_width: number, contents: number) => measure({ contents }),
+  };
 };
 
 /** What all lists that grow by pages have in common, as the properties of the toolkit's lists. */
 export const usePagedList = <Row,>({ query, empty, footer, onRefresh }: PagedListState<Row>) => {
   const { rows, isPending, isError, isFetchNextPageError, hasNextPage, isFetchingNextPage, error } = query;
   const isInSheet = use(InsideSheetContext);
-  const reachEnd = useMorePages(query);
+  const ends = useMorePages(query);
   const refreshControl = useRefreshControl(async () => {
     const [answer] = await Promise.all([query.refetch(), onRefresh?.()]);
     if (answer.isError) useSnackBarStore.getState().show({ label: "새로고침하지 못했어요", position: "top" });
@@ -60,7 +73,7 @@ export const usePagedList = <Row,>({ query, empty, footer, onRefresh }: PagedLis
   return {
     ListEmptyComponent: emptyState(),
     ListFooterComponent: end(),
-    onEndReached: reachEnd,
+    ...ends,
     onEndReachedThreshold: 1,
     // In a sheet the same pull takes the sheet down.
     refreshControl: isInSheet ? undefined : <RefreshControl {...refreshControl} />,
