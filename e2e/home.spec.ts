@@ -35,6 +35,23 @@ for (const [who, texts] of Object.entries(feeds)) {
   });
 }
 
+test("what couldn't be read is asked for again, once, when its screen comes back", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  const path = "/customers/me/check-in-rewards";
+  await control.post("next-call", { method: "GET", path, status: 400 });
+  await openApp({ as: "rich" });
+  const stamps = page.getByText("30회 체크인 후 동네 스팟 생성가능!");
+  await expect(stamps).toHaveText(/^30회/);
+  await page.evaluate(() => window.orvesta?.openScreen?.("SlotGuide"));
+  await expect(stamps).toBeHidden();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(stamps).toHaveText("29/30회 체크인 후 동네 스팟 생성가능!");
+  expect((await control.received()).filter((call) => call.path === path)).toHaveLength(2);
+});
+
 test("the first screen stands still while the service answers", async ({ page, openApp, control }) => {
   const slow = ["/customers/home-banners", "/notices", "/events", "/customers/me/welcome-messages"];
   for (const path of slow) await control.post("next-call", { method: "get", path, delay: 1500 });

@@ -1,3 +1,4 @@
+import { NavigationContext } from "@react-navigation/native";
 import {
   hashKey,
   type InfiniteData,
@@ -7,7 +8,7 @@ import {
   useQuery,
   useSuspenseQuery,
 } from "@tanstack/react-query";
-import { useEffect, useEffectEvent } from "react";
+import { useContext, useEffect, useEffectEvent } from "react";
 
 import type { Page } from "@/api/page";
 
@@ -55,6 +56,34 @@ const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<D
   }, [hash, isListening]);
 };
 
+/**
+ * A read that failed is made again when its screen comes back to the front, unless something else there has asked for it
+ * already. A poll goes on by itself.
+ */
+const useAnotherTry = (
+  queryKey: QueryKey,
+  refetch: () => Promise<unknown>,
+  { enabled = true, refetchInterval }: Pick<ServerQuery<unknown>, "enabled" | "refetchInterval">,
+) => {
+  const screen = useContext(NavigationContext);
+  const tryAgain = useEffectEvent(() => {
+    const state = queryClient.getQueryState(queryKey);
+    const isDue = enabled && !refetchInterval && state?.status === "error" && state.fetchStatus === "idle";
+    if (isDue) void refetch();
+  });
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stopListening = screen?.addListener("focus", () => {
+      // Once everybody else has heard of it.
+      timer = setTimeout(() => tryAgain());
+    });
+    return () => {
+      stopListening?.();
+      clearTimeout(timer);
+    };
+  }, [screen]);
+};
+
 /** An answer without its data: the query library would tell the user so in its own words. */
 const expectData =
   <Data>(queryFn: ServerQuery<Data>["queryFn"]): ServerQuery<Data>["queryFn"] =>
@@ -75,7 +104,7 @@ export const useServerQuery = <Data>({
 }: ServerQuery<Data>) => {
   const queryKey = toQueryKey(key);
   useAnswers<Data>(queryKey, { onFetched, onFailed });
-  return useQuery<Data>({
+  const query = useQuery<Data>({
     ...settings,
     queryKey,
     queryFn: expectData(queryFn),
@@ -83,6 +112,8 @@ export const useServerQuery = <Data>({
     ...(keepPrevious &&
       settings.enabled !== false && { placeholderData: (previous: Data | undefined) => previous as never }),
   });
+  useAnotherTry(queryKey, query.refetch, settings);
+  return query;
 };
 
 /** The same for a screen inside `withSuspense`: it is drawn once its data is there. */
@@ -141,6 +172,7 @@ export const usePagedQuery = <Row, Extra = object>({
     getNextPageParam,
   });
   useShortMemory(queryKey);
+  useAnotherTry(queryKey, query.refetch, settings);
   return {
     ...query,
     rows: withoutDoubles(getInfiniteData(query.data) ?? []),
