@@ -5,6 +5,7 @@ import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation/navigationRef";
 import type { ServerKey } from "@/query";
 
+import { ListRow } from "../lists/ListRow";
 import { CouponView } from "./CouponView";
 
 type Props = {
@@ -21,7 +22,11 @@ type Props = {
 };
 
 /** A coupon that a store offers, as it stands for the signed-in user. Its stub takes it, the rest opens it. */
-export const StoreCouponView = ({ coupon, news, onOpen, onDownload, ...props }: Props) => {
+export const StoreCouponView = (props: Props) => (
+  <ListRow item={props.coupon} render={({ item }) => <Ticket {...props} coupon={item} />} />
+);
+
+const Ticket = ({ coupon, news, onOpen, onDownload, ...props }: Props) => {
   const navigation = useScreenNavigation();
   const { id, name, couponContent, downloadDueAt, dday, isDownloaded, downloadedCoupon } = coupon;
   return (

@@ -1,6 +1,7 @@
 export * from "./DropdownItem";
 export * from "./LabelToggleSwitchRow";
 export * from "./LabelValueRow";
+export * from "./ListRow";
 export * from "./LoadFailure";
 export * from "./MenuItem";
 export * from "./MessageBanner";

@@ -5,6 +5,7 @@ import { SectionList, type SectionListProps, StyleSheet, View } from "react-nati
 import { colors, radii } from "@/constants";
 
 import { Typography } from "../../primitives/Typography";
+import { ListRow } from "../ListRow";
 import { type PagedListState, usePagedList } from "./usePagedList";
 
 export type DaySection<Row> = {
@@ -62,7 +63,9 @@ export const DayList = <Row extends { id: number | string }>({
       sections={toDaySections(query.rows, dateOf)}
       keyExtractor={({ id }) => String(id)}
       renderSectionHeader={({ section }) => <DayHeader {...(section as DaySection<Row>)} />}
-      renderItem={({ item, index, section }) => renderItem({ item, isLast: index === section.data.length - 1 })}
+      renderItem={({ item, index, section }) => (
+        <ListRow item={item} render={() => renderItem({ item, isLast: index === section.data.length - 1 })} />
+      )}
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[contentContainerStyle, !query.rows.length && styles.whole]}

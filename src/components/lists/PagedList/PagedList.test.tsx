@@ -21,7 +21,7 @@ const List = () => {
     <PagedList
       query={{ ...query, rows: query.rows.filter(({ isShown = true }) => isShown) }}
       empty={<Text>없어요</Text>}
-      renderItem={({ item }) => <Text>{`${item.id}번`}</Text>}
+      renderItem={({ item }) => <Text>{`${item.id.toFixed()}번`}</Text>}
       testID="list"
     />
   );
@@ -60,6 +60,14 @@ test("goes on past a page without anything to show", async () => {
     .mockResolvedValueOnce({ rows: [{ id: 3 }] });
   await open();
   await screen.findByText("3번");
+});
+
+test("leaves out a row that can't be drawn", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  read.mockResolvedValueOnce({ rows: [{ id: null }, { id: 2 }] }).mockResolvedValueOnce({ rows: [] });
+  await open();
+  await screen.findByText("2번");
+  jest.restoreAllMocks();
 });
 
 test("asks on until the rows fill the screen", async () => {

@@ -1,13 +1,12 @@
 import { BottomSheetFlatList } from "@gorhom/bottom-sheet";
-import { memo, type ReactElement, type Ref, use } from "react";
+import { type ReactElement, type Ref, use } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 
 import { InsideSheetContext } from "../../sheets/insideSheet";
+import { ListRow } from "../ListRow";
 import { type PagedListState, usePagedList } from "./usePagedList";
 
 export { DayHeader, DayList, type DaySection, toDaySections } from "./DayList";
-
-type Entry<Row> = { item: Row; index: number };
 
 type Props<Row> = PagedListState<Row> &
   Omit<
@@ -15,13 +14,8 @@ type Props<Row> = PagedListState<Row> &
     "data" | "renderItem" | "refreshControl" | "onRefresh" | `List${"Empty" | "Footer"}Component`
   > & {
     ref?: Ref<FlatList<Row>>;
-    renderItem: (entry: Entry<Row>) => ReactElement | null;
+    renderItem: (entry: { item: Row; index: number }) => ReactElement | null;
   };
-
-/** The list draws its cells anew with each step of scrolling; their contents stay as they are. */
-const Cell = memo(function Cell({ item, index, render }: Entry<object> & { render: (entry: Entry<never>) => unknown }) {
-  return render({ item: item as never, index }) as ReactElement | null;
-});
 
 /**
  * The rows of `usePagedQuery`, from the first spinner to the last page; a failure is told as such and can be tried
@@ -43,7 +37,7 @@ export const PagedList = <Row extends object>({
     <List
       data={rows}
       keyExtractor={(row, index) => ("id" in row ? String(row.id) : String(index))}
-      renderItem={({ item, index }) => <Cell item={item} index={index} render={renderItem} />}
+      renderItem={({ item, index }) => <ListRow item={item} index={index} render={renderItem} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[contentContainerStyle, !rows.length && styles.whole]}
       {...state}

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { type MyTermsRow, requestFetchTermsList, requestMyTerms, type TermsRow } from "@/api";
-import { LoadFailure, SafeAreaView } from "@/components";
+import { ListRow, LoadFailure, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
@@ -47,11 +47,16 @@ export default function MyTermsScreen() {
         <Section heading={strings.TERMS}>
           {termsQuery.isLoadingError && <LoadFailure failure={termsQuery.error} onRetry={termsQuery.refetch} />}
           {necessary.map((row) => (
-            <TermsRowItem
+            <ListRow
               key={row.id}
-              title={row.title}
-              isBold={isWeighty(row)}
-              onPress={() => navigation.navigate("Terms", { id: row.id })}
+              item={row}
+              render={({ item }) => (
+                <TermsRowItem
+                  title={item.title}
+                  isBold={isWeighty(item)}
+                  onPress={() => navigation.navigate("Terms", { id: item.id })}
+                />
+              )}
             />
           ))}
         </Section>

@@ -13,8 +13,10 @@ import {
   type SheetModalHandle,
   Typography,
   useBottomSpace,
+  useSafeAreaInsets,
 } from "@/components";
 import { colors } from "@/constants";
+import { useKeyboardVisible } from "@/hooks";
 import type { Post } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useServerQuery } from "@/query";
@@ -25,7 +27,9 @@ type Props = { ref: RefObject<SheetModalHandle | null>; onSubmit: (spot: Post.Re
 /** Finds a place by its name. What was searched and picked is there again when the sheet comes back. */
 export const SpotSearchSheet = ({ ref, onSubmit }: Props) => {
   const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const bottomSpace = useBottomSpace();
+  const isTyping = useKeyboardVisible();
   const [text, setText] = useState("");
   const [pickedId, setPickedId] = useState<number>();
   const {
@@ -59,9 +63,11 @@ export const SpotSearchSheet = ({ ref, onSubmit }: Props) => {
     <BottomSheetModal
       ref={ref}
       snapPoints={[height * 0.8]}
+      // The keyboard lifts it as far as it can go.
+      topInset={top}
       backdrop="dim"
       handleComponent={null}
-      contentsContainerStyle={[styles.sheet, { paddingBottom: bottomSpace }]}
+      contentsContainerStyle={[styles.sheet, { paddingBottom: isTyping ? 12 : bottomSpace }]}
     >
       <InputView
         value={text}

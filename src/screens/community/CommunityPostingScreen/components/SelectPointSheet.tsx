@@ -7,7 +7,6 @@ import {
   BottomButton,
   BottomSheetModal,
   InputView,
-  KeyboardSpacer,
   Pressable,
   Radio,
   RadioGroup,
@@ -16,6 +15,7 @@ import {
   useSafeAreaInsets,
 } from "@/components";
 import { colors, strings } from "@/constants";
+import { useKeyboardVisible } from "@/hooks";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useUserStore } from "@/stores";
 
@@ -62,6 +62,7 @@ export const SelectPointSheet = ({ ref, ...form }: FormProps & { ref: Ref<SheetM
 
 const Form = ({ hasPeriod, bounty, setBounty, close }: FormProps & { close: () => void }) => {
   const { top, bottom } = useSafeAreaInsets();
+  const isTyping = useKeyboardVisible();
   /** Nothing until somebody has typed. */
   const [entry, setEntry] = useState(bounty && String(bounty.point));
   const [period, setPeriod] = useState<Period>(bounty?.period ?? BUTTON_PERIODS[0]);
@@ -89,8 +90,8 @@ const Form = ({ hasPeriod, bounty, setBounty, close }: FormProps & { close: () =
         )}
       </ScrollView>
       <BottomButton label={strings.SUBMIT} disabled={!!fault} onPress={submit} />
-      <KeyboardSpacer offsetBottom={0} />
-      <View style={{ height: bottom }} />
+      {/* The sheet itself keeps clear of the keyboard, which covers the home indicator. */}
+      {!isTyping && <View style={{ height: bottom }} />}
     </>
   );
 };

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from "react-native";
 
 import type { requestFetchEvents } from "@/api";
-import { LoadFailure, Placeholder, RefreshControl, useBottomSpace } from "@/components";
+import { ListRow, LoadFailure, Placeholder, RefreshControl, useBottomSpace } from "@/components";
 import { useRefreshControl } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import type { useServerQuery } from "@/query";
@@ -34,12 +34,17 @@ export const Events = ({ query: { data, error, refetch }, title }: Props) => {
           <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
         )
       }
-      renderItem={({ item }) => (
-        <EventItem
-          title={item.title.trim()}
-          createdAt={item.createdAt}
-          thumbnailImage={item.eventBannerMedia?.mediumFullUrl}
-          onPress={() => navigation.navigate("Event", { id: item.id })}
+      renderItem={(row) => (
+        <ListRow
+          {...row}
+          render={({ item }) => (
+            <EventItem
+              title={item.title.trim()}
+              createdAt={item.createdAt}
+              thumbnailImage={item.eventBannerMedia?.mediumFullUrl}
+              onPress={() => navigation.navigate("Event", { id: item.id })}
+            />
+          )}
         />
       )}
     />

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
-import { Icon, Pressable, Typography } from "@/components";
+import { Icon, ListRow, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
 import type { Reward } from "@/models";
 
@@ -33,17 +33,22 @@ export const Stamp = ({ reward, number, size, onPress }: Props) => {
   };
   return (
     <View style={disc}>
-      <Landing isNew={dayjs().diff(reward.createdAt, "minute") < 1}>
-        <Pressable opacity={0.5} hitSlop={0} onPress={press} style={[disc, styles.filled]}>
-          <Icon name="STAMP_CHECK_IN_MISSION" size={size} style={styles.picture} />
-          <Typography variant="H12_M" color="GRAY10" textAlign="center" fontSize={10} lineHeight={14}>
-            {reward.createdAt.format("MM/DD HH:mm")}
-          </Typography>
-          <Typography variant="H11_B" color="GRAY11" textAlign="center" lineHeight={15}>
-            {reward.stampTitle}
-          </Typography>
-        </Pressable>
-      </Landing>
+      <ListRow
+        item={reward}
+        render={({ item }) => (
+          <Landing isNew={dayjs().diff(item.createdAt, "minute") < 1}>
+            <Pressable opacity={0.5} hitSlop={0} onPress={press} style={[disc, styles.filled]}>
+              <Icon name="STAMP_CHECK_IN_MISSION" size={size} style={styles.picture} />
+              <Typography variant="H12_M" color="GRAY10" textAlign="center" fontSize={10} lineHeight={14}>
+                {item.createdAt.format("MM/DD HH:mm")}
+              </Typography>
+              <Typography variant="H11_B" color="GRAY11" textAlign="center" lineHeight={15}>
+                {item.stampTitle}
+              </Typography>
+            </Pressable>
+          </Landing>
+        )}
+      />
     </View>
   );
 };
