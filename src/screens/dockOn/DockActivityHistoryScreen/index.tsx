@@ -1,12 +1,11 @@
-import { useLayoutEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { requestTodaysSpotActivities, type SpotActivityRow } from "@/api";
 import { pageOf } from "@/api/page";
 import { images } from "@/assets";
-import { Button, PagedList, Pressable, SafeAreaView, Typography, ViewOnMapButton } from "@/components";
+import { Button, PagedList, SafeAreaView, Typography, ViewOnMapButton } from "@/components";
 import { BOTTOM_TAB_NAVIGATION_HEIGHT, colors, strings, Tab } from "@/constants";
-import { useEvent } from "@/hooks";
+import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { convertActivitiesByDate } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { usePagedQuery } from "@/query";
@@ -36,21 +35,7 @@ export default function DockActivityHistoryScreen() {
       pageOf(await requestTodaysSpotActivities({ spotActivityTypes: family.types, isSuccess: true, page }), page, 10),
     retry: false,
   });
-  const { setOptions } = navigation;
-  const openGuide = useEvent(() => navigation.navigate("MissionGuide", { previous: family.missionKey }));
-  useLayoutEffect(
-    () =>
-      setOptions({
-        headerRight: () => (
-          <Pressable onPress={openGuide} style={styles.guide}>
-            <Typography variant="H7_M" color="GRAY11">
-              {strings.MISSION_GUIDE}
-            </Typography>
-          </Pressable>
-        ),
-      }),
-    [openGuide, setOptions],
-  );
+  useMissionGuideLink(family.missionKey);
   const showOnMap = () =>
     navigation.navigate("MainTab", {
       screen: "Mission",
@@ -97,13 +82,12 @@ export default function DockActivityHistoryScreen() {
         )}
         contentContainerStyle={{ paddingBottom: BOTTOM_TAB_NAVIGATION_HEIGHT }}
       />
-      <ViewOnMapButton label={strings.VIEW_ON_MAP} onPress={showOnMap} />
+      {query.rows.length > 0 && <ViewOnMapButton label={strings.VIEW_ON_MAP} onPress={showOnMap} />}
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  guide: { justifyContent: "center", minHeight: 44 },
   header: { gap: 16, padding: 20 },
   banner: {
     flexDirection: "row",

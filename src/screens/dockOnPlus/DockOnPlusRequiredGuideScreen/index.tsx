@@ -11,15 +11,15 @@ import {
   Typography,
   useBackArrow,
 } from "@/components";
-import { colors } from "@/constants";
+import { colors, missionKeyType } from "@/constants";
 import { useDialog, useDockOnPlusHeader, useLocationPermission } from "@/hooks";
 import { IconLink } from "@/missions/dockOnPlus/IconLink";
 import { Terms } from "@/missions/dockOnPlus/Terms";
 import { type Rule, Rules } from "@/missions/Rules";
 import { UnlockOverlay } from "@/missions/UnlockOverlay";
+import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
-import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { useTargetStations } from "../shared/useTargetStations";
 import { MiniMap } from "./components/MiniMap";
 import { StationRoute } from "./components/StationRoute";
@@ -50,7 +50,7 @@ export default function DockOnPlusRequiredGuideScreen() {
   const parkingGuide = useRef<SheetModalHandle>(null);
   useDockOnPlusHeader();
   useBackArrow({ onPress: navigation.popToTop });
-  useMissionGuideLink();
+  useMissionGuideLink(missionKeyType.DOCK_ON_PLUS);
 
   const { stations, failure, refetch } = useTargetStations(targetPmId, async ({ message }) => {
     await alert(message, undefined, { dismissable: false });

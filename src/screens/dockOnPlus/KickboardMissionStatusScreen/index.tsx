@@ -5,14 +5,14 @@ import { customDockOnEventCategories as events, sendClick, sendView } from "@/an
 import { pageOf, requestSpotActivities, type SpotActivityRow } from "@/api";
 import { images } from "@/assets";
 import { Button, DayList, Typography, useBackArrow, ViewOnMapButton } from "@/components";
-import { colors, KickboardMissionFilter, strings, Tab } from "@/constants";
+import { colors, KickboardMissionFilter, missionKeyType, strings, Tab } from "@/constants";
 import { useSingleFlight } from "@/hooks";
+import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
 import { openPlace, useSnackBarStore } from "@/stores";
 import { getLocationFromSpotGroup, type Location } from "@/utils";
 
-import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { HistoryItem } from "./HistoryItem";
 
 const filter = KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL;
@@ -28,8 +28,7 @@ export default function KickboardMissionStatusScreen() {
     if (isFromDockOn) sendClick(event, { label });
   };
   useBackArrow({ event: events.MAP_KICK_STAND_LIST_BACK_BTN });
-  useMissionGuideLink({
-    mission: "dockOn",
+  useMissionGuideLink(missionKeyType.DOCK_ON, {
     event: isFromDockOn ? events.MAP_KICK_STAND_LIST_MISSIONGUIDE_BTN : undefined,
   });
   useEffect(() => {

@@ -13,20 +13,20 @@ import {
   type SheetModalHandle,
   Typography,
 } from "@/components";
-import { colors } from "@/constants";
+import { colors, missionKeyType } from "@/constants";
 import { IconLink } from "@/missions/dockOnPlus/IconLink";
+import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { ActivityHistoryDetail, build } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
 
 import { ResultBadge } from "../shared/ResultBadge";
-import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { RideMap } from "./RideMap";
 
 /** One ride that is over: where it went, and what it paid. */
 export default function PlusMissionHistoryDetailScreen() {
   const { id } = useScreenRoute<"PlusMissionHistoryDetail">().params;
-  useMissionGuideLink();
+  useMissionGuideLink(missionKeyType.DOCK_ON_PLUS);
   const { data, isError, error, refetch } = useServerQuery({
     key: ["requestFetchPlusActivityHistory", id],
     queryFn: async () => build(ActivityHistoryDetail, await requestFetchPlusActivityHistory(id)),

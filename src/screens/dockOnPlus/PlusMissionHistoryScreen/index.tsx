@@ -6,12 +6,12 @@ import { customDockOnPlusEventCategories as events, sendView } from "@/analytics
 import { pageOf, requestFetchPlusActivityHistories, requestFetchPlusOngoingActivity } from "@/api";
 import { images } from "@/assets";
 import { DayList, Typography } from "@/components";
-import { colors } from "@/constants";
+import { colors, missionKeyType } from "@/constants";
+import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { ActivityHistory, build } from "@/models";
 import { usePagedQuery, useServerQuery } from "@/query";
 import { tellFailure } from "@/stores";
 
-import { useMissionGuideLink } from "../shared/useMissionGuideLink";
 import { HistoryItem } from "./HistoryItem";
 import { OngoingItem } from "./OngoingItem";
 
@@ -25,7 +25,7 @@ const fetchHistoryPage = async (page: number) => {
 
 /** The user's rides: how many went well, the one that runs, and all that are over. */
 export default function PlusMissionHistoryScreen() {
-  useMissionGuideLink({ event: events.MYPAGE_PLUS_LIST_MISSION_BTN });
+  useMissionGuideLink(missionKeyType.DOCK_ON_PLUS, { event: events.MYPAGE_PLUS_LIST_MISSION_BTN });
   useEffect(() => sendView(events.MYPAGE_PLUS_LIST), []);
   // A ride may have ended since the screen was last in front.
   const isFocused = useIsFocused();

@@ -1,8 +1,8 @@
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 
-import { HeaderAction, SafeAreaView, TabPages } from "@/components";
+import { SafeAreaView, TabPages } from "@/components";
 import { colors, missionKeyType, strings } from "@/constants";
-import { useEvent } from "@/hooks";
+import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { useScreenNavigation } from "@/navigation";
 
 import { OngoingPage } from "./components/OngoingPage";
@@ -17,15 +17,8 @@ const tabs = [
 export default function GoAroundTownHistoryScreen() {
   const [index, setIndex] = useState(0);
   const navigation = useScreenNavigation();
-  const { setOptions } = navigation;
-  const openGuide = useEvent(() => navigation.navigate("MissionGuide", { previous: missionKeyType.GO_AROUND_TOWN }));
-  useLayoutEffect(
-    () =>
-      setOptions({
-        headerRight: () => <HeaderAction label={strings.MISSION_GUIDE} isEnabled color="GRAY11" onPress={openGuide} />,
-      }),
-    [openGuide, setOptions],
-  );
+  const openGuide = () => navigation.navigate("MissionGuide", { previous: missionKeyType.GO_AROUND_TOWN });
+  useMissionGuideLink(missionKeyType.GO_AROUND_TOWN);
   const openMap = () => navigation.navigate("MainTab", { screen: "Mission" });
 
   return (

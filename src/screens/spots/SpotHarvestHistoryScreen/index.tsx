@@ -4,10 +4,10 @@ import { requestSpotActivities } from "@/api";
 import { images } from "@/assets";
 import { Button, PagedList, SafeAreaView, Typography, useSafeAreaInsets, ViewOnMapButton } from "@/components";
 import { BOTTOM_TAB_NAVIGATION_HEIGHT, colors, missionKeyType, strings } from "@/constants";
+import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { useScreenNavigation } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
 
-import { useHeaderAction } from "../shared/useHeaderAction";
 import { wholeList } from "../shared/wholeList";
 import { Farm } from "./components/Farm";
 import { groupByFarm } from "./farms";
@@ -30,10 +30,7 @@ export default function SpotHarvestHistoryScreen() {
     retry: false,
   });
   const farms = groupByFarm(plantings.data?.rows ?? []);
-  useHeaderAction({
-    label: strings.MISSION_GUIDE,
-    onPress: () => navigation.navigate("MissionGuide", { previous: missionKeyType.SPOT_HARVEST }),
-  });
+  useMissionGuideLink(missionKeyType.SPOT_HARVEST);
   const openMap = () => navigation.navigate("MainTab", { screen: "Mission" });
 
   return (
