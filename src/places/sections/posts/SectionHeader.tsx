@@ -20,7 +20,7 @@ export const SectionHeader = ({ placeName, title, children }: Props) => (
           {placeName}
         </Typography>
       )}
-      <Typography variant="H6_B" color="GRAY11" numberOfLines={1}>
+      <Typography variant="H6_B" color="GRAY11" numberOfLines={1} style={styles.whole}>
         {title}
       </Typography>
     </View>
@@ -32,4 +32,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12, marginBottom: 20 },
   title: { flexDirection: "row", flexShrink: 1, gap: 5 },
   name: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
 });

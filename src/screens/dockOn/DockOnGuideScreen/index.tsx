@@ -59,6 +59,7 @@ export default function DockOnGuideScreen() {
   const unlock = useUnlock({ device, station, isGolden });
 
   const [mapFrame, setMapFrame] = useState<MapFrame>();
+  const [pageHeight, setPageHeight] = useState(0);
   const [isMapLarge, setIsMapLarge] = useState(false);
   const scrolled = useSharedValue(0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
@@ -68,7 +69,12 @@ export default function DockOnGuideScreen() {
   }
   return (
     <View style={styles.screen}>
-      <Animated.ScrollView onScroll={follow} scrollEventThrottle={16} contentContainerStyle={styles.contents}>
+      <Animated.ScrollView
+        onScroll={follow}
+        scrollEventThrottle={16}
+        onLayout={({ nativeEvent: { layout } }) => setPageHeight(layout.height)}
+        contentContainerStyle={styles.contents}
+      >
         <Reward device={device} isGolden={isGolden} alreadyGotBenefit={alreadyGotBenefit} />
         <WalkingTime device={device} station={station} />
         <MapPlace onFrame={setMapFrame} onPress={() => setIsMapLarge(true)} />
@@ -106,6 +112,7 @@ export default function DockOnGuideScreen() {
           station={station}
           place={mapFrame}
           scrolled={scrolled}
+          pageHeight={pageHeight}
           isLarge={isMapLarge}
           onClose={() => setIsMapLarge(false)}
         />

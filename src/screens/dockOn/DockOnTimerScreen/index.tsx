@@ -56,7 +56,8 @@ export default function DockOnTimerScreen() {
           <Typography variant="H5_M" color="GRAY11" textAlign="center">
             {"남은시간 "}
             <Typography variant="DISPLAY2" color="MAIN5" style={styles.time}>
-              {`${minutes}분 ${seconds}초`}
+              {/* Where the line is too short, the time as a whole goes to the next one. */}
+              {`${minutes}분\u00a0${seconds}초`}
             </Typography>
           </Typography>
           <Progress

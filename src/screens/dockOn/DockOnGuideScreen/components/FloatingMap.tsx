@@ -43,12 +43,14 @@ type Props = {
   /** Where it belongs on the page, and how far that has scrolled. */
   place: MapFrame;
   scrolled: SharedValue<number>;
+  /** Of what shows of the page: below it are the buttons, which only the large map covers. */
+  pageHeight: number;
   isLarge: boolean;
   onClose: () => void;
 };
 
 /** One map that lies on its place of the page, and grows over the whole screen. */
-export const FloatingMap = ({ device, station, place, scrolled, isLarge, onClose }: Props) => {
+export const FloatingMap = ({ device, station, place, scrolled, pageHeight, isLarge, onClose }: Props) => {
   const { location = DEFAULT_LOCATION } = useLocationPermission();
   const [screen, setScreen] = useState({ width: 0, height: 0 });
   const growth = useSharedValue(0);
@@ -64,6 +66,7 @@ export const FloatingMap = ({ device, station, place, scrolled, isLarge, onClose
       borderRadius: between(RADIUS, 0),
     };
   });
+  const clip = useAnimatedStyle(() => ({ height: interpolate(growth.get(), [0, 1], [pageHeight, screen.height]) }));
   const arrival = useAnimatedStyle(() => ({
     opacity: growth.get(),
     right: interpolate(growth.get(), [0, 1], [-20, 20]),
@@ -72,14 +75,16 @@ export const FloatingMap = ({ device, station, place, scrolled, isLarge, onClose
 
   return (
     <View
-      style={[StyleSheet.absoluteFill, styles.layer]}
+      style={[StyleSheet.absoluteFill, styles.clipped]}
       pointerEvents={isLarge ? "auto" : "none"}
       onLayout={({ nativeEvent: { layout } }) => setScreen(layout)}
     >
-      <Animated.View style={[styles.frame, frame]}>
-        <WayMap device={device} station={station} isMovable={isLarge} style={styles.map}>
-          <MyLocationMarker location={location} />
-        </WayMap>
+      <Animated.View style={[styles.clipped, clip]}>
+        <Animated.View style={[styles.frame, frame]}>
+          <WayMap device={device} station={station} isMovable={isLarge} style={styles.map}>
+            <MyLocationMarker location={location} />
+          </WayMap>
+        </Animated.View>
       </Animated.View>
       <Animated.View style={[styles.close, arrival]} aria-hidden={!isLarge}>
         <IconButton
@@ -100,7 +105,7 @@ export const FloatingMap = ({ device, station, place, scrolled, isLarge, onClose
 
 const styles = StyleSheet.create({
   place: { width: "100%", aspectRatio: 67 / 50, borderRadius: RADIUS, backgroundColor: colors.GRAY2 },
-  layer: { overflow: "hidden" },
+  clipped: { overflow: "hidden" },
   frame: { position: "absolute", overflow: "hidden" },
   map: { flex: 1 },
   close: {

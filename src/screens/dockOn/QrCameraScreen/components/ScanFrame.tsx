@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { Icon, Typography, useBottomSpace, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
@@ -9,6 +9,8 @@ import type { Mode } from "../modes";
 /** The arrow lies over the picture. */
 const HEADER_HEIGHT = 56;
 const BAND_HEIGHT = 206;
+/** On a shorter screen the torch would be out of reach below the drawing. */
+const HEIGHT_FOR_DRAWING = 620;
 
 type Props = {
   mode: Mode;
@@ -22,11 +24,12 @@ type Props = {
 /** Darkens the camera's picture but for the window into which the code belongs. */
 export const ScanFrame = ({ mode, isDeveloping, onBand, children }: Props) => {
   const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const bottomSpace = useBottomSpace();
   return (
     <View style={styles.frame}>
       <View style={[styles.upper, { paddingTop: top + HEADER_HEIGHT }]}>
-        <Icon name="QR_BACKGROUND" size={60} />
+        {height - top >= HEIGHT_FOR_DRAWING && <Icon name="QR_BACKGROUND" size={60} />}
         <Typography variant="H5_B" color="WHITE" textAlign="center" mt={12} accessibilityRole="header">
           {"킥보드 상단의\nQR코드를 찍어주세요"}
         </Typography>

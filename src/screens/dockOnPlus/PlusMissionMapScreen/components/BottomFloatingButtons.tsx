@@ -108,9 +108,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
-  side: { width: 122 },
+  side: { flexShrink: 1, flexBasis: 122 },
   sideContents: { paddingHorizontal: 8 },
-  main: { flex: 1 },
+  // On a narrow phone the longer label keeps its one line.
+  main: { flexGrow: 1, flexShrink: 0, flexBasis: 172 },
   tooltip: {
     position: "absolute",
     right: 0,

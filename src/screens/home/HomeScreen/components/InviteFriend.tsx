@@ -28,5 +28,6 @@ export const InviteFriend = () => {
 
 const styles = StyleSheet.create({
   panel: { justifyContent: "center", height: 100, paddingHorizontal: 20, overflow: "hidden" },
-  picture: { position: "absolute", top: 0, right: 0, width: 160, height: 100 },
+  // On a narrow phone the text needs more than half of the panel.
+  picture: { position: "absolute", right: 0, bottom: 0, width: "46%", height: "auto", maxWidth: 160, aspectRatio: 1.6 },
 });
