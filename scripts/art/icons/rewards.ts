@@ -41,7 +41,8 @@ export const rouletteWheel: Art =
   circle(50, 50, 7, ink.white) +
   shape("M40 0h20l-10 20z", ink.black);
 
-const campaign = (color: string, thing: Art) => square(40, tile(color, thing, 0.66));
+/** Fills its square: the card rounds the corners. */
+const campaign = (color: string, thing: Art) => square(40, box(0, 0, 100, 100, 0, color) + place(thing, 17, 17, 66));
 
 /** Always on black, where dark wheels and handles would be lost. */
 const goldenScooter: Art =
@@ -52,20 +53,20 @@ const goldenScooter: Art =
     88,
   ) + place(sparkle(ink.yellowSoft), 2, 6, 30);
 
-const clapping = (color: string) => square(20, symbolic(color));
-
-/** Two hands that meet, with the sound of it. */
-function symbolic(color: string): Art {
-  const hand = shape(
-    "M38 92q-16-6-20-26l-4-22q0-6 5-6t6 6l3 12-5-30q0-6 5-7t7 6l5 24-1-30q0-6 6-6t6 6l2 30 5-22q2-6 7-5t4 7l-7 40q-4 22-24 23z",
-    color,
+/** Two hands that meet, with the sound of it; in purple, since yellow ones are lost on the golden screens. */
+const clapping = (front: string, back: string) => {
+  const hand = (color: string) =>
+    shape(
+      "M38 92q-16-6-20-26l-4-22q0-6 5-6t6 6l3 12-5-30q0-6 5-7t7 6l5 24-1-30q0-6 6-6t6 6l2 30 5-22q2-6 7-5t4 7l-7 40q-4 22-24 23z",
+      color,
+    );
+  return square(
+    20,
+    place(hand(back), 34, 22, 62, { turn: 16, mirrored: true }) +
+      place(hand(front), 2, 14, 74, { turn: -14 }) +
+      line("M58 14l3-11M74 18l8-9M84 30l11-3", front, 6),
   );
-  return (
-    place(hand, 2, 14, 74, { turn: -14 }) +
-    place(hand, 34, 22, 62, { turn: 16, mirrored: true, opacity: 0.72 }) +
-    line("M58 14l3-11M74 18l8-9M84 30l11-3", color, 5)
-  );
-}
+};
 
 const label = (background: string, color: string) =>
   picture(58, 20, box(0, 0, 58, 20, 10, background), words(29, 10, 11, "zuva", { color }));
@@ -92,8 +93,8 @@ export const rewards: Pictures = {
   CAMPAIGN_STORE_ALERT: campaign(ink.redPale, place(store(ink.red), 0, 12, 84) + place(bell(), 56, 0, 44)),
   CAMPAIGN_STORE_HEART: campaign(ink.redPale, place(store(), 0, 12, 84) + place(heart(), 58, 0, 42)),
 
-  CLAPPING_HANDS: clapping(ink.yellow),
-  CLAPPING_HANDS_LIGHT: clapping(ink.yellowSoft),
+  CLAPPING_HANDS: clapping(ink.purple, ink.purpleSoft),
+  CLAPPING_HANDS_LIGHT: clapping(ink.purpleSoft, ink.purplePale),
 
   COUPON: glyph("coupon"),
   COUPON_CHECK: glyph("couponCheck"),

@@ -50,7 +50,7 @@ export const emptyStates: Pictures = {
   EMPTY_64X64: square(
     120,
     circle(50, 50, 50, ink.purpleMist),
-    place(mascot({ mood: "smile", arms: "none", legs: "none", color: paleMascot }), 12, 10, 76),
+    place(mascot({ mood: "smile", arms: "none", legs: "none", color: paleMascot }), 6, 3, 88),
   ),
   EMPTY_HELMET: square(120, place(helmet(ink.purpleSoft, ink.purple), 10, 6, 80), place(face("sleepy"), 20, 4, 60)),
   EMPTY_LIST: square(

@@ -47,20 +47,11 @@ import {
   trees,
 } from "./scenery";
 
-/** Two friends, one of whom hands over a present. */
-const invitation = (width: number, height: number, size: number): Art => {
-  const ground = height * 0.93;
-  return (
-    actor({ mood: "happy", arms: ["M20 62q-6 4-6 10", "M78 62q10 0 18-4"] }, width / 2 - size * 0.56, ground, size) +
-    actor({ mood: "love", arms: "up", color: friend }, width / 2 + size * 0.62, ground, size * 0.94) +
-    centred(
-      gift(ink.lime).replaceAll(ink.purpleSoft, ink.limeDeep),
-      width / 2 + size * 0.04,
-      ground - size * 0.42,
-      size * 0.38,
-    )
-  );
-};
+/** Two friends, one of whom hands over a present; the middle between them is at x. */
+const invitation = (x: number, ground: number, size: number): Art =>
+  actor({ mood: "happy", arms: ["M20 62q-6 4-6 10", "M78 62q10 0 18-4"] }, x - size * 0.56, ground, size) +
+  actor({ mood: "love", arms: "up", color: friend }, x + size * 0.62, ground, size * 0.94) +
+  centred(gift(ink.lime).replaceAll(ink.purpleSoft, ink.limeDeep), x + size * 0.04, ground - size * 0.42, size * 0.38);
 
 // Popups of the map, 295 × 126
 
@@ -175,7 +166,7 @@ export const onboarding: Pictures = {
     160,
     100,
     ellipse(86, 96, 72, 40, ink.purpleMist),
-    invitation(166, 100, 62),
+    invitation(83, 93, 62),
     sparkles([
       [20, 26, 12],
       [150, 20, 14, ink.lime],
@@ -183,16 +174,16 @@ export const onboarding: Pictures = {
   ),
   INVITE_FRIENDS: picture(
     375,
-    300,
-    island(188, 268, 340, ink.purpleMist, 0.5),
-    invitation(375, 300, 156),
-    centred(coin(), 70, 66, 40, -12),
-    centred(coin(), 308, 52, 48, 12),
-    centred(heart(), 190, 78, 40),
+    375,
+    island(188, 304, 350, ink.purpleMist, 0.5),
+    invitation(182, 314, 156),
+    centred(coin(), 62, 96, 42, -12),
+    centred(coin(), 312, 82, 50, 12),
+    centred(heart(), 188, 108, 42),
     sparkles([
-      [120, 42, 20],
-      [248, 36, 16, ink.lime],
-      [346, 120, 16],
+      [118, 66, 22],
+      [248, 62, 17, ink.lime],
+      [346, 150, 17],
     ]),
   ),
 

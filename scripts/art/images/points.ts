@@ -10,7 +10,6 @@ import {
   picture,
   type Pictures,
   place,
-  ring,
   scooter,
   shape,
   sparkle,
@@ -51,6 +50,23 @@ const stacked = (width: number, height: number, background: string, extra: Art =
   );
 
 const wheelPin: Art = shape("M160 76L138 43a26 26 0 1 1 44 0z", ink.black) + circle(160, 29, 10, ink.lime);
+
+/** Shown on a golden ground, so its face is pale. */
+const chanceCoin = (face: Art) =>
+  picture(
+    220,
+    220,
+    place(
+      circle(50, 50, 50, ink.yellowDeep) +
+        circle(50, 50, 46, ink.yellowSoft) +
+        circle(50, 50, 39, ink.yellowPale) +
+        face +
+        place(sparkle(ink.white), 71, 13, 17),
+      0,
+      0,
+      220,
+    ),
+  );
 
 export const points: Pictures = {
   POINT: picture(
@@ -95,34 +111,8 @@ export const points: Pictures = {
       [30, 82, 11, ink.purple],
     ]),
   ),
-  GOLDEN_CHANCE_FRONT: picture(
-    220,
-    220,
-    place(
-      circle(50, 50, 50, ink.yellowDeep) +
-        circle(50, 50, 47, ink.yellow) +
-        ring(50, 50, 40, ink.yellowDeep, 2.5) +
-        place(scooter(ink.white, ink.yellowDeep), 20, 19, 60) +
-        place(sparkle(ink.white), 20, 18, 12),
-      0,
-      0,
-      220,
-    ),
-  ),
-  GOLDEN_CHANCE_BACK: picture(
-    220,
-    220,
-    place(
-      circle(50, 50, 50, ink.yellowDeep) +
-        circle(50, 50, 47, ink.yellow) +
-        ring(50, 50, 40, ink.yellowDeep, 2.5) +
-        words(50, 50, 46, "?", { color: ink.white }) +
-        place(sparkle(ink.white), 68, 20, 12),
-      0,
-      0,
-      220,
-    ),
-  ),
+  GOLDEN_CHANCE_FRONT: chanceCoin(place(scooter(ink.yellowDeep), 20, 19, 60)),
+  GOLDEN_CHANCE_BACK: chanceCoin(words(50, 50, 46, "?", { color: ink.purple })),
   TREASURE_CHEST: picture(
     262,
     199,

@@ -19,6 +19,7 @@ import {
   place,
   ring,
   scooter,
+  scooterFront,
   shape,
   sparkle,
   station,
@@ -172,19 +173,26 @@ export const fruitRun = (width: number, ground: number, size: number): Art => {
     .join("");
 };
 
-/** Scooters in a row at a station whose lamps are lit. */
+/** Scooters side by side in the slots of a station, each beside the lit lamp of its own. */
 export const parkedRow = (x: number, ground: number, size: number, colors: string[]): Art =>
   stand(station(), x, ground, size * 1.05) +
   box(
     x + size * 0.34,
     ground - size * 0.1,
-    colors.length * size * 0.42 + size * 0.4,
-    size * 0.07,
-    size * 0.03,
-    ink.grey9,
+    colors.length * size * 0.42 + size * 0.3,
+    size * 0.1,
+    size * 0.05,
+    ink.grey10,
   ) +
   colors
-    .map((color, index) => stand(scooter(color), x + size * 0.78 + index * size * 0.42, ground, size * 0.82))
+    .map((color, index) => {
+      const middle = x + size * (0.74 + index * 0.42);
+      return (
+        box(middle + size * 0.16, ground - size * 0.26, size * 0.08, size * 0.19, size * 0.03, ink.grey6) +
+        circle(middle + size * 0.2, ground - size * 0.2, size * 0.02, ink.lime) +
+        stand(scooterFront(color), middle, ground - size * 0.02, size * 0.82)
+      );
+    })
     .join("");
 
 /** A scooter that was left lying on the street. */

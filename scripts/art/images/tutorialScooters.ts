@@ -114,7 +114,7 @@ const success = onPhone(
   title(112, "킥보드를 주워심으셨네요!", { size: 18 }),
   box(60, 140, 240, 162, 16, ink.purpleMist),
   box(60, 276, 240, 26, 8, "#E3F8BB"),
-  parkedRow(92, 294, 108, [ink.purple, ink.lime]),
+  parkedRow(106, 294, 108, [ink.purple, ink.lime]),
   note(322, "길거리 정리에 도움이 되었어요!"),
   button({ x: 81, y: 350, width: 198, height: 48 }, "다음"),
   sparkles([

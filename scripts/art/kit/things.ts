@@ -111,6 +111,16 @@ export const scooter = (color: string = ink.purple, deck: string = ink.black): A
     .join("") +
   circle(69, 26, 4.5, ink.lime);
 
+/** The same scooter from the front: as narrow as the slot it stands in. */
+export const scooterFront = (color: string = ink.purple): Art =>
+  line("M50 62v-46", color, 8) +
+  line("M34 16h32", ink.grey9, 6) +
+  line("M34 16h5M61 16h5", ink.black, 7) +
+  circle(50, 28, 5.5, color === ink.lime ? ink.white : ink.lime) +
+  box(43, 60, 14, 34, 7, ink.black) +
+  box(48, 74, 4, 14, 2, ink.grey6) +
+  shape("M38 74v-8q0-12 12-12t12 12v8q0 2-2 2t-2-2v-4q0-3-3-3h-10q-3 0-3 3v4q0 2-2 2t-2-2z", color);
+
 export const helmet = (color: string = ink.lime, shade: string = ink.limeDeep): Art =>
   shape("M8 62q0-46 42-46t42 42q0 10-9 10h-69q-6 0-6-6z", color) +
   shape("M50 16q42 0 42 42q0 10-9 10h-18q4-36-15-52z", shade) +
