@@ -55,14 +55,6 @@ export const requestFetchStoreBannerAd = ({
     }),
   );
 
-export const requestFetchStoreCheckInBannerAd = (id: number) =>
-  orNone(
-    requestBody<ListBody<StoreWithBannerAdRow>>({
-      method: "get",
-      url: `/customers/banner-ads/virtual-spot-groups/check-in/${id}`,
-    }),
-  );
-
 /** Coupons of the stores near a spot. */
 export const requestFetchStoreCouponAd = ({ spotGroupId }: { spotGroupId: number }) =>
   orNone(

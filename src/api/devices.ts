@@ -42,15 +42,3 @@ export type NoParkingZoneRow = {
 
 export const requestFetchNoParkingZone = async (): Promise<NoParkingZoneRow[]> =>
   (await requestBody<ListBody<NoParkingZoneRow>>({ method: "get", url: "/customers/razu/no-parking-region" })).rows;
-
-export const requestFetchPmDevice = (pmId: string): Promise<ListBody<PmDeviceRow>> =>
-  requestBody({ method: "get", url: "/pm-devices", queryParams: { pmId } });
-
-/** Lets a kickboard beep, so that it can be found. */
-export const requestBeepSearch = async (id: number): Promise<void> => {
-  await requestBody({ method: "post", url: `/pm-devices/${id}/beepsearch` });
-};
-
-export const requestUnlockDevice = async (id: number): Promise<void> => {
-  await requestBody({ method: "post", url: `/customers/me/dock-spot-activities/${id}/unlock` });
-};

@@ -6,7 +6,6 @@ import {
   requestFetchCheckInMissionMapElements,
   requestFetchCheckInMissionMapElementsCluster,
   requestFetchKickboardMissionMapElements,
-  requestFetchMapElements,
 } from "./mapElements";
 
 const service = testService();
@@ -57,9 +56,8 @@ test("an answer of nothing keeps the shape of a full one", async () => {
 test("a query leaves out what it has no value for", async () => {
   const { row } = await requestFetchKickboardMissionMapElements({ ...town, filterType: "dockOff", pmCompanyEnums: [] });
   expect(row.deviceInfos).toEqual([]);
-  await requestFetchMapElements({ latitude, longitude, zoomLevel: 5.5 });
-  const [kickboards, older] = (await service.received()).slice(-2).map(({ query }) => new URLSearchParams(query));
-  expect([...kickboards.keys()].sort()).toEqual([
+  const query = new URLSearchParams((await service.received()).at(-1)?.query);
+  expect([...query.keys()].sort()).toEqual([
     "filterType",
     "lat",
     "lng",
@@ -70,5 +68,4 @@ test("a query leaves out what it has no value for", async () => {
     "withDevice",
     "zoomLevel",
   ]);
-  expect(older.get("zoomLevel")).toBe("7");
 });

@@ -133,20 +133,3 @@ export const requestFetchNearestSpot = (
     url: "/map-elements/simple-spot-groups/nearest-thing",
     queryParams: { lat: latitude, lng: longitude, spotGroupType },
   });
-
-/** The widest zoom that the older map answers know. */
-const MINIMUM_ZOOM = 7;
-
-type ZoomedPosition = Location & { zoomLevel: number };
-
-const queryOfZoomedPosition = ({ latitude, longitude, zoomLevel }: ZoomedPosition) => ({
-  zoomLevel: Math.max(MINIMUM_ZOOM, Math.trunc(zoomLevel)),
-  lat: latitude,
-  lng: longitude,
-});
-
-export const requestFetchMapElements = (position: ZoomedPosition): Promise<KickboardMissionBody> =>
-  requestBody({ method: "get", url: "/map-elements", queryParams: queryOfZoomedPosition(position) });
-
-export const requestFetchVirtualMapElements = (position: ZoomedPosition): Promise<ListBody<SimpleSpotRow>> =>
-  requestBody({ method: "get", url: "/virtual-map-elements", queryParams: queryOfZoomedPosition(position) });

@@ -19,22 +19,11 @@ export const requestFetchCheckInMissions = (): Promise<ListBody<MissionRow>> =>
     { rows: [] },
   );
 
-/** The running missions, each with how often the customer has completed it. */
-export const requestFetchMissionWithCount = (): Promise<ListBody<MissionRow>> =>
-  requestBody({
-    method: "get",
-    url: "/customers/me/missions-with-cnt",
-    queryParams: { pageSize: 999, isOnGoing: true },
-  });
-
 /** The kickboard missions, each with how often the customer has completed it. */
 export const requestFetchBuiltInMissionsWithCount = (): Promise<ListBody<MissionRow>> =>
   requestBody({ method: "get", url: "/customers/me/missions-with-cnt", queryParams: { missionType: "BuiltIn" } });
 
 export type MissionTemplateRow = { id: number; key: string; title: string };
-
-export const requestMissionTemplates = (): Promise<ListBody<MissionTemplateRow>> =>
-  requestBody({ method: "get", url: "/missions-template" });
 
 // The walk around town
 

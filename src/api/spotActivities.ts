@@ -207,7 +207,3 @@ export const requestPlantGrapes = async ({
     requestBody: { requestSpotGroupId: spotGroupId, storeId },
   });
 };
-
-/** Whether a planting at this store still waits for its harvest. */
-export const requestPlanting = async (storeId: number): Promise<boolean> =>
-  (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId, isSuccessNull: true })).rows.length > 0;

@@ -72,10 +72,6 @@ export const requestReportSharedSpot = async (report: {
   await requestBody({ method: "post", url: "/customers/spot-reports", requestBody: report });
 };
 
-/** Recommends a place for a new spot. */
-export const requestCreateSpotRecommendations = (body: object): Promise<object> =>
-  requestBody({ method: "post", url: "/customers/me/spot-recommendations", requestBody: body });
-
 /** A neighbouring store, and what grapes that are planted there bring. */
 export type PlantingStoreRow = StoreRecord & {
   /** Only premium stores take grapes. */
@@ -114,8 +110,6 @@ export const requestSpotGroupWithCustomerInfo = async (id: number): Promise<Spot
   return (await answer).row;
 };
 
-export const requestSpotGroupWithBookmark = requestSpotGroupWithCustomerInfo;
-
 export type SpotBookmarkRow = { id: number; createdAt: string; spotGroup: SharedSpotRow };
 
 export const requestFavoriteSpotGroups = async ({
@@ -134,19 +128,6 @@ export const requestFavoriteSpotGroups = async ({
     // Without an answer of the service the failure goes on as the client raised it.
     throw error.statusCode === undefined ? failure : error;
   }
-};
-
-export const requestBookmarkedSpotGroups = async (query: {
-  spotGroupId?: number;
-  page?: number;
-  pageSize?: number;
-}): Promise<SpotBookmarkRow[]> => {
-  const answer = requestBody<ListBody<SpotBookmarkRow>>({
-    method: "get",
-    url: "/customers/me/spot-bookmarks",
-    queryParams: query,
-  });
-  return (await orWhenMissing(answer, { rows: [] })).rows;
 };
 
 /** The spots that have gone: those of which the customer was the owner, or where the customer wrote. */
@@ -189,11 +170,3 @@ export const requestFetchPublicNeighborhoodSpotGroups = async (query: { regionId
   (await readNeighborhoodSpots("/neighborhood-spot-groups", query)).spots;
 
 export type SpotGroupActivityCountRow = { id: number; name: string; activityCnt: number };
-
-export const requestSpotGroupWithActivities = async (): Promise<SpotGroupActivityCountRow[]> =>
-  (
-    await requestBody<ListBody<SpotGroupActivityCountRow>>({
-      method: "get",
-      url: "/distinct-spot-groups-with-activity-cnt",
-    })
-  ).rows;

@@ -106,9 +106,6 @@ export type PublicStoreRow = StoreSpotRow & { storeType: "Premium" | "Normal"; n
 export const requestSpotStore = async (id: number): Promise<PublicStoreRow> =>
   (await requestBody<{ row: PublicStoreRow }>({ method: "get", url: `/stores/${id}` })).row;
 
-export const requestSpotStores = async (ids: number[]): Promise<PublicStoreRow[]> =>
-  (await requestBody<ListBody<PublicStoreRow>>({ method: "get", url: "/stores", queryParams: { ids } })).rows;
-
 /** Tells the operators what is wrong with a store. */
 export const requestReportStoreSpot = async (report: {
   storeId: number;

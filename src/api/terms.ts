@@ -67,6 +67,3 @@ export const requestUpdateMyTerms = async (termsId: number, isAgree: boolean): P
 export const requestUpdateMyOptionalTerms = async (answer: { termsIds: number[]; isAgree: boolean }): Promise<void> => {
   await requestBody({ method: "put", url: "/customers/me/optional-terms", requestBody: answer });
 };
-
-export const requestUpdateMyTermsNotReturn = ({ termsId, accept }: { termsId: number; accept: boolean }) =>
-  requestUpdateMyTerms(termsId, accept);

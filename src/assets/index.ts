@@ -5,4 +5,4 @@ export { icons, type IconName } from "./icons";
 export { images, type ImageName } from "./images";
 export { imageTexts } from "./imageTexts";
 export { markers, type MarkerName } from "./markers";
-export { lotties, type LottieName } from "./lotties";
+export { lotties } from "./lotties";

@@ -53,5 +53,3 @@ export const lotties = {
   STACKED_COIN,
   THREE_DOT_LOADING,
 };
-
-export type LottieName = keyof typeof lotties;

@@ -1,7 +1,6 @@
 import { requestFetchPlusActivity } from "@/api";
 import { plusParkingActivityType, type PlusParkingActivityType, storageKey } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
-import { requestPermission } from "@/platform/permissions";
 import { storage } from "@/platform/storage";
 import { getIsLaunched, tellFailure, useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
 
@@ -22,8 +21,6 @@ const lostRides: PlusParkingActivityType[] = [
   plusParkingActivityType.FORCE_CANCEL_ACTIVITY,
   plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY,
 ];
-
-export const requestNotificationPermission = () => requestPermission("push");
 
 /** How a ride has ended is the service's to say, not the push's. */
 const openPlusResult = async (activityId: number, params: object): Promise<void> => {

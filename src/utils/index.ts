@@ -1,6 +1,5 @@
 export * from "./adBanners";
 export * from "./geometry";
-export * from "./getProfileImage";
 export * from "./getStringBeforeNewline";
 export * from "./html";
 export * from "./links";

@@ -1,6 +1,6 @@
 import { reencodeJpeg } from "@/platform/images";
 
-import { newResizeImage, resizeImage } from "./pictures";
+import { newResizeImage, resizeImageAsync } from "./pictures";
 
 jest.mock("@/platform/images", () => ({ reencodeJpeg: jest.fn() }));
 
@@ -37,6 +37,5 @@ test("a picture that can't get small enough fails instead of shrinking for ever"
   expect(onError).toHaveBeenCalledTimes(1);
 
   encodeWith((width, height) => 6_000_000 + width * height);
-  const failure = await new Promise((onError) => resizeImage({ asset: photo, callback: jest.fn(), onError }));
-  expect(String(failure)).toContain("용량");
+  await expect(resizeImageAsync(photo)).rejects.toThrow("용량");
 });

@@ -55,18 +55,6 @@ export const newResizeImage = async ({ asset, rotation, onError, maxSize = IMAGE
   }
 };
 
-type ResizeImage = {
-  asset: Source;
-  callback: (picture: { uri: string; name: string }) => void;
-  onError?: (error: unknown) => void;
-  rotation?: number;
-};
-
-/** The same in smaller steps, for callers that wait by callback. */
-export const resizeImage = ({ asset, callback, onError, rotation }: ResizeImage): void => {
-  shrink(asset, IMAGE_SIZE_LIMIT, 0.8, rotation).then(({ uri, name }) => callback({ uri, name }), onError);
-};
-
 /** The same in smaller steps; the picture keeps the type it was picked with. */
 export const resizeImageAsync = async (asset: PickedPicture) => {
   if (!asset.uri || !asset.width || !asset.height || !asset.type) throw new Error("missing asset properties");

@@ -5,4 +5,4 @@ export * from "./BottomSheetContentsFit";
 export * from "./BottomSheetModal";
 export type { SheetHandle, SheetProps } from "./Sheet";
 export * from "./BasicBottomSheet";
-export * from "./SheetCloseRow";
+export * from "./BottomSheetCloseHeader";

@@ -3,9 +3,6 @@ import type { ValueOf } from "./valueOf";
 export const slotStatus = { ENABLE: "enable", DISABLE: "disable" } as const;
 export type SlotStatus = ValueOf<typeof slotStatus>;
 
-/** The kind of a spot group that has a station; the other kind is "virtualSpotOnly". */
-export const spotGroupType = { STATION: "stationOnly" } as const;
-
 export const spotActivityType = {
   DOCK_ON: "DockOn",
   DOCK_OUT: "DockOut",

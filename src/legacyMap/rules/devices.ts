@@ -1,14 +1,11 @@
 import { requestTodaysSpotActivities } from "@/api";
-import { colors, pmCompanyEnum } from "@/constants";
+import { pmCompanyEnum } from "@/constants";
 import type { PmDeviceRow } from "@/models";
 
 const UNKNOWN = "-";
 
 export const getDeviceIsGbike = (device?: Partial<Pick<PmDeviceRow, "pmCompany">> | null): boolean =>
   device?.pmCompany?.pmCompanyEnum === pmCompanyEnum.GBIKE;
-
-/** True for a kickboard with a docking module that its operator and the service both know. */
-export const getDeviceIsRxDevice = ({ id, pmId, rxId }: PmDeviceRow) => id && pmId && rxId;
 
 export const getDeviceFee = ({ pmServerDevice }: PmDeviceRow): string => pmServerDevice?.fare_policy || UNKNOWN;
 
@@ -23,12 +20,6 @@ export const getDeviceBattery = ({ pmServerDevice }: PmDeviceRow): number => pmS
 
 export const getDeviceBatteryText = (device: PmDeviceRow): string =>
   typeof device.pmServerDevice?.battery_rate === "number" ? `${getDeviceBattery(device)}%` : UNKNOWN;
-
-export const getDeviceBatteryColor = (device: PmDeviceRow): string => {
-  const battery = getDeviceBattery(device);
-  if (battery > 95) return colors.SLOT_BLUE;
-  return battery > 30 ? colors.SLOT_GREEN : colors.SLOT_RED;
-};
 
 /** Whether docking this kickboard off or renting it would still earn the user points today. */
 export const canGetDeviceBenefit = async ({ id }: PmDeviceRow): Promise<boolean> => {

@@ -3,11 +3,8 @@ import { colors } from "@/constants";
 import type { PmDeviceRow, SlotRow } from "@/models";
 
 import {
-  getDeviceBatteryColor,
   getDeviceBatteryText,
   getDeviceFee,
-  getDeviceIsGbike,
-  getDeviceIsRxDevice,
   getDeviceSerial,
   getParkableSlotCount,
   getSlotColor,
@@ -105,17 +102,11 @@ it("lists the slots of all spots in their order, and takes a station without any
 });
 
 it.each([
-  [100, "100%", colors.SLOT_BLUE],
-  [96, "96%", colors.SLOT_BLUE],
-  [95, "95%", colors.SLOT_GREEN],
-  [31, "31%", colors.SLOT_GREEN],
-  [30, "30%", colors.SLOT_RED],
-  [0, "0%", colors.SLOT_RED],
-  [null, "-", colors.SLOT_RED],
-])("shows a battery at %s as %s", (battery_rate, text, color) => {
-  expect([getDeviceBatteryText(reported({ battery_rate })), getDeviceBatteryColor(reported({ battery_rate }))]).toEqual(
-    [text, color],
-  );
+  [96, "96%"],
+  [0, "0%"],
+  [null, "-"],
+])("shows a battery at %s as %s", (battery_rate, text) => {
+  expect(getDeviceBatteryText(reported({ battery_rate }))).toBe(text);
 });
 
 it("hides the end of a serial number unless its operator shows it", () => {
@@ -129,11 +120,4 @@ it("gives a dash for what the operator doesn't tell", () => {
   expect(getDeviceFee(reported({ fare_policy: "1분당 130원" }))).toBe("1분당 130원");
   expect(getDeviceFee(reported({ fare_policy: "" }))).toBe("-");
   expect([getDeviceFee(board()), getDeviceBatteryText(board())]).toEqual(["-", "-"]);
-});
-
-it("knows a docking module and the operator by the record alone", () => {
-  expect(getDeviceIsRxDevice(board({ rxId: "RX-1" }))).toBeTruthy();
-  expect(getDeviceIsRxDevice(board({ rxId: "" }))).toBeFalsy();
-  expect(getDeviceIsRxDevice(board({ rxId: "RX-1", pmId: null }))).toBeFalsy();
-  expect(getDeviceIsGbike(null)).toBe(false);
 });

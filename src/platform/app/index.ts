@@ -22,6 +22,4 @@ export const appVersion: App["appVersion"] = () => Application.nativeApplication
 
 export const systemVersion: App["systemVersion"] = () => parseInt(Device.osVersion ?? "", 10) || 0;
 
-export const deviceModel: App["deviceModel"] = () => Device.modelName ?? "";
-
 export const isEmulator: App["isEmulator"] = () => !Device.isDevice;

@@ -26,6 +26,4 @@ export const appVersion: App["appVersion"] = () => testControls.appVersion;
 
 export const systemVersion: App["systemVersion"] = () => (appPlatform === "ios" ? 18 : 15);
 
-export const deviceModel: App["deviceModel"] = () => "Browser";
-
 export const isEmulator: App["isEmulator"] = () => testControls.isEmulator;

@@ -12,6 +12,5 @@ export type App = {
   appVersion: () => string;
   /** The system's major version, 0 when unknown. */
   systemVersion: () => number;
-  deviceModel: () => string;
   isEmulator: () => boolean;
 };
