@@ -161,6 +161,8 @@ export const MapView = ({
     const switchAll = (isOn: boolean, ...gestures: (Leaflet.Handler | undefined)[]) =>
       gestures.forEach((gesture) => (isOn ? gesture?.enable() : gesture?.disable()));
     switchAll(isScrollEnabled, map.dragging, map.keyboard);
+    // One that stands still is a picture: the keyboard passes it by.
+    map.getContainer().tabIndex = isScrollEnabled ? 0 : -1;
     switchAll(isZoomEnabled, map.touchZoom, map.doubleClickZoom, map.scrollWheelZoom);
   }, [map, isScrollEnabled, isZoomEnabled]);
 

@@ -4,7 +4,7 @@ import { Icon, Pressable, Typography } from "@/components";
 
 /** The spot that something was written at; a press opens it. */
 export const SpotName = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <Pressable onPress={onPress} style={styles.row}>
+  <Pressable hitSlop={12} onPress={onPress} style={styles.row}>
     <Icon name="COLORED_PIN" size={20} color="GRAY6" />
     <Typography variant="H7_B" color="GRAY11" numberOfLines={1} style={styles.name}>
       {name}

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, TextInput, View } from "react-native";
 
 import type { Report } from "@/api";
@@ -20,13 +20,14 @@ type Props = {
 
 /** Why something is reported: one reason of a list, or the user's own. */
 export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => {
+  const list = useRef<ScrollView>(null);
   const [reason, setReason] = useState(reasons[0]);
   const [detail, setDetail] = useState("");
   const { isSending, send } = useSending();
   const isOther = reason === OTHER;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
+      <ScrollView ref={list} contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
         <View accessibilityRole="radiogroup">
           {reasons.map((text) => (
             <Pressable
@@ -47,6 +48,8 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
         {isOther && (
           <TextInput
             multiline
+            // On a small phone it comes up behind the button.
+            onLayout={() => list.current?.scrollToEnd()}
             allowFontScaling={false}
             value={detail}
             onChangeText={setDetail}

@@ -28,7 +28,7 @@ export const Review = ({ review, onPressMore, onPressDelete }: Props) => {
       <View style={styles.heading}>
         <View style={styles.store}>
           {store && (
-            <Pressable onPress={openStore} style={styles.name}>
+            <Pressable hitSlop={12} onPress={openStore} style={styles.name}>
               <Typography variant="H7_B" color={isClosed ? "GRAY5" : "GRAY11"} numberOfLines={1} style={styles.text}>
                 {store.name}
               </Typography>
@@ -40,7 +40,7 @@ export const Review = ({ review, onPressMore, onPressDelete }: Props) => {
           </Typography>
         </View>
         {isClosed ? (
-          <Button size="H_26" type="solid-light-gray" label="삭제하기" onPress={onPressDelete} />
+          <Button size="H_26" type="solid-light-gray" hitSlop={10} label="삭제하기" onPress={onPressDelete} />
         ) : (
           isMine && <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />
         )}

@@ -47,6 +47,7 @@ const Hint = ({ text, isNeeded, onPress }: HintProps) => {
     <Pressable
       accessible={false}
       role="none"
+      tabIndex={-1}
       hitSlop={0}
       onPress={() => {
         setIsDismissed(true);

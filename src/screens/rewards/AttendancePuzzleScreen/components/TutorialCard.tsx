@@ -20,7 +20,12 @@ type Props = { card: TutorialCardRow; width: number; onPress: () => void };
 export const TutorialCard = ({ card, width, onPress }: Props) => {
   const { description, subDescription, isSuccess, tutorialCardIconMedia } = card;
   return (
-    <Pressable opacity={0.5} hitSlop={0} onPress={onPress} style={[styles.card, { width }]}>
+    <Pressable
+      opacity={0.5}
+      hitSlop={0}
+      onPress={onPress}
+      style={[styles.card, { width, minHeight: Math.max(104, (width * 52) / 115) }]}
+    >
       <View style={styles.texts}>
         <Typography variant="H8_B" color="GRAY11">
           {description
@@ -48,8 +53,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    minHeight: 104,
-    aspectRatio: 115 / 52,
+    paddingVertical: 12,
     paddingHorizontal: 16,
     borderRadius: radii.md,
     backgroundColor: colors.GRAY2,

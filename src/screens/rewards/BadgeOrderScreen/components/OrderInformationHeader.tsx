@@ -48,6 +48,7 @@ const Value = ({ isPurple = false, children }: { isPurple?: boolean; children: s
 const styles = StyleSheet.create({
   block: { gap: 8, padding: 20, paddingBottom: 28, borderBottomWidth: 8, borderBottomColor: colors.GRAY2 },
   row: { flexDirection: "row" },
-  label: { minWidth: "40%" },
+  /** On a small phone two fifths are less than the longest label. */
+  label: { width: "40%", minWidth: 128 },
   value: { flex: 1 },
 });

@@ -20,7 +20,8 @@ export const Carousel = ({ data, onPressCard, width = 335 }: Props) => {
   const window = useWindowDimensions();
   const [page, setPage] = useState(0);
   const hasMore = data.length > 1;
-  const cardWidth = hasMore ? width : window.width - 2 * SIDE;
+  const fullWidth = window.width - 2 * SIDE;
+  const cardWidth = hasMore ? Math.min(width, fullWidth) : fullWidth;
   const pageWidth = cardWidth + GAP;
   return (
     <View>

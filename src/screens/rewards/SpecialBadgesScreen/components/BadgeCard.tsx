@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "rgba(0, 0, 0, 0.1)",
   },
-  soon: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: radii.full, backgroundColor: colors.WHITE },
+  soon: { paddingVertical: 6, paddingHorizontal: 8, borderRadius: radii.full, backgroundColor: colors.WHITE },
 });
