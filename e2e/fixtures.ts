@@ -35,7 +35,7 @@ type Start = {
 export type OpenApp = (start?: Start) => Promise<void>;
 
 /** Takes the phone to another place while the app runs, and waits until the page knows. */
-export type WalkTo = (place: { latitude: number; longitude: number }) => Promise<void>;
+type WalkTo = (place: { latitude: number; longitude: number }) => Promise<void>;
 
 const seeBadges = async (address: string, authorization: string) => {
   const badges = `${address}/api/customers/me/badges`;

@@ -16,7 +16,7 @@ const font = {
   fontFiles: ["Regular", "Medium", "Bold"].map((weight) => join(fontFolder, `SpoqaHanSansNeo-${weight}.ttf`)),
 };
 
-export const toSvg = ({ width, height, art }: Picture) =>
+const toSvg = ({ width, height, art }: Picture) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${art}</svg>`;
 
 /** Further apart than two encoders bring the same colour. */

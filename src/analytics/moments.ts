@@ -20,7 +20,7 @@ const attributesOf = ({ aId, nick, account }: CustomerRow) => ({
 });
 
 /** App analytics only, like the two after it. */
-export const sendSignInEvent = async (attributes: AccountAttributes): Promise<void> => {
+const sendSignInEvent = async (attributes: AccountAttributes): Promise<void> => {
   try {
     await logLogin(attributes.social_signup);
     await setAnalyticsUserId(attributes.user_id);
@@ -30,12 +30,12 @@ export const sendSignInEvent = async (attributes: AccountAttributes): Promise<vo
   }
 };
 
-export const sendSignUpEvent = async (method: string): Promise<void> => {
+const sendSignUpEvent = async (method: string): Promise<void> => {
   await logSignUp(method).catch(() => {});
 };
 
 /** The gathered data knows a signed-out user by the text "null". */
-export const sendSignOutEvent = async (): Promise<void> => {
+const sendSignOutEvent = async (): Promise<void> => {
   try {
     await setAnalyticsUserId("null");
     await setAnalyticsUserProperties({ user_id: "null", social_signup: "null", nickname: "null" });

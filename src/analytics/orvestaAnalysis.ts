@@ -23,7 +23,7 @@ const send = async (operation: string, requestBody: object): Promise<void> => {
 
 type Attributes = Record<string, unknown>;
 type AnalysedUser = { ID?: string; attributes?: Attributes };
-export type EventOption = { attributes?: Attributes; action?: string; label?: string; value?: number };
+type EventOption = { attributes?: Attributes; action?: string; label?: string; value?: number };
 
 /** The service's own analytics server. Its calls never fail. */
 export const OrvestaAnalysis = {

@@ -16,7 +16,7 @@ export type EventRow = {
   eventPopUpMedia: MediaRow | null;
 };
 
-export type EventFilters = { viewable?: boolean; bannerViewable?: boolean; presentActivated?: boolean };
+type EventFilters = { viewable?: boolean; bannerViewable?: boolean; presentActivated?: boolean };
 
 export const requestFetchEvents = (filters: EventFilters): Promise<ListBody<EventRow>> =>
   requestBody({ method: "get", url: "/events", queryParams: { service: SERVICE_NAME, ...filters } });

@@ -6,7 +6,7 @@ import { type ListBody, orWhenMissing } from "./page";
 import { requestBody } from "./request";
 
 /** The box around what the map shows. */
-export type MapBoundary = {
+type MapBoundary = {
   northEastLat: number;
   northEastLng: number;
   southWestLat: number;
@@ -24,7 +24,7 @@ export type SpotClusterRow = { type: MapElements.Spot.Type; lat: number; lng: nu
 >;
 
 /** The kickboards of one operator. The operator stands here and not on each of them. */
-export type OperatorDevicesRow = { pmCompany: PmCompanyRecord; devices: Omit<PmDeviceRow, "pmCompany">[] };
+type OperatorDevicesRow = { pmCompany: PmCompanyRecord; devices: Omit<PmDeviceRow, "pmCompany">[] };
 
 type KickboardMissionBody = {
   row: {

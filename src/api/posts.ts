@@ -41,7 +41,7 @@ export type PostListRow = PostRow & {
 
 export type WeeklyPostRow = PostListRow & { likesCnt: number; commentCnt: number; isLikedByMe: boolean };
 
-export type SuggestionRow = { id: number; post: PostListRow };
+type SuggestionRow = { id: number; post: PostListRow };
 
 export type HashtagRow = { id: number; name: string; sorting: number };
 

@@ -107,7 +107,7 @@ export const requestUpdateSpotActivityReferenceCode = (id: number): Promise<Acti
   requestBody({ method: "put", url: `/customers/me/spot-activities/${id}/set-reference-code-null` });
 
 /** What docking a kickboard on would bring. */
-export type DockOnOfferRow = { isGoldenActivity: boolean; dynamicPoint: number };
+type DockOnOfferRow = { isGoldenActivity: boolean; dynamicPoint: number };
 
 /** Whether the customer may dock the kickboard with this serial on from where they stand; fails with the reason. */
 export const requestCheckDockOn = async ({

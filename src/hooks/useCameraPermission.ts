@@ -8,7 +8,7 @@ import { useEvent } from "@/platform/useEvent";
 import { useDialog } from "./useDialog";
 
 /** Asks for the camera, and explains what to do where asking can't help. */
-export const useCameraPermission = () => {
+const useCameraPermission = () => {
   const { alert } = useDialog();
   const tellMissing = useEvent(() => alert("카메라를 사용할 수 있는 기기인지 확인해주세요"));
 

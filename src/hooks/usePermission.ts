@@ -5,7 +5,7 @@ import { useEvent } from "@/platform/useEvent";
 
 import { useSingleFlight } from "./useSingleFlight";
 
-export type PermissionStatuses = Partial<Record<PermissionKind, PermissionStatus>>;
+type PermissionStatuses = Partial<Record<PermissionKind, PermissionStatus>>;
 
 type PermissionAnswers = {
   /** Asks when the screen mounts. */

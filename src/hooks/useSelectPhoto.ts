@@ -7,7 +7,7 @@ import { tellFailure } from "@/stores";
 import { mediaImagesConvert } from "@/utils";
 
 /** A photo of a text being written; one that is stored already has its `id`. */
-export type SelectedImage = { id?: number; uri?: string; fileName?: string; type?: string };
+type SelectedImage = { id?: number; uri?: string; fileName?: string; type?: string };
 
 const pickPhoto = async (): Promise<SelectedImage[]> => {
   const { didCancel, errorCode, errorMessage, assets = [] } = await pickPhotos({ limit: 1 });

@@ -13,7 +13,7 @@ const Type = {
   SPOT_CHECK_IN: "SPOT_CHECK_IN",
 } as const;
 
-export type BannerAdRow = { id: number; type: BannerAd.Type; bannerAdMedia?: Media | null };
+type BannerAdRow = { id: number; type: BannerAd.Type; bannerAdMedia?: Media | null };
 
 export class BannerAd {
   static readonly Type = Type;

@@ -18,7 +18,7 @@ export const slotViewStatus = {
   /** Empty, or a kickboard without a dock-on module. */
   GRAY: "gray",
 } as const;
-export type SlotViewStatus = ValueOf<typeof slotViewStatus>;
+type SlotViewStatus = ValueOf<typeof slotViewStatus>;
 
 /** What can be done with a kickboard that stands in a slot. */
 export const deviceViewActivity = {
@@ -34,7 +34,7 @@ export const getSlotViewStatus = (slot: Pick<SlotRow, "slotStatus" | "pmDevice" 
   return slot.shouldDockOut ? slotViewStatus.BLUE : slotViewStatus.GREEN;
 };
 
-export type SlotViewData = {
+type SlotViewData = {
   color: string;
   tooltip: string;
   message: string;

@@ -1,7 +1,7 @@
 /**
  * What the system or another app draws over this one on a phone: a dialog of the page itself, in front of everything.
  */
-export type PanelChoice<Value> = { label: string; note?: string; value: Value };
+type PanelChoice<Value> = { label: string; note?: string; value: Value };
 
 type Panel<Value> = {
   title?: string;

@@ -4,7 +4,7 @@ import type { PlusParkingStatusRow } from "@/api/dockOnPlus";
 import { CustomerDetail } from "@/models/dockOnPlus/details";
 
 /** What the service said when a reservation or a ride had stopped. */
-export type PlusStopReason = Partial<Pick<PlusParkingStatusRow, "reason">> & {
+type PlusStopReason = Partial<Pick<PlusParkingStatusRow, "reason">> & {
   /** Absent when there was no ride. */
   activityReason?: PlusParkingStatusRow["activityStatus"];
   reservationReason?: PlusParkingStatusRow["reservationStatus"] | "";

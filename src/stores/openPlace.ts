@@ -17,7 +17,7 @@ const spotSheets = {
 
 type SpotPlace = { type: keyof typeof spotSheets; id: number };
 /** Whatever has a sheet over the map. */
-export type Place = SpotPlace | { type: "kickboard"; device: MapElements.Device };
+type Place = SpotPlace | { type: "kickboard"; device: MapElements.Device };
 
 /** Closes the sheet of whatever place is open, but for one of this kind. */
 export const closePlaces = (except?: Place["type"]): void => {

@@ -24,7 +24,7 @@ import {
 } from "../kit";
 import { centred, label } from "./scenery";
 
-export const screenSize = { width: 360, height: 480 };
+const screenSize = { width: 360, height: 480 };
 
 /** A phone whose screen fills the picture. */
 export const onPhone = (...art: Art[]) =>
@@ -103,7 +103,7 @@ export const here = (x: number, y: number): Art =>
   circle(x, y, 10, ink.white) +
   circle(x, y, 7, ink.purple);
 
-export const chip = (x: number, y: number, width: number, text: string, isActive = false): Art =>
+const chip = (x: number, y: number, width: number, text: string, isActive = false): Art =>
   box(x, y, width, 32, 16, isActive ? ink.black : ink.white) +
   words(x + width / 2, y + 16, 13, text, { color: isActive ? ink.white : ink.grey9, weight: "medium" });
 

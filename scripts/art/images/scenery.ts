@@ -73,7 +73,7 @@ export const building = (
 };
 
 /** Far roofs along the whole width, in one pale colour. */
-export const skyline = (width: number, ground: number, height: number, color: string = ink.purplePale): Art => {
+const skyline = (width: number, ground: number, height: number, color: string = ink.purplePale): Art => {
   const steps = [0.55, 0.85, 0.62, 1, 0.7, 0.48, 0.9, 0.6, 0.76, 0.52];
   let x = -6;
   let art = "";

@@ -131,7 +131,7 @@ export const heldBy = (holder: Layer, layers: Layer[]): Layer[] => {
 };
 
 /** Layers that move as one; given to several animations or places, they are stored once. */
-export interface Group {
+interface Group {
   id: string;
   width: number;
   height: number;

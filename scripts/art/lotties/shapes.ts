@@ -54,7 +54,7 @@ const arcCurves = (from: number[], [rx, ry, tilt, isLarge, isClockwise, endX, en
 };
 
 /** The curves of an SVG outline, one for each of its parts. */
-export const beziers = (d: string): Bezier[] => {
+const beziers = (d: string): Bezier[] => {
   const paths: Bezier[] = [];
   let point = [0, 0];
   let lastHandle: number[] | undefined;

@@ -44,7 +44,7 @@ export type Post = {
   bounty: Bounty | null;
 };
 
-export type NewPost = Pick<Post, "customerId" | "body"> & Partial<Post>;
+type NewPost = Pick<Post, "customerId" | "body"> & Partial<Post>;
 
 /** The community's posts with everything that was answered to them. */
 export class Posts {

@@ -24,7 +24,7 @@ export const nearest = <Thing extends Position>(things: readonly Thing[], positi
 };
 
 /** A house with its address; `detail` is its lot, `building` its name if it has one. */
-export type AddressEntry = AddressRow & Position & { street: string; zibun: string; building: string | null };
+type AddressEntry = AddressRow & Position & { street: string; zibun: string; building: string | null };
 
 /** The fields of an address that places keep. */
 export const addressOf = ({ lat: _lat, lng: _lng, building: _building, ...address }: AddressEntry): AddressRow =>

@@ -3,7 +3,7 @@ import type { CampaignOverview, CampaignRow } from "@/api/campaigns";
 import type { Customer } from "../customers";
 
 /** `refusal` is what joining answers when it isn't possible, such as 500 for a campaign that is over. */
-export type Campaign = CampaignRow & { refusal?: number };
+type Campaign = CampaignRow & { refusal?: number };
 
 const shuffled = (campaigns: Campaign[]): Campaign[] =>
   campaigns

@@ -2,7 +2,7 @@ import type { TutorialCardRow } from "@/api/tutorialCards";
 
 import type { Customer } from "../customers";
 
-export type TutorialCard = Omit<TutorialCardRow, "isSuccess" | "isPointAvailable">;
+type TutorialCard = Omit<TutorialCardRow, "isSuccess" | "isPointAvailable">;
 
 export class Tutorials {
   readonly cards: TutorialCard[] = [];

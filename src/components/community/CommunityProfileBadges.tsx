@@ -6,7 +6,7 @@ import { ProfileBadge } from "../primitives/ProfileBadge";
 import { Typography } from "../primitives/Typography";
 
 /** How the points stand that a post promises for the best comment. */
-export type BadgeStatus = {
+type BadgeStatus = {
   point: number;
   /** Somebody has got them. */
   pointReceived: boolean;

@@ -8,7 +8,7 @@ import { useEvent } from "@/platform/useEvent";
 type SharedValue = { value: unknown; setValue: (value: unknown) => void };
 
 /** Null outside a group, where a radio stands alone. */
-export const RadioContext = createContext<SharedValue>({ value: null, setValue: () => {} });
+const RadioContext = createContext<SharedValue>({ value: null, setValue: () => {} });
 
 type GroupProps<Value> = {
   /** The selected value, when the caller controls it. */

@@ -34,7 +34,7 @@ const sendPress = (device: MapElements.Device) => {
   }
 };
 
-export const pictureOf = (device: MapElements.Device, isSelected: boolean) => {
+const pictureOf = (device: MapElements.Device, isSelected: boolean) => {
   const pictures = kickboardPicturesOf(device.companyEnum);
   const active = isSelected ? "ACTIVE" : "INACTIVE";
   if (!device.hasRxModule || device.disabled) return pictures[active];

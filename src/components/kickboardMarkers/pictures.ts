@@ -21,7 +21,7 @@ const picturesOf = (operator: Operator) =>
   Object.fromEntries(states.map((state) => [state, markers[`${operator}_${state}`]])) as KickboardPictures;
 
 /** The pin of a partner kickboard, by its operator and its state. */
-export const MARKERS: Record<PmCompany, KickboardPictures> = {
+const MARKERS: Record<PmCompany, KickboardPictures> = {
   xingxing: picturesOf("XINGXING"),
   gbike: picturesOf("RAZU"),
   alpaca: picturesOf("ALPACA"),
@@ -38,7 +38,7 @@ const gbikePlus = {
 };
 
 /** The same for the dock-on plus mission. */
-export const PLUS_MARKERS: Record<PlusPmCompany, typeof gbikePlus> = {
+const PLUS_MARKERS: Record<PlusPmCompany, typeof gbikePlus> = {
   gbike: gbikePlus,
   xingxing: { ...gbikePlus, PLUS_ACTIVE: markers.XINGXING_ACTIVE },
 };

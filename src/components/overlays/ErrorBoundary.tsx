@@ -11,7 +11,7 @@ import { Skeleton } from "../primitives/Skeleton";
 import { Typography } from "../primitives/Typography";
 import { Dialog } from "./Dialog";
 
-export type Breakage = { failure: unknown; onRetry: () => Promise<void> };
+type Breakage = { failure: unknown; onRetry: () => Promise<void> };
 
 type Props = {
   children?: ReactNode;

@@ -28,7 +28,7 @@ const looks: Record<Social, SocialLook> = {
   apple: { icon: "SOCIAL_APPLE", label: strings.EN_APPLE, primaryColor: "BLACK", textColor: "WHITE" },
 };
 
-export const getSocialUiInfo = (provider: Social): SocialLook | undefined => looks[provider];
+const getSocialUiInfo = (provider: Social): SocialLook | undefined => looks[provider];
 
 type Props = { social: Social; onPress?: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> };
 

@@ -1,5 +1,5 @@
 /** The particles whose form depends on how the word before them ends: after a consonant / after a vowel. */
-export type Particle = "은/는" | "이/가" | "을/를" | "으로/로";
+type Particle = "은/는" | "이/가" | "을/를" | "으로/로";
 
 type Ending = "vowel" | "ㄹ" | "consonant";
 

@@ -16,7 +16,7 @@ export const getDeviceSerial = (device: PmDeviceRow): string => {
   return getDeviceIsGbike(device) ? pmId : `${pmId.slice(0, -3)}***`;
 };
 
-export const getDeviceBattery = ({ pmServerDevice }: PmDeviceRow): number => pmServerDevice?.battery_rate ?? 0;
+const getDeviceBattery = ({ pmServerDevice }: PmDeviceRow): number => pmServerDevice?.battery_rate ?? 0;
 
 export const getDeviceBatteryText = (device: PmDeviceRow): string =>
   typeof device.pmServerDevice?.battery_rate === "number" ? `${getDeviceBattery(device)}%` : UNKNOWN;

@@ -5,7 +5,7 @@ import { getMaskedSerial, getPmCompanyKoName, getPmCompanyLogo } from "../operat
 
 type EntryRow = { id: number; createdAt: string; pmId: string; pmCompanyEnum: PmCompany };
 
-export type ActivityHistoryItemRow = EntryRow & { isSuccess?: boolean | null };
+type ActivityHistoryItemRow = EntryRow & { isSuccess?: boolean | null };
 
 export type OnGoingRow = EntryRow & { targetPmId: number; pmLat: number; pmLng: number };
 

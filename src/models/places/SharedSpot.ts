@@ -56,7 +56,7 @@ export type SharedSpotRow = SpotRow & {
   region?: RegionRecord | null;
 };
 
-export type SharedSpotReplyRow = {
+type SharedSpotReplyRow = {
   id: number;
   createdAt: string;
   description: string;

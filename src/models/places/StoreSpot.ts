@@ -16,7 +16,7 @@ const CouponTarget = {
 
 export type StoreMenuRow = { id: number; name: string; viewable: boolean; price: number };
 
-export type StoreNoticeRow = { id: number; noticeMedia?: Media | null; description: string };
+type StoreNoticeRow = { id: number; noticeMedia?: Media | null; description: string };
 
 export type StoreDownloadedCouponRow = {
   id: number;

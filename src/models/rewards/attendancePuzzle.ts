@@ -7,7 +7,7 @@ import { type FieldsOf, toDate } from "../model";
 import type { Media } from "../records";
 
 /** The pictures that a finished puzzle may show. */
-export const attendancePuzzleTemplateKey = {
+const attendancePuzzleTemplateKey = {
   KICK_SCOOTER_CLEANUP_KING: "kick-scooter-cleanup-king",
   REGULAR_SPOT: "regular-spot",
   SPOT_EXPLORER: "spot-explorer",
@@ -17,7 +17,7 @@ export const attendancePuzzleTemplateKey = {
 } as const;
 export type AttendancePuzzleTemplateKey = ValueOf<typeof attendancePuzzleTemplateKey>;
 
-export const attendancePuzzleBoardImage = {
+const attendancePuzzleBoardImage = {
   [attendancePuzzleTemplateKey.KICK_SCOOTER_CLEANUP_KING]: images.BADGE_KICK_SCOOTER_CLEANUP_KING_ACTIVE,
   [attendancePuzzleTemplateKey.REGULAR_SPOT]: images.BADGE_REGULER_ACTIVE,
   [attendancePuzzleTemplateKey.SPOT_EXPLORER]: images.BADGE_EXPLORER_ACTIVE,

@@ -12,7 +12,7 @@ import type { StartParams } from "./start";
 import type { TabParams } from "./tabs";
 
 /** A tab is opened by way of "MainTab", with its own parameters in `params`. */
-export type MainTabParams =
+type MainTabParams =
   { [Tab in keyof TabParams]: { screen: Tab; params?: TabParams[Tab] } }[keyof TabParams] | undefined;
 
 /** The developer screen: which samples it shows, and the address that was searched from there. */

@@ -6,7 +6,7 @@ import type { useSharedSpotSheetStore } from "@/stores";
 
 import { useOnShow, useSheetOfStore } from "./sheetStore";
 
-export const BOTTOM_SHEET_SNAP_POINT = ["30%", "60%", "100%"];
+const BOTTOM_SHEET_SNAP_POINT = ["30%", "60%", "100%"];
 
 type Props = {
   /** Whoever opens or closes the sheet does it through this store, which also holds the place on show. */

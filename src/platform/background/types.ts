@@ -1,4 +1,4 @@
-export type BackgroundTask = {
+type BackgroundTask = {
   name: string;
   /** What the system shows as long as the task runs. */
   title: string;

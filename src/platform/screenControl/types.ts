@@ -1,4 +1,4 @@
-export type ScreenOpener = (route: { name: string; params?: object }) => void;
+type ScreenOpener = (route: { name: string; params?: object }) => void;
 
 export type ScreenControl = {
   /** Lets a test, or a developer in the browser's console, open any screen. */

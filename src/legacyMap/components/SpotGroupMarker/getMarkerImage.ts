@@ -44,7 +44,7 @@ export const getMarkerImage = (spotGroup: MapElementSpotGroup, options: MarkerOp
   (isVirtual(spotGroup) ? pictures.VIRTUAL_NORMAL : pictures.STATION_NORMAL);
 
 /** Whether taking a charged kickboard out of the station would be rewarded. */
-export const hasBenefitDevice = (spotGroup: MapElementSpotGroup): boolean =>
+const hasBenefitDevice = (spotGroup: MapElementSpotGroup): boolean =>
   getSpotSlotList(spotGroup).some((slot) => slot.shouldDockOut && slot.slotStatus === slotStatus.ENABLE);
 
 export type MarkerSituation = {

@@ -6,7 +6,7 @@ import type { Post } from "@/models";
 
 /** Points, in steps of ten; 0 promises nothing. */
 export const MIN_POINT = 10;
-export const MAX_POINT = 3000;
+const MAX_POINT = 3000;
 export const BUTTON_POINTS = [10, 50, 100, 500];
 
 /** `days` are added to today for the last day. */

@@ -2,7 +2,7 @@ import { type PmCompany, pmCompanyEnum } from "@/constants";
 import { config } from "@/platform/config";
 
 /** What follows a code's first question mark. */
-export const parseQueryString = (text: string): URLSearchParams =>
+const parseQueryString = (text: string): URLSearchParams =>
   new URLSearchParams(text.includes("?") ? text.slice(text.indexOf("?")) : "");
 
 const parameter = (name: string) => (text: string) => parseQueryString(text).get(name) ?? "";

@@ -5,7 +5,7 @@ import { getCoordDistanceMeter, type Location } from "@/utils";
 import { spotOf } from "./elements";
 
 /** Spots nearer to one another than this, in metres, lie over each other on the map. */
-export const NEAR_SPOT_DISTANCE = 5;
+const NEAR_SPOT_DISTANCE = 5;
 
 /** The places nearer than `reach` metres, nearest first. */
 const spotsWithin = (reach: number, point: Location, rows: MapElements.SpotRow[]) =>

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { KickboardMissionFilter, type PmCompany, plusPmCompanyEnum, pmCompanyEnum } from "@/constants";
 
 /** Which operators' kickboards are shown. */
-export type BrandSelection = Partial<Record<PmCompany, boolean>>;
+type BrandSelection = Partial<Record<PmCompany, boolean>>;
 
 /** The filters that are set apart; riding to a station shares those of renting. */
 const sheetOf = {

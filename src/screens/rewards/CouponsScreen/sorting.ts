@@ -1,6 +1,6 @@
 import type { DownloadedCouponFilters } from "@/api";
 
-export const sortBy = { LATEST: "LATEST", EARLIEST: "EARLIEST" } as const;
+const sortBy = { LATEST: "LATEST", EARLIEST: "EARLIEST" } as const;
 type SortKey = keyof typeof sortBy;
 
 export type SortOption = { key: SortKey; label: string; selected: boolean };

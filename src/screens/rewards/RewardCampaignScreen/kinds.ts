@@ -11,7 +11,7 @@ const labels: Record<number, string | undefined> = {
 /** What a kind is called where a campaign is told about. */
 export const getTabLabel = (subType: number): string => labels[subType] ?? "";
 
-export type CampaignTab = { key: string; title: string; kinds?: number[]; cardType?: "lg" | "md" };
+type CampaignTab = { key: string; title: string; kinds?: number[]; cardType?: "lg" | "md" };
 
 /** The first shows some of everything, each of the others all of its kinds. */
 export const tabs: CampaignTab[] = [

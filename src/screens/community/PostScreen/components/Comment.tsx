@@ -11,7 +11,7 @@ import { isMember, tellFailure } from "@/stores";
 import { AwardPill } from "./AwardPill";
 import { LinkedText } from "./LinkedText";
 
-export type CommentActions = {
+type CommentActions = {
   onReact: (entryId: number, type: PostLikeType | null) => void;
   onPressMore: (entry: Post.ChildPost) => void;
   onPressReply: (comment: Post.ChildPost) => void;

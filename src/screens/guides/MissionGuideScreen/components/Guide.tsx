@@ -41,7 +41,7 @@ export const Chapter = ({ heading, children }: { heading: string; children: Reac
   </View>
 );
 
-export type Step = {
+type Step = {
   /** May hold `Mark`s and `FilterChip`s among its words. */
   text: ReactNode;
   /** What belongs to the step, below its text. */

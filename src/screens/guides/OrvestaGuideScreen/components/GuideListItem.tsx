@@ -16,7 +16,7 @@ type Props = {
 };
 
 /** A numbered step with its picture. */
-export const GuideListItem = ({
+const GuideListItem = ({
   count,
   title,
   description,
@@ -63,7 +63,7 @@ const Picture = ({ source, width = 291, height = 300 }: NonNullable<Props["image
   <Image source={source} style={[styles.picture, { width, aspectRatio: width / height }]} alt="" />
 );
 
-export type GuideStep = Omit<Props, "count" | "isDashedVisible">;
+type GuideStep = Omit<Props, "count" | "isDashedVisible">;
 
 /** Steps from 1 on, each joined to the next. */
 export const GuideSteps = ({ steps }: { steps: GuideStep[] }) =>

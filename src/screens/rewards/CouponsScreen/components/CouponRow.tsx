@@ -6,7 +6,7 @@ import { useScreenNavigation } from "@/navigation";
 import { useSnackBarStore } from "@/stores";
 
 /** A coupon in the box; all of it leads to its page, unless its store is gone. */
-export const CouponRow = ({ coupon: own }: { coupon: DownloadedCoupon }) => {
+const CouponRow = ({ coupon: own }: { coupon: DownloadedCoupon }) => {
   const { id, coupon, usedAt, expiredAt, dday, isUsed, isExpired, isDeletedStore } = own;
   const navigation = useScreenNavigation();
   const open = () => {

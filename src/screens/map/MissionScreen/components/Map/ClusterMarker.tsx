@@ -17,7 +17,7 @@ export const getSpotClusterCaption = (count: number, type?: MapElements.Spot.Typ
   offset: type === MapElements.Spot.Type.STORE ? -60 : -67,
 });
 
-export const getDeviceClusterCaption = (count: number): MarkerCaption => ({
+const getDeviceClusterCaption = (count: number): MarkerCaption => ({
   text: countText(count),
   color: colors.BLACK,
   haloColor: "#FFFFFF",

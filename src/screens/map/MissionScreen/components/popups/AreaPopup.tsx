@@ -27,7 +27,7 @@ const {
 } = customDockOnEventCategories;
 
 /** The names in lines of six, three and then the rest; a last name never stands alone. */
-export const listRegions = (names: string[]): string =>
+const listRegions = (names: string[]): string =>
   names
     .map((name, index) => {
       const isLast = index === names.length - 1;
