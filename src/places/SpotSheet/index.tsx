@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { useWindowDimensions } from "react-native";
 import { useStore } from "zustand";
 
 import { BottomSheet, useSafeAreaInsets } from "@/components";
@@ -7,6 +8,10 @@ import type { useSharedSpotSheetStore } from "@/stores";
 import { useOnShow, useSheetOfStore } from "./sheetStore";
 
 const BOTTOM_SHEET_SNAP_POINT = ["30%", "60%", "100%"];
+
+/** On a low screen the first height would hide the place's name behind the footer. */
+const LOW_SCREEN = 620;
+const LOW_SNAP_POINTS = ["38%", "60%", "100%"];
 
 type Props = {
   /** Whoever opens or closes the sheet does it through this store, which also holds the place on show. */
@@ -22,22 +27,16 @@ type Props = {
 };
 
 /** The frame of the sheets over the tabs that show a place. Each is mounted once, and shows one place after the other. */
-export const SpotSheet = ({
-  store,
-  snapPoints = BOTTOM_SHEET_SNAP_POINT,
-  topMargin = 0,
-  footer,
-  onClose,
-  children,
-}: Props) => {
+export const SpotSheet = ({ store, snapPoints, topMargin = 0, footer, onClose, children }: Props) => {
   const { top } = useSafeAreaInsets();
+  const isLow = useWindowDimensions().height < LOW_SCREEN;
   const sheet = useSheetOfStore(store);
   const { onShow: spotId, clear } = useOnShow(useStore(store, (state) => state.spotId));
 
   return (
     <BottomSheet
       ref={sheet}
-      snapPoints={snapPoints}
+      snapPoints={snapPoints ?? (isLow ? LOW_SNAP_POINTS : BOTTOM_SHEET_SNAP_POINT)}
       topInset={top + topMargin}
       footer={footer}
       onChange={(index) => store.getState().setSheetIndex(index)}

@@ -19,7 +19,9 @@ export const FocusTrap = (props: FocusTrapProps) => {
 
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== "Tab" || traps.at(-1) !== trap) return;
-      const stops = Array.from(trap.querySelectorAll<HTMLElement>(FOCUSABLE)).filter((stop) => stop.tabIndex >= 0);
+      const stops = Array.from(trap.querySelectorAll<HTMLElement>(FOCUSABLE)).filter(
+        (stop) => stop.tabIndex >= 0 && !stop.closest("[inert]"),
+      );
       const [first, last] = [stops[0], stops[stops.length - 1]];
       const isAtEdge = document.activeElement === trap || document.activeElement === (event.shiftKey ? first : last);
       if (!isAtEdge && trap.contains(document.activeElement)) return;

@@ -1,4 +1,5 @@
 import "./doubleTaps.web";
+import "./hiddenFocus.web";
 import "./hiddenLayouts.web";
 import "./mouse.web";
 import "./page.css";

@@ -69,7 +69,13 @@ const RowAction = ({ label, color, onPress, progress, start }: RowActionProps) =
   }));
   return (
     <Animated.View style={slide}>
-      <Pressable hitSlop={0} onPress={onPress} style={[styles.action, { backgroundColor: colors[color] }]}>
+      {/* A keyboard can't draw the row aside: it finds the same on the page that the row opens. */}
+      <Pressable
+        tabIndex={-1}
+        hitSlop={0}
+        onPress={onPress}
+        style={[styles.action, { backgroundColor: colors[color] }]}
+      >
         <Typography variant="H8_M" color="WHITE">
           {label}
         </Typography>
