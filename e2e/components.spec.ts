@@ -174,3 +174,13 @@ test("a picture on show goes when another screen comes in front, and doesn't com
   await expect(page.getByText("포인트내역")).toHaveCount(0);
   await expect(viewer).toHaveCount(0);
 });
+
+test("the keyboard passes by the pages beside the one on show", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await page.evaluate(() => window.orvesta?.openScreen?.("CheckInStamp"));
+  await expect(page.getByText("체크인 30회")).toBeVisible();
+  await page.getByRole("button", { name: "뒤로" }).focus();
+  await page.keyboard.press("Tab");
+  await expect(page.locator(":focus")).toHaveAccessibleName(/체크인$/);
+  await expect(page.locator(":focus")).toBeInViewport();
+});
