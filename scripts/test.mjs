@@ -5,7 +5,8 @@ import { buildApp, install, run } from "./prepare.mjs";
 /** Chromium from the setting CHROMIUM or from the path; Debian's package where we may install it. */
 const findChromium = () => {
   const onPath = () =>
-    ["chromium", "chromium-browser", "google-chrome"]
+    // The first has no window to draw, and is quicker.
+    ["chromium-headless-shell", "chromium", "chromium-browser", "google-chrome"]
       .map((name) => spawnSync("which", [name], { encoding: "utf8" }).stdout.trim())
       .find(Boolean);
   const found = process.env.CHROMIUM ?? onPath();
@@ -13,7 +14,7 @@ const findChromium = () => {
   const mayInstall = process.getuid?.() === 0 && spawnSync("which", ["apt-get"]).status === 0;
   if (mayInstall) {
     run("apt-get", ["update", "-qq"]);
-    run("apt-get", ["install", "-y", "-qq", "chromium", "fonts-noto-cjk"]);
+    run("apt-get", ["install", "-y", "-qq", "chromium", "chromium-headless-shell", "fonts-noto-cjk"]);
     return onPath();
   }
   console.error("The browser tests need Chromium: install it, or set CHROMIUM to its path.");
