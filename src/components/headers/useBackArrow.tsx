@@ -6,16 +6,18 @@ import { useScreenNavigation } from "@/navigation";
 
 import { Arrow } from "../primitives/Arrow";
 
-type BackArrow = {
+export type BackArrow = {
   /** Tells that it was pressed. */
   event?: string;
   /** What it does, when that is not just going back. */
   onPress?: () => unknown;
   tintColor?: string;
+  /** For as long as what lies over the screen has an arrow of its own. */
+  isHidden?: boolean;
 };
 
 /** The arrow in the header of the calling screen, for screens that do more at its press than the root stack's own. */
-export const useBackArrow = ({ event, onPress, tintColor }: BackArrow) => {
+export const useBackArrow = ({ event, onPress, tintColor, isHidden = false }: BackArrow) => {
   const { setOptions, goBack } = useScreenNavigation();
   const press = useEvent(() => {
     if (onPress) onPress();
@@ -23,7 +25,7 @@ export const useBackArrow = ({ event, onPress, tintColor }: BackArrow) => {
     if (event) sendClick(event);
   });
   useLayoutEffect(
-    () => setOptions({ headerLeft: () => <Arrow tintColor={tintColor} onPress={press} /> }),
-    [setOptions, press, tintColor],
+    () => setOptions({ headerLeft: () => !isHidden && <Arrow tintColor={tintColor} onPress={press} /> }),
+    [setOptions, press, tintColor, isHidden],
   );
 };

@@ -13,11 +13,11 @@ type Props = {
 
 export const LabelValueRow = ({ label, value, style, children }: Props) => (
   <View style={[styles.row, style]}>
-    <Typography variant="BODY5" color="GRAY11" flex={4}>
+    <Typography variant="BODY5" color="GRAY11" style={styles.label}>
       {label}
     </Typography>
     {value ? (
-      <Typography variant="BODY5" color="GRAY11" flex={6} textAlign="right" ml={16}>
+      <Typography variant="BODY5" color="GRAY11" flex={1} textAlign="right" ml={16}>
         {value}
       </Typography>
     ) : (
@@ -26,4 +26,8 @@ export const LabelValueRow = ({ label, value, style, children }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: "row" } });
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  /** As wide as its words, and never less than four tenths. */
+  label: { minWidth: "40%" },
+});

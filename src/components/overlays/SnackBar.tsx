@@ -1,9 +1,8 @@
 import { useEffect } from "react";
-import { StatusBar, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
 
 import { colors } from "@/constants";
-import { appPlatform } from "@/platform/app";
 import { type SnackBarPosition, useSnackBarStore } from "@/stores/snackBarStore";
 
 import { Typo } from "../primitives/Typo";
@@ -13,6 +12,8 @@ import { useAppearance } from "./useAppearance";
 
 const DURATION = 2000;
 const MARGIN = 20;
+/** Kept free at the top, with some air: there stand the way back and, on a mission's map, its clock. */
+const HEADER = 64;
 
 /** The one snack message of the app: two seconds over everything else, from its latest text on. */
 export const SnackBar = () => {
@@ -56,7 +57,7 @@ const usePlace = (position?: SnackBarPosition) => {
   const { top } = useSafeAreaInsets();
   const bottomSpace = useBottomSpace();
   if (position === "top") {
-    return { top: (appPlatform === "ios" ? top : (StatusBar.currentHeight ?? 24)) + MARGIN };
+    return { top: top + HEADER };
   }
   return { bottom: (position === "bottom-safe-area" ? bottomSpace + 56 : 0) + MARGIN };
 };

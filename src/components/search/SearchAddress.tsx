@@ -15,6 +15,7 @@ import { usePagedQuery } from "@/query";
 
 import { LoadFailure } from "../lists/LoadFailure";
 import { InputView } from "../inputs/InputView";
+import { useBottomSpace } from "../primitives/useSafeAreaInsets";
 import { AddressItem } from "./AddressItem";
 import { SearchGuideView } from "./SearchGuideView";
 
@@ -24,6 +25,7 @@ const SHORTEST_KEYWORD = 2;
 /** Finds an address by a part of it. */
 export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) => void }) => {
   const field = useFocusOnArrival();
+  const bottomSpace = useBottomSpace();
   const [text, setText] = useState("");
   const [keyword, setKeyword] = useState("");
   const isSearching = keyword.length >= SHORTEST_KEYWORD;
@@ -69,7 +71,7 @@ export const SearchAddress = ({ onSelect }: { onSelect: (address: AddressRow) =>
         onScroll={followScroll}
         scrollEventThrottle={50}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, rows.length > 0 && { paddingBottom: bottomSpace + 12 }]}
         style={styles.results}
       />
     </View>
@@ -82,7 +84,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   field: { marginTop: 12, marginHorizontal: 20 },
   results: { flex: 1, marginTop: 20, borderTopWidth: 8, borderTopColor: colors.GRAY1 },
-  list: { flexGrow: 1, paddingBottom: 32 },
+  list: { flexGrow: 1 },
   failure: { paddingVertical: 40 },
   separator: { height: 1, backgroundColor: colors.GRAY1 },
 });

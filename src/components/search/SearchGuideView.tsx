@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { colors, strings } from "@/constants";
 
 import { Typography } from "../primitives/Typography";
+import { useBottomSpace } from "../primitives/useSafeAreaInsets";
 
 /** What finds an address, each with an example. */
 const guides = [
@@ -14,7 +15,7 @@ const guides = [
 
 /** Stands in the list for as long as it has no address to show. */
 export const SearchGuideView = ({ isSearching }: { isSearching: boolean }) => (
-  <View style={styles.block}>
+  <View style={[styles.block, { paddingBottom: useBottomSpace() }]}>
     <Typography variant="H6_M" color="GRAY11" mb={8}>
       {strings.SEARCH_GUIDE_TITLE}
     </Typography>

@@ -26,7 +26,7 @@ export const GoldStrip = ({ goldSpot }: { goldSpot: GoldSpot }) => {
           {`Lv.${goldLevel}${goldLevel === GOLD_SPOT_MAX_LEVEL ? " 황금스팟" : ""}`}
         </Typography>
       </View>
-      <Typography variant="BODY7" color="GRAY11" numberOfLines={1} style={styles.count}>
+      <Typography variant="BODY7" color="GRAY11">
         {"황금스팟 체크인 "}
         <Typography inherit bold>
           {`${formatCurrency(totalCheckInCntPeriodMisstion)}/${formatCurrency(cntForGoldLevel)}회`}
@@ -41,11 +41,14 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 8,
-    height: 42,
+    // Beside a long badge the count has no room on a narrow phone.
+    flexWrap: "wrap",
+    columnGap: 8,
+    rowGap: 4,
+    minHeight: 42,
+    paddingVertical: 8,
     paddingHorizontal: 12,
     borderRadius: 8,
   },
   badge: { paddingVertical: 3, paddingHorizontal: 8, borderRadius: radii.full },
-  count: { flexShrink: 1 },
 });

@@ -1,12 +1,12 @@
 import { useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Typography, useBackArrow } from "@/components";
+import { type BackArrow, Typography, useBackArrow } from "@/components";
 import { colors, radii } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
 
 /** The header of the dock-on screens: the mission's name, and an arrow that does what the screen says. */
-export const useDockOnHeader = (arrow: { event?: string; onPress?: () => unknown } = {}) => {
+export const useDockOnHeader = (arrow: Omit<BackArrow, "tintColor"> = {}) => {
   const { setOptions } = useScreenNavigation();
   useBackArrow({ tintColor: colors.GRAY10, ...arrow });
   useLayoutEffect(() => setOptions({ headerTitle: () => <Title /> }), [setOptions]);

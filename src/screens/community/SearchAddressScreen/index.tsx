@@ -20,7 +20,7 @@ export default function SearchAddressScreen() {
     navigationRef.follow({ name: receiver, params: { address, ...origin } });
   };
   return (
-    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <SearchAddress onSelect={handOver} />
     </SafeAreaView>
   );

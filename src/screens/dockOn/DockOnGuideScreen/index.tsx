@@ -37,7 +37,6 @@ export default function DockOnGuideScreen() {
   const navigation = useScreenNavigation();
   const { alert } = useDialog();
   const isGolden = !alreadyGotBenefit && device.hasGoldenChance;
-  useDockOnHeader({ event: events.STAND_GUIDE_BACK_BTN });
   useEffect(() => sendView(events.STAND_GUIDE), []);
 
   const start = device.location ?? DEFAULT_LOCATION;
@@ -57,6 +56,7 @@ export default function DockOnGuideScreen() {
   });
   const station = data?.row;
   const unlock = useUnlock({ device, station, isGolden });
+  useDockOnHeader({ event: events.STAND_GUIDE_BACK_BTN, isHidden: unlock.step === "unlocking" });
 
   const [mapFrame, setMapFrame] = useState<MapFrame>();
   const [pageHeight, setPageHeight] = useState(0);

@@ -49,7 +49,6 @@ export default function DockOnPlusRequiredGuideScreen() {
   const { location: position } = useLocationPermission({ autoRequest: false });
   const parkingGuide = useRef<SheetModalHandle>(null);
   useDockOnPlusHeader();
-  useBackArrow({ onPress: navigation.popToTop });
   useMissionGuideLink(missionKeyType.DOCK_ON_PLUS);
 
   const { stations, failure, refetch } = useTargetStations(targetPmId, async ({ message }) => {
@@ -57,6 +56,7 @@ export default function DockOnPlusRequiredGuideScreen() {
     navigation.popToTop();
   });
   const start = useStart({ targetPmId, position });
+  useBackArrow({ onPress: navigation.popToTop, isHidden: start.step === "unlocking" });
 
   if (!stations)
     return failure ? <LoadFailure failure={failure} onRetry={refetch} style={styles.failure} /> : <Loading />;

@@ -68,7 +68,7 @@ export const CheckInMission = () => {
           contentsStyle={styles.progress}
           style={styles.button}
         >
-          <Typography variant="BUTTON4" color="GRAY8">
+          <Typography variant="BUTTON4" color="GRAY8" textAlign="center">
             {stampCount !== undefined && `${stampCount % STAMPS_FOR_SPOT}/`}
             {`${STAMPS_FOR_SPOT}회 체크인 후 동네 스팟 생성가능!`}
           </Typography>

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   page: { height: "100%" },
   stage: {
     width: "100%",
-    minHeight: "65%",
+    minHeight: "45%",
     flexShrink: 1,
     overflow: "hidden",
     alignItems: "center",
