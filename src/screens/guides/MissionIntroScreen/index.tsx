@@ -28,6 +28,8 @@ export default function MissionIntroScreen() {
   const isPlus = mission === missionKeyType.DOCK_ON_PLUS;
   const isCommunityPoint = mission === missionKeyType.COMMUNITY_POINT;
   const isToRead = isPlus || isCommunityPoint;
+  const picturePage = picturePageOf(mission);
+  const isDark = !isToRead && picturePage.isDark;
 
   const label = () => {
     if (mission === missionKeyType.GO_AROUND_TOWN && userState === "NOT_ONGOING")
@@ -77,10 +79,10 @@ export default function MissionIntroScreen() {
         ) : isCommunityPoint ? (
           <CommunityPointRules />
         ) : (
-          <MissionPictures page={picturePageOf(mission)} />
+          <MissionPictures page={picturePage} />
         )}
       </Animated.ScrollView>
-      <Animated.View style={[styles.button, { bottom: bottomSpace }, sliding]}>
+      <Animated.View style={[styles.bar, isDark && styles.dark, { paddingBottom: bottomSpace }, sliding]}>
         <Button label={label()} onPress={goOn} />
       </Animated.View>
     </View>
@@ -90,6 +92,15 @@ export default function MissionIntroScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   contents: { flexGrow: 1 },
-  /** Its rim shows it on pictures of its own colour, too. */
-  button: { position: "absolute", left: 20, right: 20, borderRadius: 8, boxShadow: "0 0 0 1.5px #FFFFFF99" },
+  /** Its ground covers the page down to the edge: else half lines of it would stand below the button. */
+  bar: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 12,
+    paddingHorizontal: 20,
+    backgroundColor: colors.WHITE,
+  },
+  dark: { backgroundColor: colors.GRAY11 },
 });

@@ -99,6 +99,7 @@ const Tooltip = ({ text }: { text: string }) => (
 
 const ABOVE = 12;
 const BUTTON = 56;
+const HINT = "rgba(22, 25, 29, 0.9)";
 
 const styles = StyleSheet.create({
   row: {
@@ -120,15 +121,18 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 12,
     borderRadius: 8,
-    backgroundColor: "rgba(22, 25, 29, 0.9)",
+    backgroundColor: HINT,
   },
+  /** Begins where the hint ends: both let the map through, and would be darker where they meet. */
   tip: {
     position: "absolute",
     right: 80,
-    bottom: -5,
-    width: 12,
-    height: 12,
-    transform: [{ rotate: "45deg" }],
-    backgroundColor: colors.GRAY11,
+    top: "100%",
+    borderTopWidth: 7,
+    borderLeftWidth: 7,
+    borderRightWidth: 7,
+    borderTopColor: HINT,
+    borderLeftColor: "transparent",
+    borderRightColor: "transparent",
   },
 });
