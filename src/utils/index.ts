@@ -1,6 +1,7 @@
 export * from "./adBanners";
 export * from "./geometry";
 export * from "./getStringBeforeNewline";
+export * from "./hashtags";
 export * from "./html";
 export * from "./links";
 export * from "./money";

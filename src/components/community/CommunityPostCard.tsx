@@ -5,6 +5,7 @@ import type { PostListRow } from "@/api";
 import { colors, radii, strings } from "@/constants";
 import { getFormattedMaximumCount, toDate } from "@/models";
 import { useScreenNavigation } from "@/navigation/navigationRef";
+import { keepHashtags } from "@/utils";
 
 import { type ImageZoomHandle, ImageZoomModal } from "../media/ImageZoomModal";
 import { MediaPager } from "../media/MediaPager";
@@ -62,14 +63,14 @@ export const CommunityPostCard = memo(function CommunityPostCard({
       {size === "large" ? (
         <View style={styles.body}>
           <Typography variant="BODY5" color="GRAY10" numberOfLines={3}>
-            {post.body}
+            {keepHashtags(post.body)}
           </Typography>
           {mediaUrls.length > 0 && <Pictures mediaUrls={mediaUrls} />}
         </View>
       ) : (
         <View style={[styles.body, styles.smallBody]}>
           <Typography variant="BODY5" color="GRAY10" lineHeight={26} numberOfLines={3} flex={1}>
-            {post.body}
+            {keepHashtags(post.body)}
           </Typography>
           {mediaUrls.length > 0 && <Thumbnail url={mediaUrls[0]} count={mediaUrls.length} />}
         </View>

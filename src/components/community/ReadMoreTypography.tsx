@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { type LayoutChangeEvent, Pressable, StyleSheet, View } from "react-native";
 
 import { type ColorName, strings } from "@/constants";
+import { keepHashtags } from "@/utils";
 
 import { Typography, type TypographyProps } from "../primitives/Typography";
 
@@ -27,6 +28,7 @@ export const ReadMoreTypography = ({
   onPressText,
   ...props
 }: Props) => {
+  const text = children && keepHashtags(children);
   const [isUnfolded, setIsUnfolded] = useState(false);
   const [shownHeight, setShownHeight] = useState<number>();
   // An unseen copy of the whole text tells its height, and then leaves.
@@ -43,12 +45,12 @@ export const ReadMoreTypography = ({
         onLayout={(event) => !isUnfolded && setShownHeight(heightOf(event))}
         {...props}
       >
-        {contents ?? children}
+        {contents ?? text}
       </Typography>
       {!isMeasured && (
         <View style={styles.copy} aria-hidden importantForAccessibility="no-hide-descendants">
           <Typography onLayout={(event) => setMeasured({ text: children, height: heightOf(event) })} {...props}>
-            {children}
+            {text}
           </Typography>
         </View>
       )}

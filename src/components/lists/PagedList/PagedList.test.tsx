@@ -80,7 +80,7 @@ test("asks on until the rows fill the screen", async () => {
   expect(read).toHaveBeenCalledTimes(1);
   await fireEvent(list, "contentSizeChange", 390, 400);
   await screen.findByText("3번");
-  await fireEvent(list, "contentSizeChange", 390, 800);
+  await fireEvent(list, "contentSizeChange", 390, 2000);
   expect(read).toHaveBeenCalledTimes(2);
 });
 

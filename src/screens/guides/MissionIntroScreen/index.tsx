@@ -18,6 +18,8 @@ import { PlusPictures } from "./components/PlusPictures";
 import { picturePageOf } from "./pages";
 import { followScroll } from "./slidingButton";
 
+const BAR_HEIGHT = 68;
+
 /** Presents a mission in pictures before the user tries it. */
 export default function MissionIntroScreen() {
   const params = useScreenRoute<"MissionIntro">().params;
@@ -72,7 +74,8 @@ export default function MissionIntroScreen() {
         bounces={false}
         onScroll={handleScroll}
         scrollEventThrottle={16}
-        contentContainerStyle={styles.contents}
+        // The last picture stands above the bar.
+        contentContainerStyle={[styles.contents, isDark && styles.dark, { paddingBottom: BAR_HEIGHT + bottomSpace }]}
       >
         {isPlus ? (
           <PlusPictures />
@@ -102,5 +105,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: colors.WHITE,
   },
-  dark: { backgroundColor: colors.GRAY11 },
+  dark: { backgroundColor: colors.GRAY9 },
 });

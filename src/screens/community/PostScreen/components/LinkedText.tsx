@@ -1,7 +1,7 @@
 import { Typography } from "@/components";
 import { strings } from "@/constants";
 import { useSnackBarStore } from "@/stores";
-import { openWebLink } from "@/utils";
+import { keepHashtags, openWebLink } from "@/utils";
 
 type Piece = { text: string; isUrl: boolean; isHash?: boolean };
 
@@ -22,10 +22,17 @@ export const LinkedText = ({ pieces, onPressHashtag }: Props) =>
     }
     if (isHash && onPressHashtag) {
       return (
-        <Typography key={index} inherit color="MAIN5" accessibilityRole="link" onPress={() => onPressHashtag(text)}>
-          {text}
+        <Typography
+          key={index}
+          inherit
+          color="MAIN5"
+          accessibilityRole="link"
+          accessibilityLabel={text}
+          onPress={() => onPressHashtag(text)}
+        >
+          {keepHashtags(text)}
         </Typography>
       );
     }
-    return text;
+    return keepHashtags(text);
   });
