@@ -24,7 +24,14 @@ export const rewards = new Hono<ServiceEnv>()
         (isEarned === undefined || isEarned === value > 0) && (activity === undefined || activity === spotActivityId),
     );
     if (!found.length) throw notFound();
-    return answerPage(call, found);
+    const { pointPicture } = call.get("world").rewards;
+    return answerPage(
+      call,
+      found.map((entry) => ({
+        ...entry,
+        pointTemplate: { pointTemplateMedia: entry.pointTemplate.pointTemplateMedia ?? pointPicture },
+      })),
+    );
   })
   .get("/customers/me/rewards", (call) => {
     const customer = requireCustomer(call);

@@ -65,6 +65,8 @@ test("each day brings one puzzle piece, the last of a board more points, and a m
   expect(await totalPoint()).toBe(before + 100);
   await expect(requestCreateAttendancePuzzle()).rejects.toMatchObject({ statusCode: 400 });
   expect(await requestFetchAttendancePuzzle()).toHaveLength(8);
+  const [points] = (await requestPointHistories({ isValuePositive: true })).rows;
+  expect(points).toMatchObject({ value: 100, pointTemplate: { pointTemplateMedia: expect.anything() } });
 
   await service.control("move-clock", { minutes: 24 * 60 });
   expect(await requestFetchAttendancePuzzle()).toMatchObject([{ isDefault: true }]);

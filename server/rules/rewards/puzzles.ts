@@ -62,6 +62,7 @@ export const claimPiece = (world: World, customer: Customer): PuzzleClaimRow => 
     amount: isSuccess ? BOARD_POINT : PIECE_POINT,
     description: isSuccess ? "출석 퍼즐 완성" : "출석 퍼즐 조각 획득",
     subDescription: "출석 퍼즐",
+    picture: world.rewards.puzzles.pointPicture,
   });
   const { key, title, description, pieces } = board.puzzle;
   return {

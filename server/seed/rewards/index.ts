@@ -10,6 +10,7 @@ import { badgeTemplates } from "./badges";
 import { seedBanners } from "./banners";
 import { seedCampaigns } from "./campaigns";
 import { seedCouponBox } from "./coupons";
+import { pointPictures } from "./pointPictures";
 import { puzzles } from "./puzzles";
 import { tutorialCards } from "./tutorialCards";
 
@@ -30,6 +31,8 @@ const seedOffers = (world: World) => {
     tutorials.cards.push({ ...card, id: index + 1, tutorialCardIconMedia: designed(world, icon) }),
   );
   seedCampaigns(world);
+  world.rewards.pointPicture = designed(world, pointPictures.coin);
+  known.pointPicture = designed(world, pointPictures.puzzle);
 };
 
 /** A week of attendance that today's piece completes, badges in every state, coupons, and chances to play. */

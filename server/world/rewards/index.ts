@@ -1,4 +1,5 @@
 import type { HomeBannerRow, SpotBannerRow } from "@/api/banners";
+import type { MediaRow } from "@/api/media";
 
 import { now } from "../../clock";
 import type { Customer } from "../customers";
@@ -23,6 +24,8 @@ export class Rewards {
   readonly homeBanners: HomeBannerRow[] = [];
   readonly spotBanners: SpotBannerRow[] = [];
   readonly storeAds: StoreAd[] = [];
+  /** Stands beside a change of the balance that has no picture of its own. */
+  pointPicture: MediaRow | null = null;
 
   /** What the customer may still use, the oldest first. */
   ready(customer: Customer, type: RewardKind): HeldReward[] {

@@ -10,4 +10,6 @@ export type Board = { puzzle: Puzzle; pieces: Piece[] };
 export class Puzzles {
   readonly all: Puzzle[] = [];
   readonly boards = new Map<number, Board>();
+  /** Stands beside the points for attendance. */
+  pointPicture?: MediaRow;
 }

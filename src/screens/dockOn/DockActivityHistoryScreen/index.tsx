@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 65, height: 76 },
   empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 20 },
-  emptyPicture: { width: 64, height: 64 },
+  emptyPicture: { width: 100, height: 100 },
   row: { paddingHorizontal: 20 },
   day: { paddingBottom: 16 },
   furtherDay: { paddingTop: 20, borderTopWidth: 1, borderTopColor: colors.GRAY2 },

@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   list: { paddingBottom: 100 },
   empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
-  picture: { width: 64, height: 64 },
+  picture: { width: 100, height: 100 },
 });

@@ -13,13 +13,20 @@ import { invalidate, useServerQuery } from "@/query";
 import { showAlertInTurn, tellFailure, useUserStore } from "@/stores";
 
 import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
+import { loadClaimPicture } from "./loadClaimPicture";
 import { isComplete, isTodayHeld } from "./pieces";
 
-const tellClaim = (claim: PuzzleClaimRow) => {
+const tellClaim = async (claim: PuzzleClaimRow) => {
   const { isSuccess } = claim;
+  const picture = await loadClaimPicture(claim);
   sendView(isSuccess ? events.PUZZLE_COMPLETE_POPUP : events.PUZZLE_GET_POPUP);
   showAlertInTurn({
-    contents: () => (isSuccess ? <CompletedPuzzle claim={claim} /> : <ClaimedPiece claim={claim} />),
+    contents: () =>
+      isSuccess ? (
+        <CompletedPuzzle claim={claim} picture={picture} />
+      ) : (
+        <ClaimedPiece claim={claim} picture={picture} />
+      ),
     dismissable: false,
     actions: [
       {
@@ -44,7 +51,7 @@ export const useAttendance = () => {
   const claim = async () => {
     lastClaim.current = dayjs();
     try {
-      tellClaim(await requestCreateAttendancePuzzle());
+      void tellClaim(await requestCreateAttendancePuzzle());
     } catch {
       // The next visit tries again.
     }

@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   picture: { width: 65, height: 76 },
   band: { height: 10, marginVertical: 20, backgroundColor: colors.GRAY1 },
   empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 20 },
-  emptyPicture: { width: 64, height: 64 },
+  emptyPicture: { width: 100, height: 100 },
 });

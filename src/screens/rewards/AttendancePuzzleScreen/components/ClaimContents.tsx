@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from "react-native";
+import type { ImageProps } from "expo-image";
+import { StyleSheet, View } from "react-native";
 
 import type { PuzzleClaimRow } from "@/api";
 import { Photo, Typography } from "@/components";
@@ -19,10 +20,9 @@ const puzzleImageRatio: Record<number, number> = {
 const MOST_WIDTH = 200;
 const MOST_HEIGHT = 130;
 
-type Props = { claim: PuzzleClaimRow };
+type Props = { claim: PuzzleClaimRow; picture: ImageProps["source"] };
 
-export const ClaimedPiece = ({ claim: { attendancePuzzle } }: Props) => {
-  const picture = attendancePuzzle.attendancePuzzleModalMedia?.largeFullUrl;
+export const ClaimedPiece = ({ claim: { attendancePuzzle }, picture }: Props) => {
   const ratio = puzzleImageRatio[attendancePuzzle.position] ?? 1;
   const width = Math.min(MOST_WIDTH, MOST_HEIGHT * ratio);
   return (
@@ -34,13 +34,18 @@ export const ClaimedPiece = ({ claim: { attendancePuzzle } }: Props) => {
         보상으로 5P를 받았어요.
       </Typography>
       {picture && (
-        <Photo source={picture} contentFit="contain" style={[styles.piece, { width, height: width / ratio }]} />
+        <Photo
+          source={picture}
+          contentFit="contain"
+          transition={0}
+          style={[styles.picture, { width, height: width / ratio }]}
+        />
       )}
     </View>
   );
 };
 
-export const CompletedPuzzle = ({ claim }: Props) => {
+export const CompletedPuzzle = ({ claim, picture }: Props) => {
   const template = build(AttendancePuzzleTemplate, claim.attendancePuzzleTemplate);
   return (
     <View style={styles.contents}>
@@ -50,7 +55,7 @@ export const CompletedPuzzle = ({ claim }: Props) => {
       <Typography variant="BODY5" color="GRAY11" textAlign="center" mt={8}>
         보상으로 100P를 받았어요.
       </Typography>
-      {template.puzzleBoardImage && <Image source={template.puzzleBoardImage} style={styles.badge} alt="" />}
+      {picture && <Photo source={picture} transition={0} style={[styles.picture, styles.badge]} />}
       <Typography variant="H7_B" color="GRAY11" textAlign="center" mt={16}>
         {`‘${template.title}’ 퍼즐 완성!`}
       </Typography>
@@ -63,6 +68,6 @@ export const CompletedPuzzle = ({ claim }: Props) => {
 
 const styles = StyleSheet.create({
   contents: { alignItems: "center" },
-  piece: { marginTop: 20, backgroundColor: "transparent" },
-  badge: { width: 120, height: 120, marginTop: 20 },
+  picture: { marginTop: 20, backgroundColor: "transparent" },
+  badge: { width: 120, height: 120 },
 });
