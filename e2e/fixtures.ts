@@ -123,6 +123,8 @@ export const test = base.extend<{ control: Control; openApp: OpenApp; walkTo: Wa
       );
       await on.goto("/");
       await on.getByRole("tablist", { includeHidden: true }).waitFor({ state: "attached" });
+      // Behind it the tabs are made ready.
+      await on.getByText("포인트가 쌓인다!").first().waitFor({ state: "hidden" });
     }),
   walkTo: ({ page, context }, provide) =>
     provide(async (place) => {

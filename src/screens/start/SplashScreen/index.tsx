@@ -1,3 +1,4 @@
+import { StackActions, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 
@@ -48,7 +49,8 @@ export default function SplashScreen() {
   }, []);
 
   const isAppReady = isVersionChecked && isUserKnown && codePushInitialized && areFlagsRead;
-  const { preload, replace: goOn } = navigation;
+  const { preload, dispatch } = navigation;
+  const { key } = useRoute();
   // The tabs read their contents while the logo still plays.
   useEffect(() => {
     if (isAppReady && firstScreen() === "MainTab") preload("MainTab");
@@ -58,8 +60,9 @@ export default function SplashScreen() {
   useEffect(() => {
     if (!isDone) return;
     useStatesStore.getState().setSplashFinished(true);
-    goOn(firstScreen());
-  }, [goOn, isDone]);
+    // The splash alone gives way, not a screen that has been opened over it.
+    dispatch((state) => ({ ...StackActions.replace(firstScreen()), source: key, target: state.key }));
+  }, [dispatch, isDone, key]);
 
   return (
     <SplashPicture
