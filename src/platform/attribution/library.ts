@@ -1,6 +1,6 @@
 import type * as Library from "airbridge-react-native-sdk";
 
-import { config } from "../config";
+import { config } from "@/platform/config";
 
 /** The service's library; none in a build without its keys. It sets to work as soon as it is loaded. */
 export const attributionLibrary = (): typeof Library | undefined =>
