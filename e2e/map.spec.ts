@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 
 import { expect, test } from "./fixtures";
 
@@ -156,6 +156,24 @@ test("other screens open the map in a mode and at a place", async ({ page, openA
   await expect(map).toBeVisible();
   await page.waitForTimeout(500);
   expect(await zoomOf(page)).toBe(17);
+});
+
+test("a chosen place stands free between the filters and its sheet on a small phone", async ({ page, openApp }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openApp({ as: "rich" });
+  await page.getByRole("tab", { name: "지도" }).click();
+  const fountain = pin(page, "동네 스팟 물빛광장 분수대");
+  await fountain.dispatchEvent("click");
+  const heading = page.getByRole("heading", { name: "물빛광장 분수대", exact: true });
+  await expect(heading).toBeInViewport();
+  const boxOf = async (element: Locator) => (await element.boundingBox())!;
+  await expect(async () => {
+    const [picture, refresh, name] = await Promise.all([fountain, refreshButton(page), heading].map(boxOf));
+    // The picture's upper quarter is empty.
+    expect(picture.y + picture.height / 4).toBeGreaterThan(refresh.y + refresh.height);
+    expect(picture.y + picture.height).toBeLessThan(name.y);
+    expect(picture.x + picture.width / 2).toBeCloseTo(180, -1);
+  }).toPass();
 });
 
 test("places that lie over each other are told apart by kind and id", async ({ page, openApp, control }) => {

@@ -10,6 +10,7 @@ import {
 import { type ReactNode, useImperativeHandle, useRef, useState } from "react";
 
 import { appPlatform } from "../app";
+import { usePadding } from "./padding";
 import type { CircleProps, Coordinates, MapViewProps, MarkerProps, PathProps, PolygonProps } from "./types";
 
 export type { MapCamera, MapCameraReport, MapHandle, MapViewProps, MarkerCaption, MarkerProps } from "./types";
@@ -29,6 +30,7 @@ const cornersOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Regio
 export const MapView = ({
   ref,
   initialCamera,
+  padding,
   minZoom = 7,
   maxZoom = 21,
   isScrollEnabled = true,
@@ -65,6 +67,7 @@ export const MapView = ({
     <NaverMapView
       ref={map}
       initialCamera={initialCamera}
+      mapPadding={usePadding(padding)}
       minZoom={minZoom}
       maxZoom={maxZoom}
       isScrollGesturesEnabled={isScrollEnabled}

@@ -8,6 +8,7 @@ import { config } from "../config/index.web";
 import { testControls } from "../testControls.web";
 import { Ground } from "./ground.web";
 import { addressOf, MarkerLayer, type PlacedMarker } from "./markerLayer.web";
+import { usePadding } from "./padding";
 import type {
   CircleProps,
   Coordinates,
@@ -28,14 +29,19 @@ const MapContext = createContext<OpenMap | null>(null);
 const toLatLng = ({ latitude, longitude }: Coordinates) => Leaflet.latLng(latitude, longitude);
 const toCoordinates = ({ lat, lng }: Leaflet.LatLng): Coordinates => ({ latitude: lat, longitude: lng });
 
-const createMap = (
-  element: HTMLElement,
-  { latitude, longitude, zoom }: MapCamera,
-  minZoom: number,
-  maxZoom: number,
-) => {
+type Edges = ReturnType<typeof usePadding>;
+
+/** The place that lies so many points from the given one. */
+const placeBeside = (place: Leaflet.LatLng, zoom: number, distance: Leaflet.Point) => {
+  const { EPSG3857 } = Leaflet.CRS;
+  return EPSG3857.pointToLatLng(EPSG3857.latLngToPoint(place, zoom).add(distance), zoom);
+};
+/** From the middle of the map to that of its free part. */
+const toFreePart = ({ top, right, bottom, left }: Edges) => Leaflet.point((left - right) / 2, (top - bottom) / 2);
+
+const createMap = (element: HTMLElement, center: Leaflet.LatLng, zoom: number, minZoom: number, maxZoom: number) => {
   const map = Leaflet.map(element, {
-    center: [latitude, longitude],
+    center,
     zoom,
     minZoom,
     maxZoom,
@@ -54,11 +60,11 @@ const createMap = (
   return map;
 };
 
-const reportOf = (map: Leaflet.Map) => {
+const reportOf = (map: Leaflet.Map, padding: Edges) => {
   const bounds = map.getBounds();
   const corners = [bounds.getSouthWest(), bounds.getNorthWest(), bounds.getNorthEast(), bounds.getSouthEast()];
   return {
-    ...toCoordinates(map.getCenter()),
+    ...toCoordinates(placeBeside(map.getCenter(), map.getZoom(), toFreePart(padding))),
     zoom: map.getZoom(),
     coveringRegion: [...corners, corners[0]].map(toCoordinates),
   };
@@ -70,6 +76,7 @@ const ZOOMING = 2000;
 export const MapView = ({
   ref,
   initialCamera,
+  padding: wantedPadding,
   minZoom = 7,
   maxZoom = 21,
   isScrollEnabled = true,
@@ -85,6 +92,10 @@ export const MapView = ({
   const element = useRef<HTMLDivElement>(null);
   const [openMap, setOpenMap] = useState<OpenMap | null>(null);
   const map = openMap?.map;
+  const padding = usePadding(wantedPadding);
+  /** Where the map's middle has to be so that the place stands in that of the free part. */
+  const middleFor = (place: Coordinates, zoom: number) =>
+    placeBeside(toLatLng(place), zoom, toFreePart(padding).multiplyBy(-1));
   /** What was asked of the map before it had a size; the last wish counts. */
   const pendingMove = useRef<(map: Leaflet.Map) => void>(undefined);
   const hasSize = useRef(false);
@@ -97,16 +108,27 @@ export const MapView = ({
   const handle: MapHandle = {
     fitBox: (southWest, northEast) =>
       move((moved) =>
-        moved.fitBounds(Leaflet.latLngBounds(toLatLng(southWest), toLatLng(northEast)), { animate: true }),
+        moved.fitBounds(Leaflet.latLngBounds(toLatLng(southWest), toLatLng(northEast)), {
+          paddingTopLeft: [padding.left, padding.top],
+          paddingBottomRight: [padding.right, padding.bottom],
+          animate: true,
+        }),
       ),
     animateTo: ({ zoom, ...point }) =>
-      move((moved) => moved.setView(toLatLng(point), zoom ?? moved.getZoom(), { animate: true })),
+      move((moved) => {
+        const nextZoom = zoom ?? moved.getZoom();
+        moved.setView(middleFor(point, nextZoom), nextZoom, { animate: true });
+      }),
   };
   useImperativeHandle(ref, () => handle);
 
-  const open = useEffectEvent((container: HTMLElement) => createMap(container, initialCamera, minZoom, maxZoom));
+  const open = useEffectEvent((container: HTMLElement) => {
+    const { zoom } = initialCamera;
+    return createMap(container, middleFor(initialCamera, zoom), zoom, minZoom, maxZoom);
+  });
+  const getFreeMiddle = useEffectEvent((opened: Leaflet.Map) => opened.getSize().divideBy(2).add(toFreePart(padding)));
   const report = useEffectEvent((moved: Leaflet.Map) => {
-    const camera = reportOf(moved);
+    const camera = reportOf(moved, padding);
     element.current?.setAttribute("data-camera", `${camera.latitude},${camera.longitude},${camera.zoom}`);
     onCameraChange?.(camera);
   });
@@ -117,6 +139,8 @@ export const MapView = ({
     if (!element.current) return;
     const container = element.current;
     const opened = open(container);
+    // So the keys + and - keep what stands in the free part there.
+    opened.setZoom = (zoom, options) => opened.setZoomAround(getFreeMiddle(opened), zoom, options);
     setOpenMap({ map: opened, markers: new MarkerLayer(opened) });
 
     let reported: { centre: Leaflet.LatLng; zoom: number } | undefined;

@@ -1,20 +1,23 @@
 import type { ReactNode, Ref } from "react";
 import type { ImageRequireSource, StyleProp, ViewStyle } from "react-native";
 
+import type { MapPadding } from "./padding";
+
 export type Coordinates = { latitude: number; longitude: number };
 
+/** The place in the middle of the map's free part. */
 export type MapCamera = Coordinates & {
   /** May be a fraction; at 0 the world is 256 points wide, and each level doubles it. */
   zoom: number;
 };
 
 export type MapCameraReport = MapCamera & {
-  /** What the map shows: the corners of its box, the first one again at the end. */
+  /** What the whole map shows: the corners of its box, the first one again at the end. */
   coveringRegion: Coordinates[];
 };
 
 export type MapHandle = {
-  /** Moves smoothly until the box between the two corners just fits. */
+  /** Moves smoothly until the box between the two corners just fits into the free part. */
   fitBox: (southWest: Coordinates, northEast: Coordinates) => void;
   /** Moves smoothly to the point; the zoom stays unless one is given. */
   animateTo: (point: Coordinates & { zoom?: number }) => void;
@@ -24,6 +27,8 @@ export type MapViewProps = {
   ref?: Ref<MapHandle>;
   /** Where the map opens; later values change nothing. */
   initialCamera: MapCamera;
+  /** What lies over the map at its edges; all that it is told to show stands in the free part between. */
+  padding?: MapPadding;
   /** 7 and 21 unless given. */
   minZoom?: number;
   maxZoom?: number;

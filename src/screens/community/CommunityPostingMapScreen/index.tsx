@@ -25,6 +25,8 @@ import { SpotSearchSheet } from "./components/SpotSearchSheet";
 /** Degrees that the map shows on every side of a chosen place. */
 const AROUND = 0.0005;
 const CLOSE = 18;
+/** The search bar and a pin below it; at the lower edge the button. */
+const PADDING = { top: 68 + 72, bottom: 96 };
 /** The map moves to a place before its sheet rises. */
 const SHEET_DELAY = 500;
 
@@ -92,6 +94,7 @@ export default function CommunityPostingMapScreen() {
       <MapView
         ref={map}
         initialCamera={editSpotInfo ? { ...editSpotInfo.location, zoom: CLOSE } : DEFAULT_LOCATION}
+        padding={PADDING}
         minZoom={13}
         maxZoom={21}
         onCameraChange={setCamera}

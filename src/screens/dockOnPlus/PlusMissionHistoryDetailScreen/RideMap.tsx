@@ -6,7 +6,7 @@ import { kickboardPicturesOf } from "@/components";
 import type { ActivityHistoryDetail } from "@/models";
 import { type MapHandle, MapView, Marker } from "@/platform/map";
 
-import { boxAround } from "../shared/boxAround";
+import { boxAround, ROOM_FOR_PINS } from "../shared/boxAround";
 
 type Props = { device: ActivityHistoryDetail.Device; stations: ActivityHistoryDetail.SpotGroup[] };
 
@@ -15,14 +15,14 @@ export const RideMap = ({ device, stations }: Props) => {
   const map = useRef<MapHandle>(null);
   useEffect(() => {
     if (!stations.length) return;
-    const points = [device.location, ...stations.map(({ location }) => location)];
-    map.current?.fitBox(...boxAround(points, { margin: 0.0008, above: 0.3, beside: 0.1 }));
+    map.current?.fitBox(...boxAround([device.location, ...stations.map(({ location }) => location)]));
   }, [device, stations]);
   return (
     <View style={styles.frame}>
       <MapView
         ref={map}
         initialCamera={{ ...device.location, zoom: 15 }}
+        padding={ROOM_FOR_PINS}
         isScrollEnabled={false}
         isZoomEnabled={false}
         style={styles.map}

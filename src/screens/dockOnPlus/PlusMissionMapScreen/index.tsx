@@ -80,7 +80,7 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
   const reservationGuide = useRef<SheetModalHandle>(null);
 
   const isPositionDue = isPermitted !== false && position === undefined;
-  const { map, setPanelHeight, showMe } = useOverview({ stations, position, isPositionDue });
+  const { map, padding, setPanelHeight, showMe } = useOverview({ stations, position, isPositionDue });
 
   const { isHintShown, hideHint } = useReservationHint(status.data);
   const showButtons = (isTooltipVisible: boolean) => (
@@ -105,6 +105,7 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
         <MapView
           ref={map}
           initialCamera={{ ...DEFAULT_LOCATION, ...device?.pmLocation, zoom: 14 }}
+          padding={padding}
           style={StyleSheet.absoluteFill}
         >
           <Way position={position} device={device} station={station} />

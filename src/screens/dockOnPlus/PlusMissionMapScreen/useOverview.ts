@@ -1,16 +1,14 @@
 import { useEffect, useRef, useState } from "react";
-import { useWindowDimensions } from "react-native";
 
 import { useSafeAreaInsets } from "@/components";
 import type { TargetStation } from "@/models";
 import type { MapHandle } from "@/platform/map";
 import type { Location } from "@/utils";
 
-import { boxAround } from "../shared/boxAround";
+import { boxAround, ROOM_FOR_PINS } from "../shared/boxAround";
 
-/** The row with the countdown, and a pin that stands on its place with its price above. */
+/** With the countdown. */
 const TOP_ROW = 64;
-const PIN_HEIGHT = 72;
 
 type Options = {
   stations?: TargetStation[];
@@ -27,21 +25,15 @@ export const useOverview = ({ stations, position, isPositionDue }: Options) => {
   const map = useRef<MapHandle>(null);
   const [panelHeight, setPanelHeight] = useState<number>();
   const isShown = useRef(false);
-  const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   useEffect(() => {
     if (!stations?.length || panelHeight === undefined || isShown.current) return;
     isShown.current = !isPositionDue;
     const places = [stations[0].targetPm.pmLocation, ...stations.map(({ spotGroup }) => spotGroup.location)];
-    const box = boxAround(position ? [...places, position] : places, {
-      margin: 0.0005,
-      above: (top + TOP_ROW + PIN_HEIGHT) / height,
-      below: Math.min(0.6, panelHeight / height),
-      beside: 0.1,
-    });
-    map.current?.fitBox(...box);
-  }, [stations, panelHeight, isPositionDue, position, top, height]);
+    map.current?.fitBox(...boxAround(position ? [...places, position] : places));
+  }, [stations, panelHeight, isPositionDue, position]);
 
-  const showMe = () => position && map.current?.fitBox(...boxAround([position], { margin: 0.0005 }));
-  return { map, setPanelHeight, showMe };
+  const showMe = () => position && map.current?.fitBox(...boxAround([position]));
+  const padding = { ...ROOM_FOR_PINS, top: top + TOP_ROW + ROOM_FOR_PINS.top, bottom: panelHeight };
+  return { map, padding, setPanelHeight, showMe };
 };

@@ -23,7 +23,7 @@ export const ZonesAroundMe = ({ onPress }: { onPress?: () => void }) => {
   });
   useEffect(() => {
     getCurrentLocation()
-      .then((position) => map.current?.fitBox(...boxAround([position], { margin: 0.0005 })))
+      .then((position) => map.current?.fitBox(...boxAround([position])))
       .catch(() => {});
   }, [isPermitted, getCurrentLocation]);
 

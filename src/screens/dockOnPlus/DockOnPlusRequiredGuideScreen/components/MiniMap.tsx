@@ -5,7 +5,7 @@ import type { TargetStation } from "@/models";
 import { type MapHandle, MapView } from "@/platform/map";
 import type { Location } from "@/utils";
 
-import { boxAround } from "../../shared/boxAround";
+import { boxAround, ROOM_FOR_PINS } from "../../shared/boxAround";
 import { DeviceMarker, StationSpotMarker, Way } from "../../shared/MissionMarkers";
 
 type Props = {
@@ -22,15 +22,14 @@ export const MiniMap = ({ stations, goal, position }: Props) => {
   const device = goal.targetPm;
   useEffect(() => {
     const points = [device.pmLocation, ...stations.map(({ spotGroup }) => spotGroup.location)];
-    map.current?.fitBox(
-      ...boxAround(position ? [...points, position] : points, { margin: 0.0005, above: 0.3, beside: 0.1 }),
-    );
+    map.current?.fitBox(...boxAround(position ? [...points, position] : points));
   }, [stations, device, position]);
   return (
     <View style={styles.frame}>
       <MapView
         ref={map}
         initialCamera={{ ...device.pmLocation, zoom: 14 }}
+        padding={ROOM_FOR_PINS}
         isScrollEnabled={false}
         isZoomEnabled={false}
         style={styles.map}

@@ -1,3 +1,4 @@
+import { useBottomTabBarHeight } from "@react-navigation/bottom-tabs";
 import { memo, type Ref } from "react";
 import { StyleSheet } from "react-native";
 
@@ -28,6 +29,11 @@ import { SharedSpotMarker } from "./SharedSpotMarker";
 import { StationSpotMarker } from "./StationSpotMarker";
 import { StoreSpotMarker } from "./StoreSpotMarker";
 import { usePressPlusDevice } from "./usePressPlusDevice";
+
+/** The filters' row and, below it, a pin: it stands on its place. */
+const ABOVE = 70 + 72;
+/** The row of round buttons over the tab bar. A place's sheet, too, leaves free what stands in the middle. */
+const BUTTONS = 96;
 
 /** What is drawn. */
 type Elements = {
@@ -65,6 +71,7 @@ export const Map = ({ ref, location, onPressMap, onChangeCamera, ...elements }: 
   <MapView
     ref={ref}
     initialCamera={DEFAULT_LOCATION}
+    padding={{ top: ABOVE, bottom: useBottomTabBarHeight() + BUTTONS }}
     style={StyleSheet.absoluteFill}
     onCameraChange={onChangeCamera}
     onPress={onPressMap}
