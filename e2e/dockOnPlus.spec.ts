@@ -191,3 +191,32 @@ test("a licence is enrolled on the way, and a refused one keeps what was typed",
   await button(page, "등록하기").click();
   await expect(snack(page, "운전면허가 등록되었습니다.")).toBeVisible();
 });
+
+test("the keyboard goes into a sheet, passes by what it covers, and back to where it came from", async ({
+  page,
+  openApp,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openApp({ as: "rich" });
+  await openScreen(page, "PlusMissionMap", { targetPmId: 501 });
+  const focus = page.locator(":focus");
+  const card = button(page, /^1,500P/);
+  await card.focus();
+  await page.keyboard.press("Enter");
+  await expect(button(page, "주소 복사").first()).toBeInViewport();
+  const lastButton = button(page, "킥보드 QR촬영 후 시작").last();
+  const place = await lastButton.boundingBox();
+  for (let presses = 0; presses < 12; presses++) {
+    await page.keyboard.press("Tab");
+    await expect(button(page, /^[\d,]+P/).and(focus)).toHaveCount(0);
+  }
+  expect(await lastButton.boundingBox()).toEqual(place);
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await expect(card).toBeFocused();
+
+  // The next card shows only its edge until the keyboard gets there.
+  await page.keyboard.press("Tab");
+  await expect(focus).toHaveAccessibleName(/^1,200P/);
+  await expect(focus).toBeInViewport({ ratio: 1 });
+});

@@ -204,12 +204,10 @@ export const Sheet = ({
       </InsideSheetContext>
     </FooterContext>
   );
-  const covering = backdrop ? (
-    <FocusTrap style={StyleSheet.absoluteFill} pointerEvents="box-none">
+  const covering = (
+    <FocusTrap isOpen={!backdrop} style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {sheet}
     </FocusTrap>
-  ) : (
-    sheet
   );
   return isLifted ? <Layer name="sheet">{covering}</Layer> : covering;
 };

@@ -3,4 +3,6 @@ import { View } from "react-native";
 import type { FocusTrapProps } from "./types";
 
 /** Keeps keyboard and screen reader inside its children for as long as it stands. */
-export const FocusTrap = (props: FocusTrapProps) => <View accessibilityViewIsModal {...props} />;
+export const FocusTrap = ({ isOpen = false, ...props }: FocusTrapProps) => (
+  <View accessibilityViewIsModal={!isOpen} {...props} />
+);

@@ -8,12 +8,18 @@ const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex]:not([tab
 /** Those on screen. Only the last one holds the focus, the one in front. */
 const traps: HTMLElement[] = [];
 
-export const FocusTrap = (props: FocusTrapProps) => {
+export const FocusTrap = ({ isOpen = false, ...props }: FocusTrapProps) => {
   const view = useRef<View>(null);
 
   useEffect(() => {
     const trap = view.current as unknown as HTMLElement;
     const before = document.activeElement;
+    const giveBack = () => before instanceof HTMLElement && before.focus({ preventScroll: true });
+    if (isOpen) {
+      if (before?.matches("input, textarea")) return;
+      trap.focus({ preventScroll: true });
+      return () => void (document.activeElement === document.body && giveBack());
+    }
     traps.push(trap);
     trap.focus({ preventScroll: true });
 
@@ -32,9 +38,9 @@ export const FocusTrap = (props: FocusTrapProps) => {
     return () => {
       document.removeEventListener("keydown", keepInside);
       traps.splice(traps.indexOf(trap), 1);
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      giveBack();
     };
-  }, []);
+  }, [isOpen]);
 
-  return <View ref={view} role="dialog" aria-modal tabIndex={-1} {...props} />;
+  return <View ref={view} {...(!isOpen && { role: "dialog", "aria-modal": true })} tabIndex={-1} {...props} />;
 };

@@ -1,4 +1,9 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewProps, ViewStyle } from "react-native";
 
-export type FocusTrapProps = Pick<ViewProps, "pointerEvents"> & { style?: StyleProp<ViewStyle>; children?: ReactNode };
+export type FocusTrapProps = Pick<ViewProps, "pointerEvents"> & {
+  /** It takes the keyboard's focus and gives it back, but what lies beside it can be reached meanwhile. */
+  isOpen?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};

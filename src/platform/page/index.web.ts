@@ -1,7 +1,7 @@
 import "./doubleTaps.web";
-import "./hiddenFocus.web";
 import "./hiddenLayouts.web";
 import "./mouse.web";
+import "./tabKey.web";
 import "./page.css";
 
 const WIDE_WINDOW = 600;

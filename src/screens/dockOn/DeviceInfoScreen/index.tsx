@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   contents: { flexGrow: 1, paddingTop: 20 },
   title: { paddingHorizontal: 20 },
   facts: { gap: 16, paddingVertical: 28, paddingHorizontal: 20 },
-  logo: { width: 32, height: 32 },
+  logo: { width: 32, height: 32, marginLeft: "auto" },
   notice: { flex: 1, padding: 20, backgroundColor: colors.GRAY1 },
   buttons: { flexDirection: "row", gap: 12 },
   button: { flex: 1 },

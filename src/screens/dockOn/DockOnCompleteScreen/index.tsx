@@ -126,6 +126,6 @@ const styles = StyleSheet.create({
   golden: { alignItems: "center", marginTop: 24, padding: 24, borderRadius: 16, backgroundColor: colors.YELLOW9 },
   coins: { width: "100%", height: 160, marginTop: 16 },
   note: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: 16 },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 24 },
-  friends: { width: "100%", height: 220 },
+  middle: { flex: 1, justifyContent: "center", minHeight: 130, paddingTop: 16 },
+  friends: { flex: 1, width: "100%", height: "auto", maxHeight: 220 },
 });

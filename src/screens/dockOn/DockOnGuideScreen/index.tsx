@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
@@ -58,6 +58,7 @@ export default function DockOnGuideScreen() {
   const unlock = useUnlock({ device, station, isGolden });
   useDockOnHeader({ event: events.STAND_GUIDE_BACK_BTN, isHidden: unlock.step === "unlocking" });
 
+  const mapPlace = useRef<View>(null);
   const [mapFrame, setMapFrame] = useState<MapFrame>();
   const [pageHeight, setPageHeight] = useState(0);
   const [isMapLarge, setIsMapLarge] = useState(false);
@@ -77,7 +78,7 @@ export default function DockOnGuideScreen() {
       >
         <Reward device={device} isGolden={isGolden} alreadyGotBenefit={alreadyGotBenefit} />
         <WalkingTime device={device} station={station} />
-        <MapPlace onFrame={setMapFrame} onPress={() => setIsMapLarge(true)} />
+        <MapPlace ref={mapPlace} onFrame={setMapFrame} onPress={() => setIsMapLarge(true)} />
         <View>
           <Typography variant="H7_B" color="GRAY11" mb={12} accessibilityRole="header">
             안내사항
@@ -102,6 +103,7 @@ export default function DockOnGuideScreen() {
               label="언락 딜레이(DEV)"
               disabled={isMapLarge || unlock.step !== "ready"}
               onPress={() => unlock.start({ delay: 200_000 })}
+              style={styles.developerButton}
             />
           )}
         </View>
@@ -114,7 +116,11 @@ export default function DockOnGuideScreen() {
           scrolled={scrolled}
           pageHeight={pageHeight}
           isLarge={isMapLarge}
-          onClose={() => setIsMapLarge(false)}
+          onClose={() => {
+            setIsMapLarge(false);
+            // The keyboard goes on from where it opened the map.
+            mapPlace.current?.focus();
+          }}
         />
       )}
       {unlock.step === "unlocking" && <UnlockOverlay picture="CHARACTER_DOCK_ON_UNLOCK" onStop={unlock.stop} />}
@@ -163,5 +169,6 @@ const styles = StyleSheet.create({
   contents: { gap: 24, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 32 },
   time: { alignItems: "center", paddingVertical: 14, borderRadius: 12, backgroundColor: colors.PLUS1 },
   buttons: { flexDirection: "row", gap: 12 },
-  button: { flex: 1 },
+  button: { flexGrow: 1 },
+  developerButton: { flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { type Ref, useEffect, useState } from "react";
 import { type LayoutRectangle, StyleSheet, View } from "react-native";
 import Animated, {
   interpolate,
@@ -21,12 +21,13 @@ export type MapFrame = LayoutRectangle;
 
 const RADIUS = 16;
 
-type PlaceProps = { onFrame: (frame: MapFrame) => void; onPress: () => void };
+type PlaceProps = { ref: Ref<View>; onFrame: (frame: MapFrame) => void; onPress: () => void };
 
 /** Keeps the map's place on the page, and takes its touches while it is small, so that the page scrolls under it. */
-export const MapPlace = ({ onFrame, onPress }: PlaceProps) => (
+export const MapPlace = ({ ref, onFrame, onPress }: PlaceProps) => (
   <View onLayout={({ nativeEvent: { layout } }) => onFrame(layout)}>
     <Pressable
+      ref={ref}
       accessibilityLabel="지도 크게 보기"
       onPress={() => {
         hapticTick("medium");

@@ -6,7 +6,8 @@ import { colors, strings } from "@/constants";
 
 const SIZE = 240;
 const TRACK = 10;
-const RADIUS = (SIZE - TRACK) / 2;
+/** The dot at the end of the arc is twice as wide as the track. */
+const RADIUS = SIZE / 2 - TRACK;
 const LENGTH = 2 * Math.PI * RADIUS;
 
 type Props = { secondsLeft: number; isRunning: boolean };

@@ -54,7 +54,7 @@ export const DeveloperButtons = ({ isDeveloping, onToggle }: { isDeveloping: boo
 };
 
 const styles = StyleSheet.create({
-  buttons: { position: "absolute", right: 20, gap: 12 },
+  buttons: { position: "absolute", right: 20, flexDirection: "row", gap: 12 },
   button: {
     width: 44,
     height: 44,

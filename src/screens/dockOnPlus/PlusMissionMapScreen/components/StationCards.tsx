@@ -20,6 +20,8 @@ type Props = {
 
 const GAP = 12;
 const SIDE = 20;
+/** Around a card, for the mark of the keyboard's focus. */
+const FOCUS = 4;
 /** The toolkit tells the end of a swipe on phones only. */
 const REST = 120;
 
@@ -72,6 +74,6 @@ export const StationCards = ({ ref, stations, selected, position, onSelect, onPr
 };
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0 },
-  row: { gap: GAP, paddingHorizontal: SIDE },
+  list: { flexGrow: 0, marginVertical: -FOCUS },
+  row: { gap: GAP, paddingVertical: FOCUS, paddingHorizontal: SIDE },
 });
