@@ -2,7 +2,14 @@ import { requestFetchPlusActivity } from "@/api";
 import { plusParkingActivityType, type PlusParkingActivityType, storageKey } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
-import { getIsLaunched, tellFailure, useBottomSheetModalStore, useStatesStore, useUserStore } from "@/stores";
+import {
+  afterAlert,
+  getIsLaunched,
+  tellFailure,
+  useBottomSheetModalStore,
+  useStatesStore,
+  useUserStore,
+} from "@/stores";
 
 import {
   type IncomingRoute,
@@ -34,7 +41,7 @@ const openPlusResult = async (activityId: number, params: object): Promise<void>
 export const openRoute = ({ name, screen, params }: IncomingRoute): void => {
   const activityId = params?.activityId;
   if (name === "DockOnPlusResult" && typeof activityId === "number") {
-    return void openPlusResult(activityId, { ...params }).catch(tellFailure);
+    return afterAlert(() => void openPlusResult(activityId, { ...params }).catch(tellFailure));
   }
   navigationRef.follow(name === "MainTab" ? { name, params: { screen, params } } : { name, params: { ...params } });
 };

@@ -11,6 +11,8 @@ import {
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useSyncExternalStore } from "react";
 
+import { afterAlert } from "@/stores";
+
 import type { RootParams, RouteArguments, RouteName } from "./params";
 
 /**
@@ -37,9 +39,9 @@ export const navigationRef = {
   navigateTo: ({ name, params }: { name: string; params?: object }) => {
     if (container.isReady() && name !== "Splash") container.dispatch(goTo(name, params));
   },
-  /** Where a link, a push or a banner leads. */
+  /** Where a link, a push or a banner leads. An alert is answered first: it speaks of the screen below it. */
   follow: ({ name, params }: { name: string; params?: object }) =>
-    navigationRef.navigateTo({ name, params: { ...params, isFromOutside: true } }),
+    afterAlert(() => navigationRef.navigateTo({ name, params: { ...params, isFromOutside: true } })),
   goBack: () => {
     if (container.isReady() && container.canGoBack()) container.goBack();
   },

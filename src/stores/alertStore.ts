@@ -61,9 +61,12 @@ export const alertHasClosed = () =>
     });
   });
 
-/** For an alert that something waits on: while another is on screen, it comes once that has closed. */
-export const showAlertInTurn = (request: AlertRequest): void => {
-  if (useAlertStore.getState().show(request)) return;
-  // After the step that closed the other alert has ended.
-  void alertHasClosed().then(() => setTimeout(() => showAlertInTurn(request)));
+/** At once; while an alert is on screen, when that has been answered and its button's step has ended. */
+export const afterAlert = (step: () => void): void => {
+  if (!useAlertStore.getState().visible) return step();
+  void alertHasClosed().then(() => setTimeout(() => afterAlert(step)));
 };
+
+/** For an alert that something waits on: while another is on screen, it comes once that has closed. */
+export const showAlertInTurn = (request: AlertRequest): void =>
+  afterAlert(() => useAlertStore.getState().show(request));

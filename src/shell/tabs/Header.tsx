@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   left: { flexDirection: "row", alignItems: "center" },
   title: { color: colors.GRAY11 },
   controls: { flexDirection: "row", alignItems: "center", gap: 14 },
-  points: { flexDirection: "row", alignItems: "center", gap: 4 },
+  points: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 44 },
 });

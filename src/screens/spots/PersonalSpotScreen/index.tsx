@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { customPersonalSpotEventCategories as events, sendClick } from "@/analytics";
-import { Pressable, Typography, useBackArrow } from "@/components";
+import { HeaderAction, useBackArrow } from "@/components";
 import { useEvent, useLocationPermission } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -33,13 +33,7 @@ export default function PersonalSpotScreen() {
   useLayoutEffect(() => {
     if (!isLoaded) return;
     setOptions({
-      headerRight: () => (
-        <Pressable onPress={modify} hitSlop={12}>
-          <Typography variant="BUTTON4" color="GRAY11">
-            스팟 수정
-          </Typography>
-        </Pressable>
-      ),
+      headerRight: () => <HeaderAction label="스팟 수정" isEnabled color="GRAY11" onPress={modify} />,
     });
   }, [isLoaded, setOptions, modify]);
 

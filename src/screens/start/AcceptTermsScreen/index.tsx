@@ -18,6 +18,7 @@ import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
 
+import { endSignUpProgress, useSignUpProgress } from "../shared/signUpProgress";
 import { OptionalConsents } from "./components/OptionalConsents";
 import { defaultTermsIds, defaultTermsList, groupTerms } from "./terms";
 
@@ -43,6 +44,7 @@ export default function AcceptTermsScreen() {
   }
 
   useEffect(() => sendView(customOnboardingCategories.SIGNUP_TERMS), []);
+  useEffect(() => endSignUpProgress, []);
 
   const terms = data ? [...defaultTermsList, ...data.rows] : [];
   const { privacy, marketing, others } = groupTerms(terms);
@@ -60,15 +62,18 @@ export default function AcceptTermsScreen() {
   };
   const openText = ({ id }: TermsRow) => navigation.navigate("Terms", { id, withHistories: false });
 
-  const goOn = () =>
-    navigation.navigate("Authentication", {
-      signUpParams: {
-        ...signUpParams,
-        optionalTermsIds: terms.filter(({ id, optionable }) => optionable && agreedIds.has(id)).map(({ id }) => id),
-        pushReceivable: isPushAgreed,
-        marketingReceivable: isMarketingAgreed,
-      },
-    });
+  const goOn = () => {
+    const accepted = {
+      ...signUpParams,
+      optionalTermsIds: terms.filter(({ id, optionable }) => optionable && agreedIds.has(id)).map(({ id }) => id),
+      pushReceivable: isPushAgreed,
+      marketingReceivable: isMarketingAgreed,
+    };
+    const { identity } = useSignUpProgress.getState();
+    if (!identity) return navigation.navigate("Authentication", { signUpParams: accepted });
+    const { authResult, isReSignUp } = identity;
+    navigation.navigate("InputNickname", { signUpParams: { ...accepted, authResult }, isReSignUp });
+  };
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

@@ -10,6 +10,7 @@ import type { WebViewHandle } from "@/platform/webView";
 import { showAlertInTurn, useBottomSheetModalStore } from "@/stores";
 import { calculateAge } from "@/utils";
 
+import { useSignUpProgress } from "../shared/signUpProgress";
 import { cancelScript, FIRST_PAGE, type IdentityResult, readMessage } from "./identityPage";
 
 /** After the tabs have come, so that the sheet rises over them. */
@@ -42,6 +43,7 @@ export default function AuthenticationScreen() {
       const isReSignUp = !row.conflicted && (await requestHasLeft(authResult.resSeq));
       if (!isOpen()) return;
       if (!row.conflicted) {
+        useSignUpProgress.setState({ identity: { authResult, isReSignUp } });
         navigation.replace("InputNickname", { signUpParams: { ...params.signUpParams, authResult }, isReSignUp });
         return;
       }

@@ -26,6 +26,7 @@ import { dismissKeyboard } from "@/platform/keyboard";
 import { changeUser, tellFailure, useSnackBarStore, useUserStore } from "@/stores";
 import { sleep, validator } from "@/utils";
 
+import { useSignUpProgress } from "../shared/signUpProgress";
 import { useInviteCode } from "./useInviteCode";
 
 /** The keyboard has gone by then. */
@@ -46,7 +47,9 @@ const becomeMember = async (signUpParams: SignUpParams): Promise<CustomerRow> =>
 export default function InputNicknameScreen() {
   const navigation = useScreenNavigation();
   const { signUpParams, isReSignUp = false } = useScreenRoute<"InputNickname">().params ?? {};
-  const [currentNickname] = useState(() => (signUpParams ? "" : (useUserStore.getState().user?.nick ?? "")));
+  const [currentNickname] = useState(() =>
+    signUpParams ? useSignUpProgress.getState().nickname : (useUserStore.getState().user?.nick ?? ""),
+  );
   const [nickname, setNickname] = useState(currentNickname);
   const { state: restedNickname, setDebouncedState: letRest } = useInputDebounce(currentNickname);
   const { inviteCode, setInviteCode, endInvitation, isRefused } = useInviteCode();
@@ -91,6 +94,8 @@ export default function InputNicknameScreen() {
       await (signUpParams ? signUp(signUpParams) : changeNickname());
     } catch (failure) {
       tellFailure(failure);
+      // The check itself may be what was refused, or have grown too old: from the terms on, it is made anew.
+      useSignUpProgress.setState({ identity: undefined });
     }
     setIsSending(false);
   });
@@ -110,6 +115,7 @@ export default function InputNicknameScreen() {
           onChangeText={(text) => {
             setNickname(text);
             letRest(text);
+            if (signUpParams) useSignUpProgress.setState({ nickname: text });
           }}
           inputMessage={inputMessage}
           onSubmitEditing={signUpParams ? undefined : submit}
