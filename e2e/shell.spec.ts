@@ -102,6 +102,19 @@ test("a tapped push opens its screen, whether it starts the app or arrives while
   await expectScreen(page, "Reward");
 });
 
+test("a tapped push opens its screen once the question on screen is answered", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await open(page, "Exit");
+  await page.getByRole("checkbox", { name: "회원탈퇴 안내를 모두 확인하였습니다" }).click();
+  await page.getByRole("button", { name: "탈퇴하기" }).click();
+  await page.evaluate(() => window.orvesta?.tapNotification?.({ linkTo: "Notice", linkToId: "110" }));
+  const refuse = page.getByRole("button", { name: "취소" });
+  await expect(refuse).toBeVisible();
+  expect(await screenOf(page)).toBe("Exit");
+  await refuse.click();
+  await expectScreen(page, "Notice");
+});
+
 test("the service learns how to reach this phone once notifications are allowed", async ({
   page,
   openApp,

@@ -86,7 +86,7 @@ test("an invited person becomes a member, leaves, and comes back without a secon
   await expect(page.getByText("포인트를 받았어요.")).toHaveCount(0);
 });
 
-test("an invitation's code outlasts another link, a new start and a look back at the terms", async ({
+test("an invitation's code outlasts another link and a new start, and a look back at the terms costs nothing", async ({
   page,
   openApp,
 }) => {
@@ -99,11 +99,21 @@ test("an invitation's code outlasts another link, a new start and a look back at
   await checkIdentity(page);
   const code = page.getByLabel("친구초대 코드");
   await expect(code).toHaveValue("ORV00001");
+  await page.getByLabel("닉네임").fill("첫이웃");
   await pressBack(page);
   await expect(code).toBeHidden();
   await press(page, "다음");
-  await checkIdentity(page);
   await expect(code).toHaveValue("ORV00001");
+  await expect(page.getByLabel("닉네임")).toHaveValue("첫이웃");
+
+  // The service may have refused the identity check itself, which is then made anew.
+  await page.route("**/customer/sign*", (call) => call.fulfill({ status: 400, json: { statusCode: 400 } }));
+  await press(page, "다음");
+  await press(page, "확인");
+  await pressBack(page);
+  await press(page, "다음");
+  await checkIdentity(page);
+  await expect(page.getByLabel("닉네임")).toHaveValue("첫이웃");
 });
 
 test("who is too young, or has an account, goes back to the tabs that are there", async ({
