@@ -52,13 +52,14 @@ export const Alert = () => {
                 type="solid-light-gray"
                 label={second.label}
                 style={styles.action}
+                contentsStyle={styles.label}
                 onPress={() => press(second)}
               />
             )}
             <Button
               label={main.label}
               style={styles.action}
-              contentsStyle={type === "Error" && styles.error}
+              contentsStyle={[styles.label, type === "Error" && styles.error]}
               onPress={() => press(main)}
             />
           </View>
@@ -95,5 +96,7 @@ const styles = StyleSheet.create({
   reason: { marginTop: 24, padding: 16, borderRadius: 12, backgroundColor: colors.GRAY1 },
   actions: { flexDirection: "row", gap: 12, marginTop: 24 },
   action: { flex: 1 },
+  // As high as its neighbour, whose label may take two lines.
+  label: { flexGrow: 1 },
   error: { backgroundColor: colors.RED5 },
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customRewardEventCategories as events, sendClick, sendView } from "@/analytics";
 import { icons, lotties } from "@/assets";
-import { BottomBar, Button, getBadgeIconInfo, LoadFailure, SafeAreaView, Typography } from "@/components";
+import { BottomBar, Button, getBadgeIconInfo, LoadFailure, Loading, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenBackPress, useUserQuery } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -41,8 +41,10 @@ export default function BadgeOrderCompleteScreen() {
           </Typography>
         </View>
         <Section title={strings.REMAINING_POINT}>
-          {isError && !isFetching ? (
-            // The balance that is known is the one from before the order.
+          {/* The balance that is known already is the one from before the order. */}
+          {isFetching ? (
+            <Loading size="small" style={styles.wait} />
+          ) : isError ? (
             <LoadFailure failure={error} onRetry={refetch} />
           ) : (
             <LabelValueRow icon={icons.BENEFIT} label={strings.MY_POINT} value={user?.totalPoint ?? 0} />
@@ -76,4 +78,5 @@ const styles = StyleSheet.create({
   top: { alignItems: "center" },
   check: { width: 100, height: 100 },
   section: { gap: 16 },
+  wait: { height: 36 },
 });

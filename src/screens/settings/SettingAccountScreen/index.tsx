@@ -6,9 +6,10 @@ import { customMoreEventCategories, sendClick } from "@/analytics";
 import { requestFetchDriversLicense } from "@/api";
 import { Avatar, Icon, MenuItem, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
+import { useSingleFlight } from "@/hooks";
 import { navigationRef, useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
-import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
+import { tellFailure, useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { getSocialIcon } from "./components/getSocialIcon";
 import { MenuListBottomSheet } from "./components/MenuListBottomSheet";
@@ -113,12 +114,16 @@ const DriversLicenseItem = () => {
     key: ["requestFetchDriversLicense", user, isFocused],
     queryFn: requestFetchDriversLicense,
     enabled: !!user,
+    // A press tries again.
+    retry: false,
     keepPrevious: true,
   });
-  const license = user && driversLicense;
+  const known = user && driversLicense;
 
-  const enrol = () => {
-    if (!license) return;
+  const enrol = useSingleFlight(async () => {
+    const { data: license, error } = known ? { data: known } : await refetch({ cancelRefetch: false });
+    if (!navigation.isFocused()) return;
+    if (!license) return tellFailure(error);
     if (license.isDrivingLicenseCertificated) {
       useSnackBarStore.getState().show({ label: "이미 운전면허 정보가 등록되었어요." });
     } else if (license.shouldAgreeTermsList.length > 0) {
@@ -126,12 +131,12 @@ const DriversLicenseItem = () => {
     } else {
       navigation.navigate("AddDriversLicense", { unMountedCallback: () => void refetch() });
     }
-  };
+  });
 
   return (
     <MenuItem
       label="운전면허 등록"
-      rightSign={license ? (license.isDrivingLicenseCertificated ? "registrationComplete" : undefined) : "empty"}
+      rightSign={known ? (known.isDrivingLicenseCertificated ? "registrationComplete" : undefined) : "empty"}
       onPress={enrol}
     />
   );
