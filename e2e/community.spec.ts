@@ -73,8 +73,11 @@ test("a question leads to an answer and to its points, though answers of the ser
   await page.getByRole("textbox", { name: "글쓰기" }).fill("조용하고 그늘진 벤치가 어디 있나요?");
   await press(page, "수정하기");
   await expect(page.getByText("수정되었습니다", { exact: true })).toBeVisible();
+  const begun = page.getByRole("textbox", { name: "여의도산책러님에게 댓글 남기기" });
+  await begun.fill("쓰다 만 댓글");
   await press(page, "답글 달기, 답글 0");
   await writeAnswer(page, "새봄이님에게 답글 남기기", "고마워요!");
+  await expect(begun).toHaveValue("쓰다 만 댓글");
   await press(page, "100 지급할래요");
   await control.post("next-call", { ...lostAnswer, path: "/customers/posts/*" });
   await press(page, "지급할래요");

@@ -39,7 +39,10 @@ const findAnswer = async (postId: number, parentId: number, body: string, known:
 /** What the viewer is writing under a post: a comment, or a reply to the chosen comment. */
 export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, updatedAt, reload }: Options) => {
   const [commentId, setCommentId] = useState<number>();
-  const [text, setText] = useState("");
+  /** By the comment that they answer, 0 for the post: what was begun waits while something else is answered. */
+  const [texts, setTexts] = useState<Partial<Record<number, string>>>({});
+  const text = texts[commentId ?? 0] ?? "";
+  const setText = (written: string) => setTexts((begun) => ({ ...begun, [commentId ?? 0]: written }));
   const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<Set<number>, number>();
@@ -80,7 +83,6 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     placeholder: placeholderOf(post, comments, commentId),
     /** Without a comment the post itself is answered. */
     writeTo: useEvent((comment?: Post.ChildPost) => {
-      if (comment) setText("");
       setCommentId(comment?.id);
       field.current?.focus();
     }),
