@@ -16,7 +16,10 @@ type Props = {
 };
 
 const LINE = 24;
-const MOST_LINES = 5;
+/** Above and below the text; it belongs to the field, so that a thumb finds that. */
+const ROOM = 10;
+const LOWEST = LINE + 2 * ROOM;
+const HIGHEST = 5 * LINE + 2 * ROOM;
 
 /** Where a comment or a reply is written, below those that are there; it grows with the text. */
 export const ReplyBar = ({
@@ -27,8 +30,8 @@ export const ReplyBar = ({
   style,
 }: Props) => {
   const canSend = text !== "" && !isSending;
-  const [contentHeight, setContentHeight] = useState(LINE);
-  const height = text ? Math.min(Math.max(contentHeight, LINE), MOST_LINES * LINE) : LINE;
+  const [contentHeight, setContentHeight] = useState(LOWEST);
+  const height = text ? Math.min(Math.max(contentHeight, LOWEST), HIGHEST) : LOWEST;
   return (
     <View style={[styles.bar, style]}>
       <View style={styles.box}>
@@ -53,6 +56,7 @@ export const ReplyBar = ({
           disabled={!canSend}
           accessibilityState={{ disabled: !canSend, busy: isSending }}
           onPress={submit}
+          style={styles.send}
         />
       </View>
     </View>
@@ -65,19 +69,20 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "flex-end",
     gap: 12,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
+    paddingRight: 16,
     borderRadius: 22,
     backgroundColor: colors.GRAY1,
   },
   field: {
     flex: 1,
     minWidth: 0,
-    marginVertical: 2,
-    padding: 0,
+    paddingVertical: ROOM,
+    paddingLeft: 16,
+    paddingRight: 0,
     fontFamily: typoPresets.BODY5.fontFamily,
     fontSize: 16,
     lineHeight: LINE,
     color: colors.GRAY11,
   },
+  send: { marginVertical: 0 },
 });

@@ -150,7 +150,7 @@ export default function CommunityPostingScreen() {
             <SelectSpotGroup ref={spots} spotGroup={draft.spot} onSubmit={draft.setSpot} />
           </View>
           {rules.hasBounty && (
-            <View style={[styles.section, styles.next]}>
+            <View style={[styles.section, styles.next, hasTooltip && styles.aboveTooltip]}>
               <SelectPoint ref={points} subject={subject?.title} bounty={draft.bounty} setBounty={draft.setBounty} />
             </View>
           )}
@@ -196,4 +196,6 @@ const styles = StyleSheet.create({
   next: { borderTopWidth: 10, borderTopColor: colors.GRAY1 },
   notice: { marginBottom: 20, padding: 12, borderRadius: 8, backgroundColor: colors.GRAY1 },
   subject: { marginBottom: 24 },
+  // It would lie over the last button.
+  aboveTooltip: { paddingBottom: 64 },
 });
