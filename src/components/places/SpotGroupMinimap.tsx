@@ -37,61 +37,75 @@ export const SpotGroupMinimap = ({
   onPress,
   removeButton,
   editButton,
-}: Props) => (
-  <TouchableOpacity
-    activeOpacity={0.9}
-    disabled={!onPress}
-    onPress={onPress}
-    accessible={!!onPress}
-    accessibilityRole={onPress && "button"}
-    accessibilityLabel={onPress && spotGroupName}
-    style={styles.card}
-  >
-    <View style={styles.map} aria-hidden importantForAccessibility="no-hide-descendants">
-      {/* A map keeps the camera that it opened with, so another place gets another map. */}
-      <MapView
-        key={`${location.latitude} ${location.longitude}`}
-        initialCamera={{ latitude: location.latitude + 0.0001, longitude: location.longitude, zoom: 17 }}
-        isScrollEnabled={false}
-        isZoomEnabled={false}
-        style={styles.fill}
-      >
-        <Marker {...location} image={markerOf(spotGroupType, isOwner)} width={68} height={95} label={spotGroupName} />
-      </MapView>
-    </View>
-    <View style={styles.footer}>
-      <View style={styles.fill}>
-        <View style={styles.heading}>
-          <Typography variant="H7_B" color="GRAY11" numberOfLines={1} style={styles.name}>
-            {spotGroupName}
-          </Typography>
-          {isOwner && <Icon name="CROWN_IN_YELLOW_CIRCLE" size={18} />}
-        </View>
-        <Typography variant="BODY7" color="GRAY7" mt={2}>
-          {spotGroupFullAddress || "-"}
-        </Typography>
-      </View>
-      {editButton && (
-        <TouchableOpacity
-          activeOpacity={0.5}
-          onPress={editButton}
-          hitSlop={8}
-          accessibilityRole="button"
-          style={styles.edit}
+}: Props) => {
+  const contents = (
+    <>
+      <View style={styles.map} aria-hidden importantForAccessibility="no-hide-descendants">
+        {/* A map keeps the camera that it opened with, so another place gets another map. */}
+        <MapView
+          key={`${location.latitude} ${location.longitude}`}
+          initialCamera={{ latitude: location.latitude + 0.0001, longitude: location.longitude, zoom: 17 }}
+          isScrollEnabled={false}
+          isZoomEnabled={false}
+          style={styles.fill}
         >
-          <Typography variant="H10_M" color="GRAY6">
-            수정
-          </Typography>
-        </TouchableOpacity>
-      )}
-    </View>
-    {removeButton && (
-      <View style={styles.remove}>
-        <IconButton name="CLOSE_BASIC" label="장소 삭제" size={18} color="WHITE" opacity={0.5} onPress={removeButton} />
+          <Marker {...location} image={markerOf(spotGroupType, isOwner)} width={68} height={95} label={spotGroupName} />
+        </MapView>
       </View>
-    )}
-  </TouchableOpacity>
-);
+      <View style={styles.footer}>
+        <View style={styles.fill}>
+          <View style={styles.heading}>
+            <Typography variant="H7_B" color="GRAY11" numberOfLines={1} style={styles.name}>
+              {spotGroupName}
+            </Typography>
+            {isOwner && <Icon name="CROWN_IN_YELLOW_CIRCLE" size={18} />}
+          </View>
+          <Typography variant="BODY7" color="GRAY7" mt={2}>
+            {spotGroupFullAddress || "-"}
+          </Typography>
+        </View>
+        {editButton && (
+          <TouchableOpacity
+            activeOpacity={0.5}
+            onPress={editButton}
+            hitSlop={8}
+            accessibilityRole="button"
+            style={styles.edit}
+          >
+            <Typography variant="H10_M" color="GRAY6">
+              수정
+            </Typography>
+          </TouchableOpacity>
+        )}
+      </View>
+      {removeButton && (
+        <View style={styles.remove}>
+          <IconButton
+            name="CLOSE_BASIC"
+            label="장소 삭제"
+            size={18}
+            color="WHITE"
+            opacity={0.5}
+            onPress={removeButton}
+          />
+        </View>
+      )}
+    </>
+  );
+  // In a disabled button the buttons for the place would count as disabled, too.
+  if (!onPress) return <View style={styles.card}>{contents}</View>;
+  return (
+    <TouchableOpacity
+      activeOpacity={0.9}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={spotGroupName}
+      style={styles.card}
+    >
+      {contents}
+    </TouchableOpacity>
+  );
+};
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderColor: colors.GRAY3, borderRadius: radii.sm, overflow: "hidden" },
