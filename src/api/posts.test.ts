@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { postPointStatus } from "@/constants";
 
+import { spotIds } from "../../server/seed/placeIds";
 import { testService } from "../../server/testing";
 import { requestFetchUser } from "./account";
 import {
@@ -40,7 +41,8 @@ test("a post's tree, counts and lists follow every write", async () => {
   await service.signIn("rich");
   const before = (await myPosts()).count!;
   const postSubjectId = await subjectId("동네소식");
-  const postId = await requestCreatePost({ postSubjectId, body: "새 벤치가 생겼어요 #산책로", mediaIds: [] });
+  const place = { refSpotGroupId: spotIds.golden };
+  const postId = await requestCreatePost({ postSubjectId, body: "새 벤치가 생겼어요 #산책로", mediaIds: [], ...place });
   expect((await myPosts()).rows[0]).toMatchObject({ id: postId, postSubject: { title: "동네소식" } });
   expect((await requestFetchCommunityPosts({ hashtag: "산책로" })).rows).toHaveLength(1);
 
@@ -63,6 +65,7 @@ test("a post's tree, counts and lists follow every write", async () => {
   await requestUpdatePost({ postId, postSubjectId, body: "벤치가 두 개예요", mediaIds: [] });
   expect((await requestFetchPost({ postId })).row).toMatchObject({
     body: "벤치가 두 개예요",
+    refSpotGroup: null,
     postScrap: null,
     childPosts: [{ likesCnt: 0, isBlindedOrReported: true }],
   });
