@@ -8,7 +8,6 @@ import {
   type ChosenPhoto,
   ChosenPhotos,
   HeaderAction,
-  KeyboardSpacer,
   SectionTitle,
   TextBox,
   useBottomSpace,
@@ -101,6 +100,7 @@ export const Editor = ({
   return (
     <View style={styles.screen}>
       <ScrollView
+        automaticallyAdjustKeyboardInsets
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottomSpace }}
@@ -126,7 +126,6 @@ export const Editor = ({
           )}
         </View>
       </ScrollView>
-      <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </View>
   );

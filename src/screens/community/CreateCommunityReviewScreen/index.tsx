@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { BusyCover, HeaderAction, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
+import { BusyCover, HeaderAction, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -37,7 +37,7 @@ export default function CreateCommunityReviewScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         {hasAddress && (
           <>
             <MiniMap {...place} />
@@ -68,7 +68,6 @@ export default function CreateCommunityReviewScreen() {
         <View style={styles.bar} />
         <TextWithPhotos title="동네 리뷰" placeholder="어떤 것이 좋았나요?" {...review} />
       </ScrollView>
-      <KeyboardSpacer offsetBottom={0} />
       {review.isSending && <BusyCover />}
     </SafeAreaView>
   );

@@ -7,7 +7,6 @@ import {
   type ChosenPhoto,
   ChosenPhotos,
   HeaderAction,
-  KeyboardSpacer,
   SafeAreaView,
   SectionTitle,
   TextBox,
@@ -45,7 +44,11 @@ export default function EditCommunityCommentScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
         <TextBox
           title="글쓰기"
           value={body}
@@ -56,7 +59,6 @@ export default function EditCommunityCommentScreen() {
         <SectionTitle>사진</SectionTitle>
         <ChosenPhotos photos={photos} onChange={setPhotos} max={3} />
       </ScrollView>
-      <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </SafeAreaView>
   );

@@ -11,7 +11,6 @@ import {
   Arrow,
   BusyCover,
   HeaderAction,
-  KeyboardSpacer,
   MessageBanner,
   PhotoStrip,
   SafeAreaView,
@@ -98,7 +97,12 @@ export default function InputCommentScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
         <MessageBanner message="건전한 커뮤니티 문화를 위해 욕설, 비방 등 타인을 불쾌하게 하는 글의 등록은 삼가주세요." />
         <TextBox
           ref={field}
@@ -125,7 +129,6 @@ export default function InputCommentScreen() {
           </View>
         )}
       </ScrollView>
-      <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </SafeAreaView>
   );

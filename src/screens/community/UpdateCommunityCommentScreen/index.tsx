@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { requestEditComment } from "@/api";
-import { HeaderAction, KeyboardSpacer, SafeAreaView, TextBox } from "@/components";
+import { HeaderAction, SafeAreaView, TextBox } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -37,7 +37,11 @@ export default function UpdateCommunityCommentScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
         <TextBox
           ref={field}
           title="댓글"
@@ -47,7 +51,6 @@ export default function UpdateCommunityCommentScreen() {
           placeholder="댓글을 입력해주세요."
         />
       </ScrollView>
-      <KeyboardSpacer offsetBottom={0} />
     </SafeAreaView>
   );
 }

@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { requestUpdateNeighborhoodCommunity } from "@/api";
-import { BusyCover, HeaderAction, Icon, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
+import { BusyCover, HeaderAction, Icon, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -53,7 +53,7 @@ export default function UpdateCommunityScreen() {
   const { street, zibun, regionDepth1, regionDepth2, regionDepth3 } = written;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <View style={styles.address}>
           <Icon name="NAV_MAP_INACTIVE" />
           <Typography variant="H7_M" color="GRAY11" flex={1}>
@@ -71,7 +71,6 @@ export default function UpdateCommunityScreen() {
           photos={photos}
         />
       </ScrollView>
-      <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </SafeAreaView>
   );

@@ -27,7 +27,13 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
   const isOther = reason === OTHER;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView ref={list} contentContainerStyle={styles.list} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        ref={list}
+        // The field stands last, and stays in view while the keyboard opens.
+        onLayout={() => isOther && list.current?.scrollToEnd({ animated: false })}
+        contentContainerStyle={styles.list}
+        keyboardShouldPersistTaps="handled"
+      >
         <View accessibilityRole="radiogroup">
           {reasons.map((text) => (
             <Pressable
@@ -76,7 +82,7 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
 };
 
 const styles = StyleSheet.create({
-  list: { padding: 20 },
+  list: { padding: 20, paddingBottom: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52 },
   field: {
     height: 160,
