@@ -1,4 +1,5 @@
 import "./doubleTaps.web";
+import "./fieldInSight.web";
 import "./hiddenLayouts.web";
 import "./mouse.web";
 import "./tabKey.web";

@@ -28,7 +28,7 @@ const isCovered = (page: HTMLElement) => {
 };
 
 /** Browsers leave half of an element outside of its list, and scroll what nobody could scroll back. */
-const showWhole = (element: Element) => {
+export const showWhole = (element: Element) => {
   for (const around of ancestorsOf(element)) {
     const { overflowX, overflowY } = getComputedStyle(around);
     const frame = around.getBoundingClientRect();
