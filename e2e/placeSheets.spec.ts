@@ -202,3 +202,37 @@ test("a kickboard's sheet shows its own fare, and says why it can't be docked on
   await button(page, "zuva Beta").click();
   await expect.poll(() => screenOf(page)).toBe("QrCamera");
 });
+
+test("with the keyboard alone: from the pin into its sheet, which rises for what lies below, and back to the pin", async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await moveMap(page);
+  const focused = page.locator(":focus");
+  await button(page, "매장 스팟 카페 물결").focus();
+  // The browser tells a keyboard's focus by the last key.
+  await page.keyboard.press("Shift+Tab");
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  await expect(heading(page, "카페 물결")).toBeInViewport();
+  await expect(button(page, "즐겨찾기")).toBeVisible();
+
+  await page.keyboard.press("Tab");
+  await expect(focused).toHaveAccessibleName("즐겨찾기");
+  await expect(async () => {
+    await page.keyboard.press("Tab");
+    await expect(focused).toHaveAccessibleName("스팟 신고하기", { timeout: 100 });
+  }).toPass();
+  await expect(focused).toBeInViewport();
+  // The sheet has risen to its top; the browser alone would have pushed it out of the window.
+  const topOfSheet = async () => (await page.getByRole("slider", { name: "Bottom sheet handle" }).boundingBox())?.y;
+  await expect.poll(topOfSheet).toBe(0);
+
+  for (let presses = 0; presses < 3; presses++) {
+    await page.keyboard.press("Escape");
+    await page.waitForTimeout(600);
+  }
+  await expect(focused).toHaveAccessibleName("매장 스팟 카페 물결");
+});

@@ -27,7 +27,7 @@ export const ImageGrid = ({ images, onPress }: Props) => {
       activeOpacity={0.9}
       disabled={!onPress}
       onPress={onPress}
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={`사진 ${images.length}장`}
       style={styles.box}
     >

@@ -49,7 +49,7 @@ export const MediaPager = ({ mediaUrls, width, height, aspectRatio, onPress, dot
             activeOpacity={0.9}
             disabled={!onPress}
             onPress={() => onPress?.(index)}
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             accessibilityLabel={`사진 ${index + 1}/${mediaUrls.length}`}
           >
             <Photo source={url} style={{ width, height, aspectRatio }} />

@@ -205,7 +205,12 @@ export const Sheet = ({
     </FooterContext>
   );
   const covering = (
-    <FocusTrap isOpen={!backdrop} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+    <FocusTrap
+      isOpen={!backdrop}
+      onReachBelow={() => isClosing() || expand()}
+      style={StyleSheet.absoluteFill}
+      pointerEvents="box-none"
+    >
       {sheet}
     </FocusTrap>
   );

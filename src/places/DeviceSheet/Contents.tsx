@@ -33,7 +33,7 @@ export const Contents = ({ device }: { device: MapElements.Device }) => {
                 {`${battery}%`}
               </Typography>
             )}
-            <Typography variant="BODY7" color="GRAY8" numberOfLines={1} flex={1}>
+            <Typography variant="BODY7" color="GRAY8" numberOfLines={1}>
               {fare}
             </Typography>
           </View>
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.GRAY2,
   },
   golden: { backgroundColor: colors.YELLOW5 },
-  facts: { flexDirection: "row", gap: 24, minHeight: 20, marginTop: 2 },
+  facts: { alignSelf: "stretch", flexDirection: "row", flexWrap: "wrap", columnGap: 24, minHeight: 20, marginTop: 2 },
   picture: { width: 60, height: 60 },
   note: { paddingVertical: 7, borderRadius: 8, backgroundColor: colors.YELLOW9 },
 });

@@ -9,8 +9,8 @@ import { useOnShow, useSheetOfStore } from "./sheetStore";
 
 const BOTTOM_SHEET_SNAP_POINT = ["30%", "60%", "100%"];
 
-/** On a low screen the first height would hide the place's name behind the footer. */
-const LOW_SCREEN = 620;
+/** On a low screen the first height would hide the place's address and picture behind the footer. */
+const LOW_SCREEN = 700;
 const LOW_SNAP_POINTS = ["38%", "60%", "100%"];
 
 type Props = {

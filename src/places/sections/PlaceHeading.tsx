@@ -82,7 +82,7 @@ const PlacePhoto = ({ media, emptyImage, rewardStatus }: Pick<Props, "media" | "
         onPress={() => viewer.current?.present()}
         disabled={!url}
         accessible={!!url}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel="사진 크게 보기"
         style={styles.ring}
       >

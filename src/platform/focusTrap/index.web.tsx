@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { View } from "react-native";
 
 import type { FocusTrapProps } from "./types";
@@ -8,7 +8,7 @@ const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex]:not([tab
 /** Those on screen. Only the last one holds the focus, the one in front. */
 const traps: HTMLElement[] = [];
 
-export const FocusTrap = ({ isOpen = false, ...props }: FocusTrapProps) => {
+export const FocusTrap = ({ isOpen = false, onReachBelow, ...props }: FocusTrapProps) => {
   const view = useRef<View>(null);
 
   useEffect(() => {
@@ -41,6 +41,20 @@ export const FocusTrap = ({ isOpen = false, ...props }: FocusTrapProps) => {
       giveBack();
     };
   }, [isOpen]);
+
+  const follow = useEffectEvent(({ target }: FocusEvent) => {
+    const trap = view.current as unknown as HTMLElement | null;
+    if (!(target instanceof HTMLElement) || target === trap || !trap?.contains(target)) return;
+    const { left, top, width, height } = target.getBoundingClientRect();
+    const front = document.elementFromPoint(left + width / 2, top + height / 2);
+    if (top > 0 && !target.contains(front)) onReachBelow?.();
+  });
+  useEffect(() => {
+    // By then what scrolls has been scrolled.
+    const followLater = (event: FocusEvent) => setTimeout(() => follow(event));
+    document.addEventListener("focusin", followLater);
+    return () => document.removeEventListener("focusin", followLater);
+  }, []);
 
   return <View ref={view} {...(!isOpen && { role: "dialog", "aria-modal": true })} tabIndex={-1} {...props} />;
 };

@@ -56,7 +56,7 @@ const Picture = ({ spotGroup: { name, spotGroupType, spotGroupMedia } }: Pick<Pr
     <>
       <Pressable
         onPress={() => viewer.current?.present()}
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={`${name} 사진 크게 보기`}
       >
         <Photo source={(width < LARGE_SCREEN && mediumFullUrl) || largeFullUrl} style={styles.picture} />

@@ -37,7 +37,7 @@ export const AdBanner = ({
           onPress={navigateToStore}
         />
         {bannerUrl && (
-          <Pressable hitSlop={0} onPress={navigateToStore} accessibilityRole="imagebutton" accessibilityLabel={name}>
+          <Pressable hitSlop={0} onPress={navigateToStore} accessibilityRole="button" accessibilityLabel={name}>
             <Photo source={bannerUrl} style={styles.banner} />
           </Pressable>
         )}

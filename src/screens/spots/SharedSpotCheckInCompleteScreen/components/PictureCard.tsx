@@ -12,7 +12,7 @@ export const PictureCard = ({ image, onPress }: Props) => (
     hitSlop={0}
     disabled={!onPress}
     onPress={onPress}
-    accessibilityRole={onPress ? "imagebutton" : "image"}
+    accessibilityRole={onPress ? "button" : "image"}
     accessibilityLabel={imageTexts[image]}
     style={styles.box}
   >
