@@ -198,8 +198,14 @@ test("the keyboard goes into a sheet, passes by what it covers, and back to wher
 }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await openApp({ as: "rich" });
-  await openScreen(page, "PlusMissionMap", { targetPmId: 501 });
   const focus = page.locator(":focus");
+  // A tile of which only the edge shows until the keyboard gets there.
+  await button(page, /^회사 로비/).focus();
+  await page.keyboard.press("Tab");
+  await expect(focus).toHaveAccessibleName(/^우리 집 앞/);
+  await expect(focus).toBeInViewport({ ratio: 1 });
+
+  await openScreen(page, "PlusMissionMap", { targetPmId: 501 });
   const card = button(page, /^1,500P/);
   await card.focus();
   await page.keyboard.press("Enter");
@@ -214,9 +220,4 @@ test("the keyboard goes into a sheet, passes by what it covers, and back to wher
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   await expect(card).toBeFocused();
-
-  // The next card shows only its edge until the keyboard gets there.
-  await page.keyboard.press("Tab");
-  await expect(focus).toHaveAccessibleName(/^1,200P/);
-  await expect(focus).toBeInViewport({ ratio: 1 });
 });

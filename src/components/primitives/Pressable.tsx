@@ -18,11 +18,15 @@ export const Pressable = ({
   opacity = 0.6,
   hitSlop = 8,
   style,
+  accessible = true,
   accessibilityState: { busy, checked, disabled, expanded, selected } = {},
   ...props
 }: PressableProps) => (
   <ToolkitPressable
-    accessibilityRole="button"
+    accessible={accessible}
+    accessibilityRole={accessible ? "button" : "none"}
+    // Browsers know nothing of `accessible`.
+    tabIndex={accessible ? undefined : -1}
     // Browsers know the states by these names only, phones by both.
     aria-busy={busy}
     aria-checked={checked}

@@ -1,7 +1,7 @@
 const FOCUSABLE = 'a[href], button, input, textarea, [tabindex]:not([tabindex="-1"])';
 
 /** Between the focus and the edges of a list: not under a header, nor behind what floats at the screen's lower edge. */
-const ROOM = { above: 72, below: 140, beside: 20 };
+const ROOM = { above: 72, below: 200, beside: 20 };
 
 const ancestorsOf = (element: Element): Element[] => {
   const { parentElement } = element;

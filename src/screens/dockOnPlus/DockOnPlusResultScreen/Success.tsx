@@ -41,7 +41,6 @@ export const Success = ({ targetPmId, spotGroupId, ...page }: Props) => {
         </>
       }
       picture="POINT_GUIDE1"
-      pictureRatio={171 / 221}
       button="지도로 이동"
       {...page}
     >

@@ -10,7 +10,6 @@ export default function RentalConfirmScreen() {
     <NoticePage
       title="오늘 이미 포인트를 받은 기기 입니다. 포인트는 한 기기당 하루에 한 번만 제공됩니다."
       picture="STACKED_COIN"
-      pictureRatio={1.25}
       button="계속 타고 심을래요"
       onPress={() => navigation.navigate("RentalGuide", { device, canGetBenefit: false })}
       link={{ label: "지도로 이동", onPress: navigation.popToTop }}

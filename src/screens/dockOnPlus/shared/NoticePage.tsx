@@ -11,8 +11,6 @@ type Props = {
   /** Under the title. */
   children: ReactNode;
   picture: ImageName;
-  /** Its width to its height. */
-  pictureRatio?: number;
   button: string;
   onPress: () => unknown;
   /** The lesser way on. */
@@ -20,7 +18,7 @@ type Props = {
 };
 
 /** A page that tells one thing, and leads on. */
-export const NoticePage = ({ title, children, picture, pictureRatio = 68 / 81, button, onPress, link }: Props) => (
+export const NoticePage = ({ title, children, picture, button, onPress, link }: Props) => (
   <View style={styles.screen}>
     <ScrollView contentContainerStyle={styles.contents}>
       <Typography variant="H2_B" color="GRAY11" mb={12} accessibilityRole="header">
@@ -28,12 +26,7 @@ export const NoticePage = ({ title, children, picture, pictureRatio = 68 / 81, b
       </Typography>
       {children}
       <View style={styles.middle}>
-        <Image
-          source={images[picture]}
-          style={[styles.picture, { aspectRatio: pictureRatio }]}
-          resizeMode="contain"
-          alt=""
-        />
+        <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
       </View>
     </ScrollView>
     <BottomBar>
@@ -52,6 +45,7 @@ export const NoticeText = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   contents: { flexGrow: 1, padding: 20 },
-  middle: { flex: 1, alignItems: "center", justifyContent: "center", minHeight: 220, paddingVertical: 20 },
-  picture: { width: "55%", maxWidth: 260, height: "auto" },
+  middle: { flex: 1, justifyContent: "center", minHeight: 140, paddingTop: 20 },
+  /** Lower where a phone has less room. */
+  picture: { flex: 1, width: "100%", height: "auto", maxHeight: 230 },
 });

@@ -30,6 +30,8 @@ export const TargetStationSlideItem = ({
     onPress={onPress}
     accessibilityState={{ selected: isSelected }}
     accessibilityHint="자세히 보기"
+    // The keyboard would choose each card on its way past; it reaches the other stations on the map.
+    tabIndex={isSelected ? 0 : -1}
     style={[styles.card, { width: slideWidth }, isSelected && styles.selected]}
   >
     <View style={styles.heading}>

@@ -31,7 +31,7 @@ export const SearchInput = ({
         {...props}
       />
       <Animated.View style={fade} pointerEvents={isFilled ? "auto" : "none"} aria-hidden={!isFilled}>
-        <Pressable onPress={onClear} hitSlop={12} disabled={!isFilled} accessibilityLabel="지우기" style={styles.clear}>
+        <Pressable onPress={onClear} hitSlop={13} disabled={!isFilled} accessibilityLabel="지우기" style={styles.clear}>
           <Icon name="CLOSE_BASIC" size={12} color="WHITE" />
         </Pressable>
       </Animated.View>
