@@ -1,8 +1,8 @@
 import type { RegionRecord } from "@/models";
 import type { Location } from "@/utils";
 
-import { DEFAULT_PAGE_SIZE, lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
-import { requestBody } from "./request";
+import { DEFAULT_PAGE_SIZE, lastPage, orWhenMissing, type Page, pageOf } from "./page";
+import { requestBody, requestList } from "./request";
 
 /** An address as a search finds it, or as it lies at a position. */
 export type AddressRow = {
@@ -29,11 +29,7 @@ export const requestFetchAddressList = async ({
   pageParam?: number;
   pageSize?: number;
 }): Promise<Page<AddressRow>> => {
-  const answer = requestBody<ListBody<AddressRow>>({
-    method: "get",
-    url: "/addresses",
-    queryParams: { keyword, page: pageParam, pageSize },
-  });
+  const answer = requestList<AddressRow>("/addresses", { keyword, page: pageParam, pageSize });
   return orWhenMissing(
     answer.then((body) => pageOf(body, pageParam, pageSize)),
     lastPage(pageParam),
@@ -42,11 +38,7 @@ export const requestFetchAddressList = async ({
 
 /** Shops and buildings whose names match; `detail` is the name. The first page without any is the last. */
 export const requestFetchPlaceList = async (keyword: string, page = 1): Promise<Page<AddressRow>> => {
-  const answer = requestBody<ListBody<AddressRow>>({
-    method: "get",
-    url: "/keywords",
-    queryParams: { keyword, page },
-  });
+  const answer = requestList<AddressRow>("/keywords", { keyword, page });
   return orWhenMissing(
     answer.then(({ rows }) => ({ rows, nextPage: page + 1, isLast: rows.length === 0 })),
     lastPage(page),
@@ -77,7 +69,7 @@ export type RegionRow = Required<RegionRecord> & {
 export const requestFetchRegions = async (
   query: { lat: number; lng: number; radiusMeter: number } | { keyword: string },
 ): Promise<RegionRow[]> => {
-  const answer = requestBody<ListBody<RegionRow>>({ method: "get", url: "/regions", queryParams: query });
+  const answer = requestList<RegionRow>("/regions", query);
   return (await orWhenMissing(answer, { rows: [] })).rows;
 };
 

@@ -1,7 +1,6 @@
 import type { AttendancePuzzleTemplateRow, CustomerAttendancePuzzleRow, Media } from "@/models";
 
-import type { ListBody } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** What today's attendance brought. */
 export type PuzzleClaimRow = {
@@ -13,10 +12,7 @@ export type PuzzleClaimRow = {
 
 /** The pieces on the user's board. Their pictures are as large as the board. */
 export const requestFetchAttendancePuzzle = async (): Promise<CustomerAttendancePuzzleRow[]> => {
-  const { rows } = await requestBody<ListBody<CustomerAttendancePuzzleRow>>({
-    method: "get",
-    url: "/customers/me/attendance-puzzles",
-  });
+  const { rows } = await requestList<CustomerAttendancePuzzleRow>("/customers/me/attendance-puzzles");
   return rows;
 };
 

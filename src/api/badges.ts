@@ -1,8 +1,7 @@
 import type { BadgeTemplate } from "@/constants";
 
 import type { Deed } from "./client";
-import type { ListBody } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** A kind of badge, as the service offers it to everybody. */
 export type BadgeTemplateRow = {
@@ -33,17 +32,15 @@ export type EarnedBadgeRow = {
   alertSubDescription: string;
 };
 
-export const requestFetchUserBadgeList = () =>
-  requestBody<ListBody<BadgeRow>>({ method: "get", url: "/customers/me/badges" });
+export const requestFetchUserBadgeList = () => requestList<BadgeRow>("/customers/me/badges");
 
 export const requestFetchShouldCheckBadges = () =>
-  requestBody<ListBody<EarnedBadgeRow>>({ method: "get", url: "/customers/me/badges/should-check-badges" });
+  requestList<EarnedBadgeRow>("/customers/me/badges/should-check-badges");
 
 export const requestUpdateShouldCheckBadge = ({ key }: { key: BadgeTemplate }) =>
   requestBody({ method: "put", url: `/customers/me/badges/${encodeURIComponent(key)}/check` });
 
-export const requestFetchBadgeTemplateList = () =>
-  requestBody<ListBody<BadgeTemplateRow>>({ method: "get", url: "/customers/me/badges/all" });
+export const requestFetchBadgeTemplateList = () => requestList<BadgeTemplateRow>("/customers/me/badges/all");
 
 /** Exchanges badges for goods, which costs points. */
 export const requestCreateBadgeOrders = (

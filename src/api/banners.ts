@@ -1,7 +1,7 @@
 import type { BannerAd, Media, SharedSpotCouponRow, StoreWithBannerAdRow } from "@/models";
 
 import { type ListBody, orWhenMissing } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** A banner of the home feed. Marks in its name say where it shows and what a press does. */
 export type HomeBannerRow = {
@@ -22,20 +22,12 @@ export type SpotBannerRow = {
 
 const orNone = <Row>(answer: Promise<ListBody<Row>>): Promise<ListBody<Row>> => orWhenMissing(answer, { rows: [] });
 
-export const requestFetchHomeBanners = () =>
-  orNone(requestBody<ListBody<HomeBannerRow>>({ method: "get", url: "/customers/home-banners" }));
+export const requestFetchHomeBanners = () => orNone(requestList<HomeBannerRow>("/customers/home-banners"));
 
-export const requestFetchSpotBanners = () =>
-  orNone(requestBody<ListBody<SpotBannerRow>>({ method: "get", url: "/customers/spot-banners" }));
+export const requestFetchSpotBanners = () => orNone(requestList<SpotBannerRow>("/customers/spot-banners"));
 
 export const requestFetchHomeBannerAd = (region: { regionDepth2: string; regionDepth3: string }) =>
-  orNone(
-    requestBody<ListBody<StoreWithBannerAdRow>>({
-      method: "get",
-      url: "/customers/home-banner-view",
-      queryParams: region,
-    }),
-  );
+  orNone(requestList<StoreWithBannerAdRow>("/customers/home-banner-view", region));
 
 /** The stores that advertise at a spot. */
 export const requestFetchStoreBannerAd = ({
@@ -46,24 +38,11 @@ export const requestFetchStoreBannerAd = ({
   spotGroupId: number;
   type: BannerAd.Type;
   storeIds?: number[];
-}) =>
-  orNone(
-    requestBody<ListBody<StoreWithBannerAdRow>>({
-      method: "get",
-      url: `/customers/banner-view/${spotGroupId}`,
-      queryParams: { type, storeIds },
-    }),
-  );
+}) => orNone(requestList<StoreWithBannerAdRow>(`/customers/banner-view/${spotGroupId}`, { type, storeIds }));
 
 /** Coupons of the stores near a spot. */
 export const requestFetchStoreCouponAd = ({ spotGroupId }: { spotGroupId: number }) =>
-  orNone(
-    requestBody<ListBody<SharedSpotCouponRow>>({
-      method: "get",
-      url: "/customers/me/nearby-coupons",
-      queryParams: { spotGroupId },
-    }),
-  );
+  orNone(requestList<SharedSpotCouponRow>("/customers/me/nearby-coupons", { spotGroupId }));
 
 /** The home screen's greeting. */
 export const requestFetchWelcomeMessage = async (): Promise<{ message: string }> => {

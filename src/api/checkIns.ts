@@ -5,7 +5,7 @@ import { AppError } from "./AppError";
 import type { Deed } from "./client";
 import type { SpotFilterType } from "./mapElements";
 import { DEFAULT_PAGE_SIZE, type ListBody } from "./page";
-import { request, requestBody } from "./request";
+import { request, requestBody, requestList } from "./request";
 import type { SpotActivityRow } from "./spotActivities";
 
 /** What a check-in gave: `point` is 0 when it gave a stamp alone. */
@@ -83,31 +83,18 @@ export const requestFetchCheckInSpotActivities = ({
   page: number;
   pageSize?: number;
 }): Promise<ListBody<SpotActivityRow>> =>
-  requestBody({
-    method: "get",
-    url: "/customers/me/check-in-activities",
-    queryParams: { filterType, page, pageSize },
-  });
+  requestList<SpotActivityRow>("/customers/me/check-in-activities", { filterType, page, pageSize });
 
 /** Check-ins with the mission activities that ran inside them. */
-export const requestFetchCheckInActivitiesWithChilds = async (page = 1, pageSize = DEFAULT_PAGE_SIZE) => {
-  try {
-    return await request<ListBody<SpotActivityRow>>({
-      method: "get",
-      url: "/customers/me/spot-activities-with-child-activities",
-      queryParams: {
-        spotActivityTypes: ["VirtualCheckIn"],
-        isSuccess: true,
-        isJoinChildActivities: true,
-        isParentActivityNull: true,
-        page,
-        pageSize,
-      },
-    });
-  } catch (failure) {
-    throw AppError.from(failure);
-  }
-};
+export const requestFetchCheckInActivitiesWithChilds = (page = 1, pageSize = DEFAULT_PAGE_SIZE) =>
+  requestList<SpotActivityRow>("/customers/me/spot-activities-with-child-activities", {
+    spotActivityTypes: ["VirtualCheckIn"],
+    isSuccess: true,
+    isJoinChildActivities: true,
+    isParentActivityNull: true,
+    page,
+    pageSize,
+  });
 
 /** What all customers did today. */
 export type ActivityDashboardRow = {

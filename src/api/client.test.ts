@@ -2,8 +2,9 @@ import { AxiosError, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
 import { client, NETWORK_LOSS_CODE, TIME_OUT_CODE } from "./client";
+import { pageOf } from "./page";
 import { serializeQuery } from "./queryString";
-import { request, requestBody } from "./request";
+import { request, requestBody, requestList } from "./request";
 
 test.each<[object, string]>([
   [{ ids: [3, 5], page: 1 }, "ids%5B%5D=3&ids%5B%5D=5&page=1"],
@@ -50,10 +51,24 @@ test("an unknown method sends nothing", async () => {
   await expect(request({ method: "patch" as "get", url: "/" })).rejects.toThrow("Invalid HttpMethod");
 });
 
-test("a page that a public network puts in the service's place is a lost connection", async () => {
+describe("an answer", () => {
   const { adapter } = client.defaults;
-  client.defaults.adapter = async (config) =>
-    ({ status: 200, data: "<html>Sign in to the Wi-Fi</html>", config, headers: {}, statusText: "" }) as AxiosResponse;
-  await expect(requestBody({ method: "get", url: "/notices" })).rejects.toMatchObject({ isPassing: true });
-  client.defaults.adapter = adapter;
+  afterAll(() => (client.defaults.adapter = adapter));
+  const answerWith = (data: unknown) =>
+    (client.defaults.adapter = async (config) =>
+      ({ status: 200, data, config, headers: {}, statusText: "" }) as AxiosResponse);
+
+  test("that is a public network's own page is a lost connection", async () => {
+    answerWith("<html>Sign in to the Wi-Fi</html>");
+    await expect(requestBody({ method: "get", url: "/notices" })).rejects.toMatchObject({ isPassing: true });
+  });
+
+  test("without its list is a failure, and one with a row that is null lacks that row alone", async () => {
+    answerWith({});
+    await expect(requestList("/notices")).rejects.toThrow();
+    answerWith({ rows: [{ id: 1 }, null, { id: 3 }], count: 7 });
+    const body = await requestList("/notices");
+    expect(body.rows).toEqual([{ id: 1 }, { id: 3 }]);
+    expect([1, 2, 3].map((page) => pageOf(body, page, 3).isLast)).toEqual([false, false, true]);
+  });
 });

@@ -1,9 +1,9 @@
 import { build, PersonalSpot, type PersonalSpotCommentRow, SharedSpot, type SharedSpotCommentRow } from "@/models";
 
 import type { Deed } from "./client";
-import { type ListBody, type Page, pageUntilEmpty } from "./page";
+import { type Page, pageUntilEmpty } from "./page";
 import type { Report } from "./reports";
-import { requestBody, requestRemoval } from "./request";
+import { requestBody, requestList, requestRemoval } from "./request";
 
 /** A comment on a shared spot with its replies. */
 export const requestFetchSharedSpotComment = async (id: number): Promise<SharedSpot.Comment> => {
@@ -12,10 +12,7 @@ export const requestFetchSharedSpotComment = async (id: number): Promise<SharedS
 };
 
 const fetchOwn = <Row>(type: "spotGroup" | "personalSpot", page: number): Promise<Page<Row>> =>
-  pageUntilEmpty(
-    requestBody<ListBody<Row>>({ method: "get", url: "/customers/me/communities", queryParams: { type, page } }),
-    page,
-  );
+  pageUntilEmpty(requestList<Row>("/customers/me/communities", { type, page }), page);
 
 /** What the user has written at shared spots, the newest first. */
 export const requestFetchMySharedSpotComments = async (page: number): Promise<Page<SharedSpot.Comment>> => {

@@ -3,7 +3,7 @@ import { appPlatform } from "@/platform/app";
 
 import type { MediaRow } from "./media";
 import { DEFAULT_PAGE_SIZE, lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** A title may begin with "$[수원]": then it is for people of that region only. */
 export type EventRow = {
@@ -19,21 +19,14 @@ export type EventRow = {
 type EventFilters = { viewable?: boolean; bannerViewable?: boolean; presentActivated?: boolean };
 
 export const requestFetchEvents = (filters: EventFilters): Promise<ListBody<EventRow>> =>
-  requestBody({ method: "get", url: "/events", queryParams: { service: SERVICE_NAME, ...filters } });
+  requestList<EventRow>("/events", { service: SERVICE_NAME, ...filters });
 
 export const requestFetchEvent = (id: number): Promise<{ row: EventRow }> =>
   requestBody({ method: "get", url: `/events/${id}` });
 
 /** The events that may pop up when the app opens are among these, marked. */
 export const requestFetchPopUpEvents = (): Promise<ListBody<EventRow>> =>
-  orWhenMissing(
-    requestBody<ListBody<EventRow>>({
-      method: "get",
-      url: "/events",
-      queryParams: { viewable: true, presentActivated: true },
-    }),
-    { rows: [] },
-  );
+  orWhenMissing(requestList<EventRow>("/events", { viewable: true, presentActivated: true }), { rows: [] });
 
 /** Titles carry region tags like those of events. */
 export type NoticeRow = {
@@ -53,10 +46,13 @@ export const requestFetchNoticeList = async ({
   pageSize = DEFAULT_PAGE_SIZE,
 }: NoticeFilters): Promise<Page<NoticeRow>> => {
   const readPage = async () => {
-    const body = await requestBody<ListBody<NoticeRow>>({
-      method: "get",
-      url: "/notices",
-      queryParams: { viewable: true, service: SERVICE_NAME, popUpViewable, bannerViewable, page: pageParam, pageSize },
+    const body = await requestList<NoticeRow>("/notices", {
+      viewable: true,
+      service: SERVICE_NAME,
+      popUpViewable,
+      bannerViewable,
+      page: pageParam,
+      pageSize,
     });
     return pageOf(body, pageParam, pageSize);
   };
@@ -65,10 +61,7 @@ export const requestFetchNoticeList = async ({
 
 /** The notices that pop up when the app opens. */
 export const requestFetchPopUpNotices = (): Promise<ListBody<NoticeRow>> =>
-  orWhenMissing(
-    requestBody<ListBody<NoticeRow>>({ method: "get", url: "/notices", queryParams: { popUpViewable: true } }),
-    { rows: [] },
-  );
+  orWhenMissing(requestList<NoticeRow>("/notices", { popUpViewable: true }), { rows: [] });
 
 export const requestFetchNotice = (id: number): Promise<{ row: NoticeRow }> =>
   requestBody({ method: "get", url: `/notices/${id}`, queryParams: { service: SERVICE_NAME } });
@@ -92,14 +85,7 @@ export const requestFetchPushAlarms = ({
   pageSize?: number;
   readable?: boolean;
 }): Promise<ListBody<PushAlarmRow>> =>
-  orWhenMissing(
-    requestBody<ListBody<PushAlarmRow>>({
-      method: "get",
-      url: "/push-alarms",
-      queryParams: { page, pageSize, readable },
-    }),
-    { rows: [] },
-  );
+  orWhenMissing(requestList<PushAlarmRow>("/push-alarms", { page, pageSize, readable }), { rows: [] });
 
 /** Marks everything in the inbox as read. */
 export const requestUpdatePushAlarms = (): Promise<object> => requestBody({ method: "put", url: "/push-alarms" });

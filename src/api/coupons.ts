@@ -1,7 +1,7 @@
 import type { CouponViewRow, DownloadedCouponRow } from "@/models";
 
 import type { ListBody } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** The coupon box: what can still be used, or the rest. One of the sort fields is given. */
 export type DownloadedCouponFilters = {
@@ -16,7 +16,7 @@ export type DownloadedCouponFilters = {
 export const requestFetchDownloadedCoupons = (
   filters: DownloadedCouponFilters,
 ): Promise<ListBody<DownloadedCouponRow>> =>
-  requestBody({ method: "get", url: "/customers/me/downloaded-coupons", queryParams: filters });
+  requestList<DownloadedCouponRow>("/customers/me/downloaded-coupons", filters);
 
 export const requestFetchDownloadedCoupon = (id: number): Promise<{ row: DownloadedCouponRow }> =>
   requestBody({ method: "get", url: `/customers/me/downloaded-coupons/${id}` });

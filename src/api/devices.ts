@@ -2,7 +2,7 @@ import type { PmCompanyRecord, PmDeviceRow, SlotRow } from "@/models";
 import type { Location } from "@/utils";
 
 import type { ListBody } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** A kickboard in a charging station's slot, with its operator's prices in won. */
 export type StationKickboardRow = {
@@ -32,7 +32,7 @@ export const requestFetchAlpacaFarePolicy = ({ location }: { location: Location 
 
 /** One kickboard with what its operator reports of it. Fails with 404 for one that the service doesn't know. */
 export const requestPmDeviceWithPmServerInfo = (pmId: string): Promise<ListBody<PmDeviceRow>> =>
-  requestBody({ method: "get", url: "/pm-devices-with-pm-server-info", queryParams: { pmId } });
+  requestList<PmDeviceRow>("/pm-devices-with-pm-server-info", { pmId });
 
 /** Outlines an area in which no kickboard may be parked; longitude first. */
 export type NoParkingZoneRow = {
@@ -41,4 +41,4 @@ export type NoParkingZoneRow = {
 };
 
 export const requestFetchNoParkingZone = async (): Promise<NoParkingZoneRow[]> =>
-  (await requestBody<ListBody<NoParkingZoneRow>>({ method: "get", url: "/customers/razu/no-parking-region" })).rows;
+  (await requestList<NoParkingZoneRow>("/customers/razu/no-parking-region")).rows;

@@ -9,8 +9,8 @@ import type {
 import type { Location } from "@/utils";
 
 import { AppError } from "./AppError";
-import { DEFAULT_PAGE_SIZE, type ListBody } from "./page";
-import { requestBody } from "./request";
+import { DEFAULT_PAGE_SIZE } from "./page";
+import { requestBody, requestList } from "./request";
 
 // A kickboard's entry in the mission is its `targetPmId`, its serial at the operator the `pmId`.
 
@@ -83,10 +83,7 @@ export const requestFetchPlusPmDevice = async ({
 
 /** The stations to which the kickboard may be ridden, the recommended one first. */
 export const requestFetchTargetStation = async (targetPmId: number): Promise<TargetStationRow[]> => {
-  const { rows } = await requestBody<ListBody<TargetStationRow>>({
-    method: "get",
-    url: `/rozode-vuzed-plus/pm/getTargetStation/${targetPmId}`,
-  });
+  const { rows } = await requestList<TargetStationRow>(`/rozode-vuzed-plus/pm/getTargetStation/${targetPmId}`);
   return rows;
 };
 

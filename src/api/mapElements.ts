@@ -3,7 +3,7 @@ import type { MapElements, PmCompanyRecord, PmDeviceRow, PostRefSpotGroupRow } f
 import type { Location } from "@/utils";
 
 import { type ListBody, orWhenMissing } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** The box around what the map shows. */
 type MapBoundary = {
@@ -48,10 +48,9 @@ export const requestFetchCheckInMissionMapElements = ({
   ...area
 }: MapArea & { filterType: SpotFilterType }): Promise<ListBody<MapElements.SpotRow>> =>
   orWhenMissing(
-    requestBody<ListBody<MapElements.SpotRow>>({
-      method: "get",
-      url: "/customers/me/map-elements/by-check-in-mission",
-      queryParams: { ...queryOfMapArea(area), filterType },
+    requestList<MapElements.SpotRow>("/customers/me/map-elements/by-check-in-mission", {
+      ...queryOfMapArea(area),
+      filterType,
     }),
     { rows: [] },
   );
@@ -61,10 +60,9 @@ export const requestFetchCheckInMissionMapElementsCluster = ({
   ...area
 }: MapArea & { filterType: SpotFilterType }): Promise<ListBody<SpotClusterRow>> =>
   orWhenMissing(
-    requestBody<ListBody<SpotClusterRow>>({
-      method: "get",
-      url: "/customers/me/clustered-map-elements/by-check-in-mission",
-      queryParams: { ...queryOfMapArea(area), filterType },
+    requestList<SpotClusterRow>("/customers/me/clustered-map-elements/by-check-in-mission", {
+      ...queryOfMapArea(area),
+      filterType,
     }),
     { rows: [] },
   );
@@ -112,7 +110,7 @@ type SimpleSpotQuery = { filterType: "spotGroupWithStation" | "spotGroup" | "per
 );
 
 export const requestFetchSimpleMapElements = (query: SimpleSpotQuery): Promise<ListBody<SimpleSpotRow>> =>
-  orWhenMissing(requestBody({ method: "get", url: "/customers/simple-map-elements", queryParams: query }), {
+  orWhenMissing(requestList<SimpleSpotRow>("/customers/simple-map-elements", query), {
     rows: [],
   });
 

@@ -1,14 +1,14 @@
 import { build, MissionComment, type MissionCommentRow } from "@/models";
 
 import type { Deed } from "./client";
-import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
+import { lastPage, orWhenMissing, type Page, pageOf } from "./page";
 import type { Report } from "./reports";
-import { requestBody, requestRemoval } from "./request";
+import { requestBody, requestList, requestRemoval } from "./request";
 
 type CommentPage = Promise<Page<MissionComment>>;
 
 const fetchComments = async (url: string, query: { page: number; pageSize: number; customerId?: number }) => {
-  const { rows, count } = await requestBody<ListBody<MissionCommentRow>>({ method: "get", url, queryParams: query });
+  const { rows, count } = await requestList<MissionCommentRow>(url, query);
   return pageOf({ rows: build(MissionComment, rows), count }, query.page, query.pageSize);
 };
 

@@ -1,29 +1,23 @@
 import { MissionDto, type MissionRow } from "@/models";
 
 import { DEFAULT_PAGE_SIZE, type ListBody, orWhenMissing } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 import type { SpotActivityRow } from "./spotActivities";
 
 /** The missions that are running. */
 export const requestFetchMission = (): Promise<ListBody<MissionRow>> =>
-  requestBody({ method: "get", url: "/missions", queryParams: { pageSize: 999, isOnGoing: true } });
+  requestList<MissionRow>("/missions", { pageSize: 999, isOnGoing: true });
 
 /** The check-in mission that is running: its end closes the ranking of the shared spots. */
 export const requestFetchCheckInMissions = (): Promise<ListBody<MissionRow>> =>
   orWhenMissing(
-    requestBody<ListBody<MissionRow>>({
-      method: "get",
-      url: "/missions",
-      queryParams: { isOnGoing: true, missionType: MissionDto.Type.CHECK_IN, visible: false },
-    }),
+    requestList<MissionRow>("/missions", { isOnGoing: true, missionType: MissionDto.Type.CHECK_IN, visible: false }),
     { rows: [] },
   );
 
 /** The kickboard missions, each with how often the customer has completed it. */
 export const requestFetchBuiltInMissionsWithCount = (): Promise<ListBody<MissionRow>> =>
-  requestBody({ method: "get", url: "/customers/me/missions-with-cnt", queryParams: { missionType: "BuiltIn" } });
-
-export type MissionTemplateRow = { id: number; key: string; title: string };
+  requestList<MissionRow>("/customers/me/missions-with-cnt", { missionType: "BuiltIn" });
 
 // The walk around town
 
@@ -50,10 +44,11 @@ export const requestFetchGoAroundMissionStats = ({
   pageSize?: number;
 } = {}): Promise<ListBody<MissionRow>> =>
   orWhenMissing(
-    requestBody<ListBody<MissionRow>>({
-      method: "get",
-      url: "/customers/me/go-around-missions-with-simple-stats",
-      queryParams: { isOnGoing, direction, page, pageSize },
+    requestList<MissionRow>("/customers/me/go-around-missions-with-simple-stats", {
+      isOnGoing,
+      direction,
+      page,
+      pageSize,
     }),
     { rows: [] },
   );

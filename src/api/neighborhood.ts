@@ -1,9 +1,8 @@
 import type { CustomerRecord, MediaEntry } from "@/models";
 
 import type { Deed } from "./client";
-import type { ListBody } from "./page";
 import type { Report } from "./reports";
-import { requestBody, requestRemoval } from "./request";
+import { requestBody, requestList, requestRemoval } from "./request";
 
 export type NeighborhoodType = "Story" | "Review";
 
@@ -59,7 +58,7 @@ export const requestFetchNeighborhoodCommunities = (query: {
   latitude: number;
   longitude: number;
   zoomLevel: number;
-}) => requestBody<ListBody<NeighborhoodRow>>({ method: "get", url: "/neighborhood-communities", queryParams: query });
+}) => requestList<NeighborhoodRow>("/neighborhood-communities", query);
 
 export const requestFetchNeighborhoodCommunity = (id: number) =>
   requestBody<{ row: NeighborhoodRow }>({ method: "get", url: `/neighborhood-communities/${id}` });
@@ -81,11 +80,7 @@ export const requestDeleteNeighborhoodCommunity = (id: number): Promise<void> =>
   requestRemoval(`/neighborhood-communities/${id}`);
 
 export const requestFetchNeighborhoodCommunityTopic = (type: NeighborhoodType) =>
-  requestBody<ListBody<{ key: string }>>({
-    method: "get",
-    url: "/neighborhood-communities/topics",
-    queryParams: { type },
-  });
+  requestList<{ key: string }>("/neighborhood-communities/topics", { type });
 
 export const requestCreateNeighborhoodCommunityLike = (id: number) =>
   requestBody({ method: "post", url: `/neighborhood-communities/${id}/likes` });
@@ -101,12 +96,7 @@ export const requestFetchNeighborhoodCommunityComment = ({
   id: number;
   page?: number;
   pageSize?: number;
-}) =>
-  requestBody<ListBody<NeighborhoodCommentRow>>({
-    method: "get",
-    url: `/neighborhood-communities/${id}/comments`,
-    queryParams: { page, pageSize },
-  });
+}) => requestList<NeighborhoodCommentRow>(`/neighborhood-communities/${id}/comments`, { page, pageSize });
 
 export const requestCreateNeighborhoodCommunityComment = (
   { id, description }: { id: number; description: string },

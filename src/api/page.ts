@@ -11,7 +11,11 @@ export const pageOf = <Row>(
   { rows, count }: ListBody<Row>,
   page: number,
   pageSize: number = DEFAULT_PAGE_SIZE,
-): Page<Row> => ({ rows, nextPage: page + 1, isLast: rows.length < pageSize, count });
+): Page<Row> => {
+  // A short page is the last one, unless the service counts more rows: one of its own may have been left out.
+  const isLast = !rows.length || (rows.length < pageSize && (count ?? 0) <= page * pageSize);
+  return { rows, nextPage: page + 1, isLast, count };
+};
 
 export const lastPage = (page: number): Page<never> => ({ rows: [], nextPage: page + 1, isLast: true });
 

@@ -4,8 +4,8 @@ import type { Location } from "@/utils";
 import { type AddressRow, requestFetchCoordinate } from "./addresses";
 import { AppError } from "./AppError";
 import type { Deed } from "./client";
-import { type ListBody, orWhenMissing } from "./page";
-import { requestBody, requestRemoval } from "./request";
+import { orWhenMissing } from "./page";
+import { requestBody, requestList, requestRemoval } from "./request";
 
 /** The fields of an address that hold something. */
 export const filledFields = (address: AddressRow | null | undefined): Partial<AddressRow> =>
@@ -24,11 +24,7 @@ export const positionOfNewSpot = async (
 
 /** The customer's own spots, the newest first. */
 export const requestFetchPersonalSpots = async (): Promise<PersonalSpot[]> => {
-  const read = requestBody<ListBody<PersonalSpotRow>>({
-    method: "get",
-    url: "/customers/me/personal-spots",
-    queryParams: { idSortDirection: "DESC" },
-  });
+  const read = requestList<PersonalSpotRow>("/customers/me/personal-spots", { idSortDirection: "DESC" });
   return build(PersonalSpot, (await orWhenMissing(read, { rows: [] })).rows);
 };
 

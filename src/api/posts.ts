@@ -12,7 +12,7 @@ import type { Location } from "@/utils";
 import type { Deed } from "./client";
 import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { Report } from "./reports";
-import { requestBody, requestRemoval } from "./request";
+import { requestBody, requestList, requestRemoval } from "./request";
 
 // Guests read under /posts; a signed-in user reads the same under /customers/posts ("OnlyUser"), where
 // the answers also tell what the user did with a post.
@@ -39,7 +39,7 @@ export type PostListRow = PostRow & {
   parentPost?: { id: number } | null;
 };
 
-export type WeeklyPostRow = PostListRow & { likesCnt: number; commentCnt: number; isLikedByMe: boolean };
+export type WeeklyPostRow = PostListRow & { likesCnt?: number; commentCnt?: number; isLikedByMe: boolean };
 
 type SuggestionRow = { id: number; post: PostListRow };
 
@@ -64,7 +64,7 @@ export type PostFilters = {
 
 const fetchPosts = async (url: string, { page = 1, pageSize = 10, ...filters }: PostFilters) => {
   const queryParams = { ...filters, page, pageSize };
-  return pageOf(await requestBody<ListBody<PostListRow>>({ method: "get", url, queryParams }), page, pageSize);
+  return pageOf(await requestList<PostListRow>(url, queryParams), page, pageSize);
 };
 
 export const requestFetchCommunityPosts = (filters: PostFilters = {}): Promise<Page<PostListRow>> =>
@@ -85,7 +85,7 @@ export const requestFetchGuestPost = ({ postId }: { postId: number }): Promise<P
   requestBody({ method: "get", url: `/posts/${postId}` });
 
 const fetchRows = async <Row>(url: string, queryParams?: object): Promise<Row[]> =>
-  (await requestBody<ListBody<Row>>({ method: "get", url, queryParams })).rows;
+  (await requestList<Row>(url, queryParams)).rows;
 
 /** Without a subject: of all subjects. */
 export const requestFetchHotPosts = (postSubjectId?: number) =>
@@ -112,10 +112,10 @@ export const requestFetchSuggestionPosts = () => fetchRows<SuggestionRow>("/post
 export const requestFetchSuggestionPostsOnlyUser = () => fetchRows<SuggestionRow>("/customers/post-suggestions");
 
 export const requestFetchCommunitySubjects = (): Promise<ListBody<CommunitySubjectRow>> =>
-  requestBody({ method: "get", url: "/posts/subject" });
+  requestList<CommunitySubjectRow>("/posts/subject");
 
 export const requestFetchSubjectByTitle = (title: string): Promise<ListBody<CommunitySubjectRow>> =>
-  requestBody({ method: "get", url: "/posts/subject", queryParams: { title } });
+  requestList<CommunitySubjectRow>("/posts/subject", { title });
 
 export const requestFetchRecommendHashtag = () => fetchRows<HashtagRow>("/customers/posts/hashtag/recommend");
 

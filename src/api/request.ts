@@ -2,6 +2,7 @@ import { AxiosError, type AxiosInstance, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
 import { client, type Deed, NETWORK_LOSS_CODE, newDeed } from "./client";
+import type { ListBody } from "./page";
 
 export type RequestSettings = {
   method: "get" | "post" | "put" | "delete";
@@ -73,6 +74,15 @@ export const requestBody = async <Body>(settings: RequestSettings): Promise<Body
   } catch (failure) {
     throw AppError.from(failure);
   }
+};
+
+/**
+ * A list of the service. A row that came as null is left out, so that it alone is missing; an answer without any list is
+ * a failure, not an empty list.
+ */
+export const requestList = async <Row>(url: string, queryParams?: object): Promise<ListBody<Row>> => {
+  const { rows, ...rest } = await requestBody<ListBody<Row | null>>({ method: "get", url, queryParams });
+  return { ...rest, rows: rows.filter((row) => row !== null) };
 };
 
 const NOT_FOUND = 404;

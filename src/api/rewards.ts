@@ -3,7 +3,7 @@ import type { Reward, RewardRow } from "@/models";
 import { lastPage, type ListBody, orWhenMissing, type Page, pageOf } from "./page";
 import type { MediaRow } from "./media";
 import type { Deed } from "./client";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** One change of the balance. */
 export type PointHistoryRow = {
@@ -34,11 +34,7 @@ export const requestPointHistories = ({
 }): Promise<Page<PointHistoryRow> | { rows: [] }> => {
   const read = async () => {
     const queryParams = { isValuePositive, page, pageSize, spotActivityId };
-    const body = await requestBody<ListBody<PointHistoryRow>>({
-      method: "get",
-      url: "/customers/me/point-histories",
-      queryParams,
-    });
+    const body = await requestList<PointHistoryRow>("/customers/me/point-histories", queryParams);
     return pageOf(body, page, pageSize);
   };
   return orWhenMissing(read(), { rows: [] });
@@ -50,11 +46,7 @@ export const requestPointHistoryPage = async (
   page: number,
 ): Promise<Page<PointHistoryRow>> => {
   const read = async () => {
-    const { rows } = await requestBody<ListBody<PointHistoryRow>>({
-      method: "get",
-      url: "/customers/me/point-histories",
-      queryParams: { isValuePositive, page },
-    });
+    const { rows } = await requestList<PointHistoryRow>("/customers/me/point-histories", { isValuePositive, page });
     return { rows, nextPage: page + 1, isLast: rows.length === 0 };
   };
   return orWhenMissing(read(), lastPage(page));
@@ -72,14 +64,11 @@ export type RewardFilters = {
 
 /** The chances and tickets that the user holds. */
 export const requestFetchRewardList = (filters: RewardFilters): Promise<ListBody<RewardRow>> =>
-  orWhenMissing(
-    requestBody<ListBody<RewardRow>>({ method: "get", url: "/customers/me/rewards", queryParams: filters }),
-    { rows: [], count: 0 },
-  );
+  orWhenMissing(requestList<RewardRow>("/customers/me/rewards", filters), { rows: [], count: 0 });
 
 /** The user's check-in stamps, oldest first. */
 export const requestFetchCheckInRewards = (): Promise<ListBody<RewardRow>> =>
-  orWhenMissing(requestBody<ListBody<RewardRow>>({ method: "get", url: "/customers/me/check-in-rewards" }), {
+  orWhenMissing(requestList<RewardRow>("/customers/me/check-in-rewards"), {
     rows: [],
     count: 0,
   });

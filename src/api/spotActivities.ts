@@ -6,7 +6,7 @@ import type { Location } from "@/utils";
 
 import { AppError } from "./AppError";
 import { type ListBody, orWhenMissing } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 export type SpotActivityKind =
   | "DockOn"
@@ -181,14 +181,7 @@ export type SpotActivityFilters = {
 export const requestSpotActivities = (
   filters: SpotActivityFilters & { activityStartAtFrom?: Date },
 ): Promise<ListBody<SpotActivityRow>> =>
-  orWhenMissing(
-    requestBody<ListBody<SpotActivityRow>>({
-      method: "get",
-      url: "/customers/me/spot-activities",
-      queryParams: filters,
-    }),
-    { rows: [] },
-  );
+  orWhenMissing(requestList<SpotActivityRow>("/customers/me/spot-activities", filters), { rows: [] });
 
 export const requestTodaysSpotActivities = (filters: SpotActivityFilters) =>
   requestSpotActivities({ ...filters, activityStartAtFrom: dayjs().startOf("day").toDate() });

@@ -12,11 +12,10 @@ import {
 import type { Location } from "@/utils";
 
 import type { AddressRow } from "./addresses";
-import { AppError } from "./AppError";
 import type { Deed } from "./client";
 import { DEFAULT_PAGE_SIZE, type ListBody, orWhenMissing } from "./page";
 import { filledFields, positionOfNewSpot } from "./personalSpots";
-import { request, requestBody, requestRemoval } from "./request";
+import { requestBody, requestList, requestRemoval } from "./request";
 import type { ActivitySpotGroupRow } from "./spotActivities";
 
 /** A shared spot with its ranking and what the customer did there. */
@@ -116,34 +115,20 @@ export const requestFavoriteSpotGroups = async ({
   page = 1,
   pageSize = DEFAULT_PAGE_SIZE,
 }: { page?: number; pageSize?: number } = {}): Promise<SpotBookmarkRow[]> => {
-  try {
-    const { data } = await request<ListBody<SpotBookmarkRow>>({
-      method: "get",
-      url: `/customers/me/spot-bookmarks?page=${page}&pageSize=${pageSize}`,
-    });
-    return data.rows;
-  } catch (failure) {
-    const error = AppError.from(failure);
-    if (error.statusCode === 404) return [];
-    // Without an answer of the service the failure goes on as the client raised it.
-    throw error.statusCode === undefined ? failure : error;
-  }
+  const answer = requestList<SpotBookmarkRow>("/customers/me/spot-bookmarks", { page, pageSize });
+  return (await orWhenMissing(answer, { rows: [] })).rows;
 };
 
 /** The spots that have gone: those of which the customer was the owner, or where the customer wrote. */
 export const requestFetchExtinguishedSpots = async (filterType: "owner" | "comment"): Promise<SharedSpot[]> => {
-  const answer = requestBody<ListBody<SharedSpotRow>>({
-    method: "get",
-    url: "/customers/me/extinguished-spot-groups",
-    queryParams: { filterType },
-  });
+  const answer = requestList<SharedSpotRow>("/customers/me/extinguished-spot-groups", { filterType });
   return build(SharedSpot, (await orWhenMissing(answer, { rows: [] })).rows);
 };
 
 type NeighborhoodSpots = { spots: NeighborhoodSharedSpot[]; /** How many there are in all. */ count: number };
 
 const readNeighborhoodSpots = async (url: string, queryParams: object): Promise<NeighborhoodSpots> => {
-  const answer = requestBody<ListBody<NeighborhoodSharedSpotRow>>({ method: "get", url, queryParams });
+  const answer = requestList<NeighborhoodSharedSpotRow>(url, queryParams);
   const { rows, count = 0 }: ListBody<NeighborhoodSharedSpotRow> = await orWhenMissing(answer, { rows: [] });
   return { spots: build(NeighborhoodSharedSpot, rows), count };
 };
@@ -168,5 +153,3 @@ export const requestFetchSharedSpotPage = async (list: "owned" | "neighborhood",
 /** The same for anyone. */
 export const requestFetchPublicNeighborhoodSpotGroups = async (query: { regionId?: number; pageSize: number }) =>
   (await readNeighborhoodSpots("/neighborhood-spot-groups", query)).spots;
-
-export type SpotGroupActivityCountRow = { id: number; name: string; activityCnt: number };

@@ -4,8 +4,8 @@ import { build, StoreSpot, type StoreCouponRow, type StoreReviewRow, type StoreS
 
 import { AppError } from "./AppError";
 import type { Deed } from "./client";
-import { type ListBody, type Page, pageUntilEmpty } from "./page";
-import { request, requestBody, requestRemoval } from "./request";
+import { type Page, pageUntilEmpty } from "./page";
+import { request, requestBody, requestList, requestRemoval } from "./request";
 
 export const requestFetchStore = async (id: number): Promise<StoreSpot> => {
   const { row } = await requestBody<{ row: StoreSpotRow }>({ method: "get", url: `/customers/me/stores/${id}` });
@@ -13,11 +13,7 @@ export const requestFetchStore = async (id: number): Promise<StoreSpot> => {
 };
 
 export const requestFetchStoreCouponRows = async (storeId: number): Promise<StoreCouponRow[]> => {
-  const { rows } = await requestBody<ListBody<StoreCouponRow>>({
-    method: "get",
-    url: "/customers/me/store-coupons",
-    queryParams: { storeId },
-  });
+  const { rows } = await requestList<StoreCouponRow>("/customers/me/store-coupons", { storeId });
   return rows;
 };
 
@@ -44,7 +40,7 @@ export const requestRemoveBookmarkStoreSpot = (id: number): Promise<void> =>
   requestRemoval(`/customers/me/stores/${id}/store-bookmarks`);
 
 const fetchReviews = async (url: string, page: number): Promise<Page<StoreSpot.Comment>> => {
-  const answer = requestBody<ListBody<StoreReviewRow>>({ method: "get", url, queryParams: { page } });
+  const answer = requestList<StoreReviewRow>(url, { page });
   const { rows, ...rest } = await pageUntilEmpty(answer, page);
   return { ...rest, rows: build(StoreSpot.Comment, rows) };
 };

@@ -1,7 +1,7 @@
 import { SERVICE_NAME } from "@/constants/service";
 
 import { type ListBody, orWhenMissing } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** A document that people agree to when they sign up. */
 export type TermsRow = {
@@ -25,7 +25,7 @@ export type RevisedTermsRow = TermsRow & { descriptionTitle: string | null; desc
 export type TermsHistoryRow = { id: number; releasedAt: string; body: string };
 
 export const requestFetchTermsList = (): Promise<ListBody<TermsRow>> =>
-  requestBody({ method: "get", url: "/terms", queryParams: { service: SERVICE_NAME } });
+  requestList<TermsRow>("/terms", { service: SERVICE_NAME });
 
 /** The versions of one document. */
 export const requestFetchTermsHistories = (
@@ -33,10 +33,10 @@ export const requestFetchTermsHistories = (
   page = 1,
   pageSize = 10,
 ): Promise<ListBody<TermsHistoryRow>> =>
-  requestBody({ method: "get", url: `/terms/${termsId}/terms-histories`, queryParams: { page, pageSize } });
+  requestList<TermsHistoryRow>(`/terms/${termsId}/terms-histories`, { page, pageSize });
 
 const pendingTerms = (url: string): Promise<ListBody<RevisedTermsRow>> =>
-  orWhenMissing(requestBody<ListBody<RevisedTermsRow>>({ method: "get", url }), { rows: [] });
+  orWhenMissing(requestList<RevisedTermsRow>(url), { rows: [] });
 
 /** Revised necessary terms that the customer has to agree to again. */
 export const requestFetchNeedAgreeTerms = () => pendingTerms("/customers/me/have-to-re-agreement-necessary-terms");
@@ -57,7 +57,7 @@ export const requestFetchNeedReadTerms = () => pendingTerms("/customers/me/have-
 export const requestReadTerms = (): Promise<object> => requestBody({ method: "put", url: "/customers/me/check-terms" });
 
 export const requestMyTerms = (): Promise<ListBody<MyTermsRow>> =>
-  requestBody({ method: "get", url: "/customers/me/optional-terms" });
+  requestList<MyTermsRow>("/customers/me/optional-terms");
 
 export const requestUpdateMyTerms = async (termsId: number, isAgree: boolean): Promise<void> => {
   await requestBody({ method: "put", url: `/customers/me/optional-terms/${termsId}`, requestBody: { isAgree } });

@@ -1,7 +1,6 @@
 import type { Media, TutorialCardKey } from "@/models";
 
-import type { ListBody } from "./page";
-import { requestBody } from "./request";
+import { requestBody, requestList } from "./request";
 
 /** A guide to one feature, which pays points when it is first completed. */
 export type TutorialCardRow = {
@@ -15,10 +14,7 @@ export type TutorialCardRow = {
 };
 
 export const requestFetchTutorialCards = async (): Promise<TutorialCardRow[]> => {
-  const { rows } = await requestBody<ListBody<TutorialCardRow>>({
-    method: "get",
-    url: "/customers/me/tutorial-cards",
-  });
+  const { rows } = await requestList<TutorialCardRow>("/customers/me/tutorial-cards");
   return rows;
 };
 

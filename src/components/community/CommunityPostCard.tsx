@@ -153,7 +153,7 @@ const Counts = ({ post }: { post: PostListRow }) => {
       >
         <Icon name="TALK" size={20} />
         <Typography variant="BODY7" color="GRAY8">
-          {commentCount !== undefined && getFormattedMaximumCount(commentCount)}
+          {getFormattedMaximumCount(commentCount)}
         </Typography>
       </View>
     </View>

@@ -26,10 +26,6 @@ test("a comment is cut at links only", () => {
   expect(show(comment.bodyWithStateArray)).toEqual(["t", "h", "e", " ", "#길", " ", "<https://a.kr>"]);
 });
 
-test("hashtags count once", () => {
-  expect(build(Post, { ...row, body: "#길 #산책#길" }).hashTags).toEqual(["#길", "#산책"]);
-});
-
 test("a blinded comment hides its text and pictures, a blinded reply doesn't", () => {
   const blinded = {
     ...commentRow,
@@ -53,7 +49,7 @@ test("counts", () => {
   const replies = [commentRow, commentRow];
   const comments = build(Post.ChildPost, [{ ...commentRow, childPosts: replies }, commentRow]);
   expect([Post.getCommentCount([]), Post.getCommentCount(comments)]).toEqual([0, 4]);
-  expect([99, 100].map(getFormattedMaximumCount)).toEqual(["99", "99+"]);
+  expect([99, 100, undefined].map(getFormattedMaximumCount)).toEqual(["99", "99+", ""]);
   expect(Post.getFormattedCount()).toBe("0");
 });
 

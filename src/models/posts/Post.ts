@@ -295,10 +295,6 @@ export class Post {
     return splitPostBody(this.body);
   }
 
-  get hashTags(): string[] {
-    return [...new Set(this.body?.match(/#[^\s#]+/g))];
-  }
-
   get isPersonalSpotPost(): boolean {
     return !this.postSubject;
   }

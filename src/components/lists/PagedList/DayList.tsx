@@ -8,7 +8,7 @@ import { Typography } from "../../primitives/Typography";
 import { ListRow } from "../ListRow";
 import { type PagedListState, usePagedList } from "./usePagedList";
 
-export type DaySection<Row> = {
+type DaySection<Row> = {
   /** The day, as it is shown. */
   date: string;
   data: Row[];
@@ -64,7 +64,7 @@ export const DayList = <Row extends { id: number | string }>({
       keyExtractor={({ id }) => String(id)}
       renderSectionHeader={({ section }) => <DayHeader {...(section as DaySection<Row>)} />}
       renderItem={({ item, index, section }) => (
-        <ListRow item={item} render={() => renderItem({ item, isLast: index === section.data.length - 1 })} />
+        <ListRow item={item} isLast={index === section.data.length - 1} render={renderItem} />
       )}
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}

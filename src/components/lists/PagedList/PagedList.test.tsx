@@ -1,12 +1,13 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
 import { Text } from "react-native";
 
 import { AppError } from "@/api/AppError";
 import { pageOf } from "@/api/page";
 import { queryClient, usePagedQuery } from "@/query";
 
-import { PagedList } from ".";
+import { DayList, PagedList } from ".";
 
 type Row = { id: number; isShown?: boolean };
 const read = jest.fn();
@@ -27,12 +28,10 @@ const List = () => {
   );
 };
 
-const open = () =>
-  render(
-    <QueryClientProvider client={queryClient}>
-      <List />
-    </QueryClientProvider>,
-  );
+const wrapper = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const open = () => render(<List />, { wrapper });
 
 const shown = () => screen.queryAllByText(/번$/).map((text) => text.props.children);
 
@@ -100,4 +99,17 @@ test("keeps the rows when the next page fails, asks for it on demand only, and s
   await fireEvent.press(again);
   await screen.findByText("3번");
   expect(shown()).toEqual(["1번", "2번", "3번"]);
+});
+
+test("draws a row once, whatever happens around it", async () => {
+  read.mockResolvedValue({ rows: [{ id: 1 }, { id: 2 }] });
+  const draw = jest.fn(() => null);
+  const Days = () => {
+    const query = usePagedQuery<Row>({ key: "rows", queryFn: async (page) => pageOf(await read(page), page) });
+    return <DayList query={query} empty={<Text />} dateOf={() => "2026-12-01"} renderItem={draw} />;
+  };
+  const { rerenderAsync } = await render(<Days />, { wrapper });
+  await screen.findByText("2026.12.01");
+  await rerenderAsync(<Days />);
+  expect(draw).toHaveBeenCalledTimes(2);
 });

@@ -6,7 +6,7 @@ import { InsideSheetContext } from "../../sheets/insideSheet";
 import { ListRow } from "../ListRow";
 import { type PagedListState, usePagedList } from "./usePagedList";
 
-export { DayHeader, DayList, type DaySection, toDaySections } from "./DayList";
+export { DayHeader, DayList, toDaySections } from "./DayList";
 
 type Props<Row> = PagedListState<Row> &
   Omit<

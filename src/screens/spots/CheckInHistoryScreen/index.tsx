@@ -15,7 +15,7 @@ export default function CheckInHistoryScreen() {
   const checkIns = usePagedQuery({
     key: queryKeys.checkInActivities,
     queryFn: async (page) => {
-      const answer = requestFetchCheckInActivitiesWithChilds(page).then(({ data }) => data);
+      const answer = requestFetchCheckInActivitiesWithChilds(page);
       const { rows, count } = await orWhenMissing(answer, { rows: [], count: undefined });
       return { rows, nextPage: page + 1, isLast: !rows.length, count };
     },

@@ -38,7 +38,7 @@ export const HotPostsWeekly = () => {
               {emotionCounts.map(
                 ({ type, icon, countKey }) => !!post[countKey] && <Icon key={type} name={icon} size={20} />,
               )}
-              {post.likesCnt > 0 && (
+              {!!post.likesCnt && (
                 <Typography variant="BODY7" color={post.isLikedByMe ? "MAIN5" : "GRAY8"} ml={2}>
                   {getFormattedMaximumCount(post.likesCnt)}
                 </Typography>
