@@ -4,16 +4,7 @@ import type { ActivityDashboardRow, CheckInRow } from "@/api/checkIns";
 
 import { bodyOf, text } from "../body";
 import { koreanDay } from "../clock";
-import {
-  answerDone,
-  answerPage,
-  answerRow,
-  type Call,
-  idOf,
-  notFound,
-  requireCustomer,
-  type ServiceEnv,
-} from "../http";
+import { answerPage, answerRow, type Call, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
 import { activityRow } from "../rules/missions/activities";
 import {
   checkInAtPersonalSpot,
@@ -75,11 +66,6 @@ export const checkIns = new Hono<ServiceEnv>()
     if (!store || store.deletedAt) throw notFound("없는 매장이에요.");
     const activity = checkInAtStore(world, customer, store, await positionOf(call));
     return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies CheckInRow);
-  })
-  .post("/customers/me/spot-activities/:id/ads-point", (call) => {
-    const { missions } = call.get("world");
-    if (!missions.activitiesOf(requireCustomer(call)).some(({ id }) => id === idOf(call))) throw notFound();
-    return answerDone(call);
   })
   .get("/customers/me/check-in-activities", (call) => {
     const world = call.get("world");

@@ -40,11 +40,6 @@ export const comments = new Hono<ServiceEnv>()
       kind === "personalSpot" ? personalNoteRow(world, comment) : spotCommentRow(world, comment, customer),
     );
   })
-  .get("/spot-groups/:id/comments", (call) => {
-    const world = call.get("world");
-    const found = world.community.comments.about({ kind: "spotGroup", id: idOf(call) });
-    return answerPage(call, found, (comment) => spotCommentRow(world, comment, customerOf(call)));
-  })
   .post("/spot-groups/:id/comments", write("spotGroup"))
   .post("/personal-spots/:id/comments", write("personalSpot"))
   .get("/comments/:id", (call) => answerRow(call, spotCommentRow(call.get("world"), find(call), customerOf(call))))

@@ -266,12 +266,4 @@ export const mapElements = new Hono<ServiceEnv>()
       spotGroups: [...world.places.spotGroups.values()].filter(isWanted).map((place) => spotGroupElement(world, place)),
       deviceInfos: flagOf(call, "withDevice") === false ? [] : deviceInfos(world, boards),
     });
-  })
-  .get("/virtual-map-elements", (call) => {
-    const { holds } = boxOf(call);
-    const spots = call.get("world").places.sharedSpots.filter((spot) => spot.status !== "extinct" && holds(spot));
-    return answerRows(
-      call,
-      spots.map((spot) => simpleRow(spot, "spotGroup")),
-    );
   });

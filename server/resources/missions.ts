@@ -1,20 +1,9 @@
 import { Hono } from "hono";
 
-import type { MissionTemplateRow } from "@/api/missions";
 import type { MissionRow } from "@/models";
 
 import { bodyOf, whole } from "../body";
-import {
-  answerPage,
-  answerRow,
-  answerRows,
-  type Call,
-  flagOf,
-  idOf,
-  notFound,
-  requireCustomer,
-  type ServiceEnv,
-} from "../http";
+import { answerPage, answerRow, type Call, flagOf, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
 import { activityRow } from "../rules/missions/activities";
 import { hasJoined, isOnGoing, joinGoAroundTown, missionWithStats } from "../rules/missions/goAroundTown";
 import type { Mission } from "../world/missions";
@@ -42,13 +31,6 @@ const activityTypes: Record<string, string> = {
 
 export const missions = new Hono<ServiceEnv>()
   .get("/missions", (call) => answerPage(call, missionsMeant(call)))
-  .get("/missions-template", (call) => {
-    const all = call.get("world").missions.all;
-    return answerRows(
-      call,
-      all.map(({ id, key, title }): MissionTemplateRow => ({ id, key, title })),
-    );
-  })
   .get("/customers/me/missions-with-cnt", (call) => {
     const mine = call.get("world").missions.activitiesOf(requireCustomer(call));
     return answerPage(call, missionsMeant(call), (mission): MissionRow => ({

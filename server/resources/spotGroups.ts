@@ -1,11 +1,6 @@
 import { Hono } from "hono";
 
-import type {
-  PublicSpotGroupRow,
-  SpotBookmarkRow,
-  SpotGroupActivityCountRow,
-  SpotGroupWithCustomerInfo,
-} from "@/api/spotGroups";
+import type { PublicSpotGroupRow, SpotBookmarkRow, SpotGroupWithCustomerInfo } from "@/api/spotGroups";
 
 import { bodyOf, rawBodyOf, text, whole } from "../body";
 import { now } from "../clock";
@@ -163,20 +158,9 @@ export const spotGroups = new Hono<ServiceEnv>()
     placeMeant(call).bookmarkedBy.delete(requireCustomer(call).id);
     return answerDone(call);
   })
-  .post("/customers/me/spot-recommendations", async (call) => {
-    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await rawBodyOf(call)) });
-    return answerDone(call);
-  })
   .post("/customers/spot-reports", async (call) => {
     call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await rawBodyOf(call)) });
     return answerDone(call);
-  })
-  .get("/distinct-spot-groups-with-activity-cnt", (call) => {
-    const spots = call.get("world").places.sharedSpots.filter(isOpen);
-    return answerRows(
-      call,
-      spots.map(({ id, name, visits }): SpotGroupActivityCountRow => ({ id, name, activityCnt: visits.total })),
-    );
   })
   .get("/spot-groups-with-customer-info/:id", (call) => {
     const world = call.get("world");

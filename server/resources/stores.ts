@@ -11,7 +11,6 @@ import {
   answerRows,
   type Call,
   idOf,
-  listOf,
   notFound,
   numberOf,
   Refusal,
@@ -73,13 +72,6 @@ export const stores = new Hono<ServiceEnv>()
     downloadCoupon(world, customer, coupon);
     return answerRow(call, storeCouponRow(world, coupon, customer));
   })
-  .get("/customers/me/store-bookmarks", (call) => {
-    const world = call.get("world");
-    const customer = requireCustomer(call);
-    const marked = [...world.places.stores.values()].filter(({ bookmarkedBy }) => bookmarkedBy.has(customer.id));
-    if (!marked.length) throw notFound();
-    return answerPage(call, marked, (store) => ({ id: store.id, store: storeRow(world, store, customer) }));
-  })
   .get("/customers/me/stores/:id", (call) =>
     answerRow(call, storeRow(call.get("world"), storeMeant(call), requireCustomer(call))),
   )
@@ -136,13 +128,5 @@ export const stores = new Hono<ServiceEnv>()
   .post("/customers/store-reports", async (call) => {
     call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await rawBodyOf(call)) });
     return answerDone(call);
-  })
-  .get("/stores", (call) => {
-    const world = call.get("world");
-    const found = listOf(call, "ids").flatMap((id) => world.places.stores.get(Number(id)) ?? []);
-    return answerRows(
-      call,
-      found.map((store) => publicStoreRow(world, store)),
-    );
   })
   .get("/stores/:id", (call) => answerRow(call, publicStoreRow(call.get("world"), storeMeant(call))));

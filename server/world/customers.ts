@@ -81,7 +81,7 @@ export class Customers {
   }
 
   leave(customer: Customer) {
-    this.signOut(customer);
+    for (const [token, { customerId }] of this.sessions) if (customerId === customer.id) this.sessions.delete(token);
     this.all.splice(this.all.indexOf(customer), 1);
     this.left.add(customer.resSeq);
   }
@@ -102,10 +102,6 @@ export class Customers {
     if (!session || now().getTime() - session.startedAt.getTime() < DAY) return undefined;
     session.startedAt = now();
     return this.keep(session);
-  }
-
-  signOut(customer: Customer) {
-    for (const [token, { customerId }] of this.sessions) if (customerId === customer.id) this.sessions.delete(token);
   }
 
   /** Whoever signed in last: whom a test means when it names nobody. */
