@@ -43,7 +43,8 @@ test("a place that is gone says so and takes no check-in; one that can't be reac
 test("what can't be drawn goes alone, with another try that reads anew and a way back", async ({ page, openApp }) => {
   let isBroken = true;
   await page.route(/api\/(notices|customers\/me\/neighborhood-spot-groups)\?/, (route) =>
-    isBroken ? route.fulfill({ json: { rows: [null], count: 1 } }) : route.fallback(),
+    // A number for a title, and a list where one record belongs.
+    isBroken ? route.fulfill({ json: { rows: [{ id: 1, title: 1, top4: [null] }], count: 1 } }) : route.fallback(),
   );
   await openApp({ as: "rich" });
   const notice = page.getByText("저녁 산책 지도를 새로 그렸어요");

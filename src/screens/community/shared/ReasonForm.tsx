@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, TextInput, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import type { Report } from "@/api";
-import { BottomButton, Gradient, Icon, KeyboardSpacer, Pressable, SafeAreaView, Typography } from "@/components";
-import { colors, strings, typoPresets } from "@/constants";
+import { BottomButton, Gradient, KeyboardSpacer, ReasonField, ReasonRadios, SafeAreaView } from "@/components";
+import { colors } from "@/constants";
 import { useSending } from "@/hooks";
 
 /** The reason that needs words of one's own. */
@@ -34,36 +34,18 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
         contentContainerStyle={styles.list}
         keyboardShouldPersistTaps="handled"
       >
-        <View accessibilityRole="radiogroup">
-          {reasons.map((text) => (
-            <Pressable
-              key={text}
-              accessibilityRole="radio"
-              accessibilityState={{ checked: text === reason }}
-              hitSlop={0}
-              onPress={() => setReason(text)}
-              style={styles.row}
-            >
-              <Icon name={text === reason ? "ACCEPTED_RADIO" : "RADIO"} />
-              <Typography variant="BODY4" color="GRAY11" flex={1}>
-                {text}
-              </Typography>
-            </Pressable>
-          ))}
-        </View>
+        <ReasonRadios
+          reasons={reasons.map((text) => ({ value: text, label: text }))}
+          chosen={reason}
+          onChoose={setReason}
+        />
         {isOther && (
-          <TextInput
-            multiline
-            // On a small phone it comes up behind the button.
-            onLayout={() => list.current?.scrollToEnd()}
-            allowFontScaling={false}
+          <ReasonField
             value={detail}
             onChangeText={setDetail}
             maxLength={limit}
-            placeholder={strings.REQUEST_PLEASE_ENTER_REASON}
-            placeholderTextColor={colors.GRAY6}
-            accessibilityLabel={strings.REQUEST_PLEASE_ENTER_REASON}
-            style={styles.field}
+            // On a small phone it comes up behind the button.
+            onLayout={() => list.current?.scrollToEnd()}
           />
         )}
       </ScrollView>
@@ -82,20 +64,6 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
 };
 
 const styles = StyleSheet.create({
-  list: { padding: 20, paddingBottom: 12 },
-  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52 },
-  field: {
-    height: 160,
-    marginTop: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: colors.GRAY3,
-    borderRadius: 10,
-    fontFamily: typoPresets.BODY5.fontFamily,
-    fontSize: 16,
-    lineHeight: 24,
-    color: colors.GRAY11,
-    textAlignVertical: "top",
-  },
+  list: { gap: 8, padding: 20, paddingBottom: 12 },
   fade: { position: "absolute", top: -12, left: 0, right: 0, height: 12 },
 });

@@ -1,15 +1,21 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, TextInput } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
 import { requestReportSharedSpot } from "@/api";
-import { BottomButton, BusyCover, DropDown, KeyboardSpacer, SafeAreaView } from "@/components";
-import { colors, strings, typoPresets } from "@/constants";
+import {
+  BottomButton,
+  BusyCover,
+  DropDown,
+  KeyboardSpacer,
+  ReasonField,
+  ReasonRadios,
+  SafeAreaView,
+} from "@/components";
+import { colors } from "@/constants";
 import { useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useSnackBarStore } from "@/stores";
-
-import { ReasonRadios } from "../shared/ReasonRadios";
 
 /** The reason that the user may explain. */
 const OTHER = "기타";
@@ -83,17 +89,11 @@ export default function ReportSharedSpotScreen() {
           onChoose={setReason}
         />
         {reason === OTHER && (
-          <TextInput
-            multiline
-            allowFontScaling={false}
+          <ReasonField
             value={detail}
             onChangeText={setDetail}
-            placeholder={strings.REQUEST_PLEASE_ENTER_REASON}
-            placeholderTextColor={colors.GRAY6}
-            accessibilityLabel={strings.REQUEST_PLEASE_ENTER_REASON}
             // On a small phone it appears below the edge.
             onLayout={() => form.current?.scrollToEnd()}
-            style={styles.field}
           />
         )}
       </ScrollView>
@@ -107,16 +107,4 @@ export default function ReportSharedSpotScreen() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   form: { gap: 12, padding: 20 },
-  field: {
-    height: 160,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: colors.GRAY3,
-    borderRadius: 10,
-    fontFamily: typoPresets.BODY5.fontFamily,
-    fontSize: 16,
-    lineHeight: 24,
-    color: colors.GRAY11,
-    textAlignVertical: "top",
-  },
 });

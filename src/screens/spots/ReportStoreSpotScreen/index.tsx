@@ -5,6 +5,7 @@ import { requestReportStoreSpot } from "@/api";
 import {
   BottomButton,
   KeyboardSpacer,
+  ReasonRadios,
   SafeAreaView,
   SectionTitle,
   TextBox,
@@ -16,8 +17,6 @@ import { useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useSnackBarStore } from "@/stores";
-
-import { ReasonRadios } from "../shared/ReasonRadios";
 
 type ReportType = "WRONG_INFO" | "ETC";
 

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
-import { Icon, Pressable, Typography } from "@/components";
+import { Icon } from "../primitives/Icon";
+import { Pressable } from "../primitives/Pressable";
+import { Typography } from "../primitives/Typography";
 
 type Props<Value extends string> = {
   reasons: readonly { value: Value; label: string }[];
