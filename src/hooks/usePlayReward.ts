@@ -10,7 +10,12 @@ export const usePlayReward = (rewardType: Reward.Type) => {
   return (rewardId: number): Promise<PlayRow> =>
     createOnce({
       before: useUserStore.getState().user?.totalPoint,
-      create: async (deed) => (await requestReceiveReward({ rewardId }, deed)).row,
+      create: async (deed) => {
+        const { row } = await requestReceiveReward({ rewardId }, deed);
+        // The wheel would turn to nowhere: the balance tells what was won.
+        if (!row) throw new TypeError("The answer holds no result");
+        return row;
+      },
       find: async (before) => {
         const { rows } = await requestFetchRewardList({ rewardType, rewardStatus: Reward.Status.READY });
         if (before === undefined || rows.some(({ id }) => id === rewardId)) return undefined;
