@@ -1,7 +1,7 @@
 /**
  * How quickly the app starts in the browser, from the call of its address with nothing in the cache: the first text,
- * and tabs that can be pressed; and how long after the greeting's end these and Home's first contents come. Besides, what the browser fetches before each, which must not grow with the screens
- * for the first.
+ * and tabs that can be pressed; and how long after the greeting's end these and Home's first contents come. Besides,
+ * what the browser fetches before each, which must not grow with the screens for the first.
  */
 import { ADDRESS } from "./app.mjs";
 

@@ -1,5 +1,5 @@
 // The app and its service side by side: each shows what is changed in it, and the service remembers until its own
-// code changes.
+// code changes. Who is signed in it knows even then.
 import { spawn } from "node:child_process";
 
 import { install } from "./prepare.mjs";

@@ -67,7 +67,7 @@ export const buildApp = async () => {
   const settings = readdirSync(".").filter((name) =>
     /^\.env|^(app|babel|metro)\.config\.|^(package|tsconfig)/.test(name),
   );
-  const sources = ["src", "public", "index.ts", ...settings];
+  const sources = ["src", "public", "index.ts", "scripts/finishBuild.mjs", ...settings];
   const state = hashOf(JSON.stringify(publicValues.sort()) + sources.map(stateOf).join(""));
   if (existsSync("dist/index.html") && isAsBefore("built", state)) return;
   await runQuietly("Building the app for the browser", "npm", ["run", "--silent", "build"], { EXPO_NO_TELEMETRY: "1" });
