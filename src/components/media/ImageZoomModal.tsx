@@ -91,8 +91,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     right: 20,
     margin: 0,
-    padding: 6,
-    borderRadius: 20,
+    borderRadius: 22,
     backgroundColor: "rgba(0, 0, 0, .5)",
   },
 });
