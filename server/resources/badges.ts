@@ -21,17 +21,12 @@ export const badges = new Hono<ServiceEnv>()
   })
   .post("/badge-orders", async (call) => {
     const customer = requireCustomer(call);
-    const {
-      badgeKeys = [],
-      receiverName = "",
-      deliveryAddress = "",
-      phone = "",
-    } = await bodyOf(call, {
+    const { badgeKeys = [] } = await bodyOf(call, {
       badgeKeys: many(oneOf(Object.values(badgeTemplates))),
       receiverName: text,
       deliveryAddress: text,
       phone: text,
     });
-    orderBadgeGoods(call.get("world"), customer, { badgeKeys, receiverName, deliveryAddress, phone });
+    orderBadgeGoods(call.get("world"), customer, badgeKeys);
     return answerDone(call);
   });

@@ -424,7 +424,7 @@ const plus = new Hono<ServiceEnv>()
   })
   .post("/board/registBoard", async (call) => {
     requireCustomer(call);
-    call.get("world").missions.errorReports.push((await bodyOf(call, reportFields)) as PlusErrorReport);
+    await bodyOf(call, reportFields);
     return answerDone(call);
   });
 

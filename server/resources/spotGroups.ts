@@ -2,7 +2,7 @@ import { Hono } from "hono";
 
 import type { PublicSpotGroupRow, SpotBookmarkRow, SpotGroupWithCustomerInfo } from "@/api/spotGroups";
 
-import { bodyOf, rawBodyOf, text, whole } from "../body";
+import { bodyOf, text, whole } from "../body";
 import { now } from "../clock";
 import {
   answerDone,
@@ -158,8 +158,8 @@ export const spotGroups = new Hono<ServiceEnv>()
     placeMeant(call).bookmarkedBy.delete(requireCustomer(call).id);
     return answerDone(call);
   })
-  .post("/customers/spot-reports", async (call) => {
-    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await rawBodyOf(call)) });
+  .post("/customers/spot-reports", (call) => {
+    requireCustomer(call);
     return answerDone(call);
   })
   .get("/spot-groups-with-customer-info/:id", (call) => {

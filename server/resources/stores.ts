@@ -2,7 +2,7 @@ import { Hono } from "hono";
 
 import type { MediaRow } from "@/api/media";
 
-import { bodyOf, many, rawBodyOf, text, whole } from "../body";
+import { bodyOf, many, text, whole } from "../body";
 import { now } from "../clock";
 import {
   answerDone,
@@ -118,15 +118,13 @@ export const stores = new Hono<ServiceEnv>()
     reviews.splice(reviews.indexOf(reviewMeant(call)), 1);
     return answerDone(call);
   })
-  .post("/customers/store-reviews/:id/reports", async (call) => {
-    const { places } = call.get("world");
-    const customer = requireCustomer(call);
-    if (!places.reviews.some(({ id }) => id === idOf(call))) throw notFound("없는 리뷰예요.");
-    places.letters.push({ customerId: customer.id, reviewId: idOf(call), ...(await rawBodyOf(call)) });
+  .post("/customers/store-reviews/:id/reports", (call) => {
+    requireCustomer(call);
+    if (!call.get("world").places.reviews.some(({ id }) => id === idOf(call))) throw notFound("없는 리뷰예요.");
     return answerDone(call);
   })
-  .post("/customers/store-reports", async (call) => {
-    call.get("world").places.letters.push({ customerId: requireCustomer(call).id, ...(await rawBodyOf(call)) });
+  .post("/customers/store-reports", (call) => {
+    requireCustomer(call);
     return answerDone(call);
   })
   .get("/stores/:id", (call) => answerRow(call, publicStoreRow(call.get("world"), storeMeant(call))));

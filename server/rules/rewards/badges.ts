@@ -3,7 +3,6 @@ import type { BadgeTemplate } from "@/constants/enums/account";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { Refusal } from "../../world/refusals";
-import type { BadgeOrder } from "../../world/rewards/badges";
 import { earnPoints } from "../customers";
 
 /** Brings a customer nearer to a badge. */
@@ -15,9 +14,9 @@ export const advanceBadge = ({ rewards: { badges } }: World, customer: Customer,
 };
 
 /** Exchanges earned badges for goods, which costs points. */
-export const orderBadgeGoods = (world: World, customer: Customer, order: Omit<BadgeOrder, "customerId">) => {
+export const orderBadgeGoods = (world: World, customer: Customer, badgeKeys: BadgeTemplate[]) => {
   const { badges } = world.rewards;
-  const wanted = order.badgeKeys.map((key) => badges.byKey(key));
+  const wanted = badgeKeys.map((key) => badges.byKey(key));
   if (!wanted.length || wanted.some((badge) => !badge.activated || !badges.isEarned(customer, badge))) {
     throw new Refusal(400, "교환할 수 없는 배지가 있어요.");
   }
@@ -29,5 +28,4 @@ export const orderBadgeGoods = (world: World, customer: Customer, order: Omit<Ba
   if (price > customer.totalPoint) throw new Refusal(400, "포인트가 부족합니다");
   earnPoints(customer, { amount: -price, description: "배지 굿즈 교환", subDescription: "스페셜 배지" });
   for (const { key } of wanted) badges.progressOf(customer, key).isExchanged = true;
-  badges.orders.push({ ...order, customerId: customer.id });
 };

@@ -1,4 +1,3 @@
-import type { PlusErrorReport } from "@/api/dockOnPlus";
 import type { MissionRow } from "@/models";
 
 import type { Customer } from "../customers";
@@ -31,7 +30,6 @@ export class Missions {
   readonly rides: PlusRide[] = [];
   /** Whose driving licence is certified. */
   readonly licensed = new Set<number>();
-  readonly errorReports: PlusErrorReport[] = [];
 
   activitiesOf(customer: Customer): SpotActivity[] {
     return this.activities.filter(({ customerId }) => customerId === customer.id);

@@ -19,8 +19,6 @@ export class Places {
   readonly reviews: StoreReview[] = [];
   readonly kickboards = new Map<number, Kickboard>();
   readonly noParkingZones: NoParkingZoneRow[] = [];
-  /** Reports and proposals, as customers have sent them. */
-  readonly letters: object[] = [];
 
   get sharedSpots(): SharedSpot[] {
     return [...this.spotGroups.values()].filter((place) => place.kind === "shared");

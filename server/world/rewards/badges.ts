@@ -6,18 +6,9 @@ import { notFound } from "../refusals";
 
 type Progress = { count: number; isShown: boolean; isExchanged: boolean };
 
-export type BadgeOrder = {
-  customerId: number;
-  badgeKeys: BadgeTemplate[];
-  receiverName: string;
-  deliveryAddress: string;
-  phone: string;
-};
-
-/** The badges there are, how far each customer has come, and the goods ordered for them. */
+/** The badges there are, and how far each customer has come. */
 export class Badges {
   readonly templates: BadgeTemplateRow[] = [];
-  readonly orders: BadgeOrder[] = [];
   private readonly progress = new Map<string, Progress>();
 
   byKey(key: string | undefined): BadgeTemplateRow {
