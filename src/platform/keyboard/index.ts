@@ -11,3 +11,5 @@ export const onKeyboardVisibility: Keyboard["onKeyboardVisibility"] = (listener)
 };
 
 export const dismissKeyboard: Keyboard["dismissKeyboard"] = () => SystemKeyboard.dismiss();
+
+export const keyboardDismissMode: Keyboard["keyboardDismissMode"] = "on-drag";

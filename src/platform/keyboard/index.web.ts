@@ -8,3 +8,6 @@ export const dismissKeyboard: Keyboard["dismissKeyboard"] = () => {
   const field = document.activeElement;
   if (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) field.blur();
 };
+
+/** The toolkit takes every scroll for a drag, also one that follows the writing. */
+export const keyboardDismissMode: Keyboard["keyboardDismissMode"] = "none";

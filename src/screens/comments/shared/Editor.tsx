@@ -16,7 +16,7 @@ import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
 import type { Media } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { dismissKeyboard } from "@/platform/keyboard";
+import { dismissKeyboard, keyboardDismissMode } from "@/platform/keyboard";
 import { useSnackBarStore } from "@/stores";
 
 const MAX_TEXT = 500;
@@ -101,7 +101,7 @@ export const Editor = ({
     <View style={styles.screen}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottomSpace }}
       >

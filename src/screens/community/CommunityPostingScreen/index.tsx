@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import { ScrollView, StyleSheet, type TextInput, View } from "react-native";
+import { type LayoutChangeEvent, ScrollView, StyleSheet, type TextInput, View } from "react-native";
 
 import { customRenewalCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { CommunitySubjectRow } from "@/api";
@@ -18,6 +18,7 @@ import {
 import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { keyboardDismissMode } from "@/platform/keyboard";
 import { useCommunityStore } from "@/stores";
 
 import { takesBounty } from "./bounty";
@@ -92,11 +93,19 @@ export default function CommunityPostingScreen() {
     if (isWriting) field.current?.focus();
   });
 
+  /** Where the text and its length end. The opening keyboard would cover them. */
+  const writingEnd = useRef(0);
+  const showWriting = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (!field.current?.isFocused()) return;
+    form.current?.scrollTo({ y: Math.max(0, writingEnd.current - nativeEvent.layout.height), animated: false });
+  };
+
   return (
     <View style={styles.screen}>
       <ScrollView
         ref={form}
-        keyboardDismissMode="on-drag"
+        onLayout={showWriting}
+        keyboardDismissMode={keyboardDismissMode}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
       >
@@ -108,7 +117,12 @@ export default function CommunityPostingScreen() {
           }}
           style={styles.form}
         >
-          <View style={styles.section}>
+          <View
+            onLayout={({ nativeEvent }) => {
+              writingEnd.current = nativeEvent.layout.height;
+            }}
+            style={styles.section}
+          >
             {rules.notice && (
               <View style={styles.notice}>
                 <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>

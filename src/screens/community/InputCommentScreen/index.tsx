@@ -21,6 +21,7 @@ import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSelectPhoto, useSending, useWriteOnce } from "@/hooks";
 import type { MissionComment, MissionCommentReply } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { keyboardDismissMode } from "@/platform/keyboard";
 import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore, useUserStore } from "@/stores";
 
@@ -99,7 +100,7 @@ export default function InputCommentScreen() {
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <ScrollView
         automaticallyAdjustKeyboardInsets
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
       >

@@ -17,6 +17,7 @@ import { colors } from "@/constants";
 import { SharedSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { Comment, CommentMoreSheet, type CommentMoreSheetHandle } from "@/places/sections/comments";
+import { keyboardDismissMode } from "@/platform/keyboard";
 import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 
 import { removeWriting } from "../removeWriting";
@@ -79,7 +80,7 @@ export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Pro
         onLayout={followLayout}
         onContentSizeChange={followSize}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={keyboardDismissMode}
       />
       {!isClosed && <ReplyBar reply={reply} limit={replyLimit} />}
       <KeyboardSpacer offsetBottom={0} />
