@@ -35,6 +35,7 @@ export const CommunityPostCard = memo(function CommunityPostCard({
 }: Props) {
   const navigation = useScreenNavigation();
   const { customer, postPoint, refSpotGroup } = post;
+  const text = post.body && keepHashtags(post.body);
   const mediaUrls = (post.postMedias ?? []).flatMap(({ media }) => media.bufferFullUrl ?? []);
   return (
     <TouchableOpacity
@@ -63,14 +64,14 @@ export const CommunityPostCard = memo(function CommunityPostCard({
       {size === "large" ? (
         <View style={styles.body}>
           <Typography variant="BODY5" color="GRAY10" numberOfLines={3}>
-            {keepHashtags(post.body)}
+            {text}
           </Typography>
           {mediaUrls.length > 0 && <Pictures mediaUrls={mediaUrls} />}
         </View>
       ) : (
         <View style={[styles.body, styles.smallBody]}>
           <Typography variant="BODY5" color="GRAY10" lineHeight={26} numberOfLines={3} flex={1}>
-            {keepHashtags(post.body)}
+            {text}
           </Typography>
           {mediaUrls.length > 0 && <Thumbnail url={mediaUrls[0]} count={mediaUrls.length} />}
         </View>
