@@ -20,6 +20,7 @@ const LINE = 24;
 const ROOM = 10;
 const LOWEST = LINE + 2 * ROOM;
 const HIGHEST = 5 * LINE + 2 * ROOM;
+const SEND_SIZE = 28;
 
 /** Where a comment or a reply is written, below those that are there; it grows with the text. */
 export const ReplyBar = ({
@@ -48,16 +49,17 @@ export const ReplyBar = ({
           onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
           style={[styles.field, { height }]}
         />
-        <IconButton
-          name="SEND"
-          label="보내기"
-          size={28}
-          color={text ? "MAIN5" : "GRAY4"}
-          disabled={!canSend}
-          accessibilityState={{ disabled: !canSend, busy: isSending }}
-          onPress={submit}
-          style={styles.send}
-        />
+        <View style={styles.send}>
+          <IconButton
+            name="SEND"
+            label="보내기"
+            size={SEND_SIZE}
+            color={text ? "MAIN5" : "GRAY4"}
+            disabled={!canSend}
+            accessibilityState={{ disabled: !canSend, busy: isSending }}
+            onPress={submit}
+          />
+        </View>
       </View>
     </View>
   );
@@ -84,5 +86,5 @@ const styles = StyleSheet.create({
     lineHeight: LINE,
     color: colors.GRAY11,
   },
-  send: { marginVertical: 0 },
+  send: { paddingBottom: (LOWEST - SEND_SIZE) / 2 },
 });
