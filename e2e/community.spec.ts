@@ -175,7 +175,12 @@ test("a post's place is found on the map, and what was written isn't left by mis
   await openApp({ as: "rich" });
   await openCommunity(page);
   await press(page, "글쓰기");
-  await page.getByRole("textbox", { name: "글쓰기" }).fill("물이 시원해요");
+  const text = page.getByRole("textbox", { name: "글쓰기" });
+  await text.fill("물이 시원해요");
+  await text.hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(page.getByRole("button", { name: "설정" })).toBeInViewport();
+  await expect(text).toBeFocused();
   await press(page, "검색");
   await press(page, "스팟 이름으로 검색해보세요");
   const search = page.getByRole("textbox", { name: "스팟 이름을 검색해보세요" });
@@ -189,7 +194,7 @@ test("a post's place is found on the map, and what was written isn't left by mis
 
   await page.keyboard.press("Escape");
   await press(page, "취소");
-  await expect(page.getByRole("textbox", { name: "글쓰기" })).toHaveValue("물이 시원해요");
+  await expect(text).toHaveValue("물이 시원해요");
   await press(page, "뒤로");
   await press(page, "나가기");
   await expect(page.getByRole("tab", { name: "커뮤니티", selected: true })).toBeVisible();
