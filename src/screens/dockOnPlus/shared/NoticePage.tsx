@@ -44,8 +44,8 @@ export const NoticeText = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
-  contents: { flexGrow: 1, padding: 20 },
-  middle: { flex: 1, justifyContent: "center", minHeight: 140, paddingTop: 20 },
+  contents: { flexGrow: 1, padding: 20, paddingBottom: 12 },
+  middle: { flex: 1, justifyContent: "center", minHeight: 120, paddingTop: 16 },
   /** Lower where a phone has less room. */
   picture: { flex: 1, width: "100%", height: "auto", maxHeight: 230 },
 });
