@@ -1,3 +1,4 @@
+import { SectionBoundary } from "@/components";
 import type { SharedSpot } from "@/models";
 
 import { Divider } from "../sections/Divider";
@@ -20,6 +21,8 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => (
     <Information spot={spot} isScreen={isScreen} />
     <OwnerWord spot={spot} isScreen={isScreen} />
     <Divider />
-    <CheckInRanking spot={spot} isScreen={isScreen} />
+    <SectionBoundary subject={spot}>
+      <CheckInRanking spot={spot} isScreen={isScreen} />
+    </SectionBoundary>
   </PlaceWithPosts>
 );

@@ -1,4 +1,4 @@
-import { useBottomSpace } from "@/components";
+import { SectionBoundary, useBottomSpace } from "@/components";
 import type { StoreSpot } from "@/models";
 import { storeCouponsQuery, useServerQuery } from "@/query";
 
@@ -33,10 +33,14 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
       <StoreInformation spot={spot} isScreen={isScreen} onPressToggleBookmark={toggleBookmark} />
       {notice && <OwnerWord notice={notice} />}
       {coupons.length > 0 && (
-        <Coupons spot={spot} coupons={coupons} refetchCoupons={refetchCoupons} onBookmark={showBookmarked} />
+        <SectionBoundary subject={coupons}>
+          <Coupons spot={spot} coupons={coupons} refetchCoupons={refetchCoupons} onBookmark={showBookmarked} />
+        </SectionBoundary>
       )}
       <Divider />
-      <Comments spot={spot} {...comments} />
+      <SectionBoundary subject={comments.comments}>
+        <Comments spot={spot} {...comments} />
+      </SectionBoundary>
     </SpotScrollView>
   );
 };

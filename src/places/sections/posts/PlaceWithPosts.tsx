@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
+import { SectionBoundary } from "@/components";
 import { colors } from "@/constants";
 import { useSpotBanners } from "@/hooks";
 import { SharedSpot, type StationSpot } from "@/models";
@@ -41,16 +42,20 @@ export const PlaceWithPosts = ({ ref, place, spot, imageUrl, isScreen = false, c
           <EventBanners banners={banners} />
         </View>
       )}
-      <SpotLocalPosts place={place} regionId={region?.id} regionName={region?.regionDepth3} isScreen={isScreen} />
+      <SectionBoundary>
+        <SpotLocalPosts place={place} regionId={region?.id} regionName={region?.regionDepth3} isScreen={isScreen} />
+      </SectionBoundary>
       <Divider />
-      <SpotPosts
-        place={place}
-        spotGroup={{ id, name, status, imageUrl }}
-        posts={posts}
-        failure={failure}
-        onRetry={refetch}
-        isScreen={isScreen}
-      />
+      <SectionBoundary subject={posts}>
+        <SpotPosts
+          place={place}
+          spotGroup={{ id, name, status, imageUrl }}
+          posts={posts}
+          failure={failure}
+          onRetry={refetch}
+          isScreen={isScreen}
+        />
+      </SectionBoundary>
       {isFetchingNextPage && <ActivityIndicator color={colors.MAIN5} style={styles.loading} />}
     </SpotScrollView>
   );
