@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { requestTodaysSpotActivities, type SpotActivityRow } from "@/api";
 import { pageOf } from "@/api/page";
 import { images } from "@/assets";
-import { Button, PagedList, SafeAreaView, Typography, ViewOnMapButton } from "@/components";
+import { PagedList, Placeholder, SafeAreaView, Typography, ViewOnMapButton } from "@/components";
 import { BOTTOM_TAB_NAVIGATION_HEIGHT, colors, strings, Tab } from "@/constants";
 import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { convertActivitiesByDate } from "@/models";
@@ -60,13 +60,11 @@ export default function DockActivityHistoryScreen() {
           </View>
         }
         empty={
-          <View style={styles.empty}>
-            <Image source={images.EMPTY_64X64} style={styles.emptyPicture} alt="" />
-            <Typography variant="BODY6" color="GRAY6" textAlign="center">
-              {family.empty.text}
-            </Typography>
-            <Button type="outline-purple" size="H_32" label={family.empty.button} onPress={showOnMap} />
-          </View>
+          <Placeholder
+            picture={images.EMPTY_64X64}
+            replace={family.empty.text}
+            action={{ label: family.empty.button, onPress: showOnMap }}
+          />
         }
         renderItem={({ item: { activity, day, isLastOfDay }, index }) => (
           <View style={styles.row}>
@@ -99,8 +97,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.GRAY2,
   },
   picture: { width: 65, height: 76 },
-  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 20 },
-  emptyPicture: { width: 100, height: 100 },
   row: { paddingHorizontal: 20 },
   day: { paddingBottom: 16 },
   furtherDay: { paddingTop: 20, borderTopWidth: 1, borderTopColor: colors.GRAY2 },

@@ -1,10 +1,10 @@
 import { useEffect } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { pageOf, requestSpotActivities, type SpotActivityRow } from "@/api";
 import { images } from "@/assets";
-import { Button, DayList, Typography, useBackArrow, ViewOnMapButton } from "@/components";
+import { DayList, Placeholder, useBackArrow, ViewOnMapButton } from "@/components";
 import { colors, KickboardMissionFilter, missionKeyType, strings, Tab } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
@@ -71,10 +71,15 @@ export default function KickboardMissionStatusScreen() {
           <HistoryItem activity={item} isLast={isLast} onPress={() => openStation(item)} />
         )}
         empty={
-          <NothingYet
-            onSearch={() => {
-              report(events.MAP_KICK_STAND_LIST_SEARCH_BTN);
-              navigation.goBack();
+          <Placeholder
+            picture={images.EMPTY_64X64}
+            replace="zuva 한 킥보드가 없어요."
+            action={{
+              label: "킥보드 찾기",
+              onPress: () => {
+                report(events.MAP_KICK_STAND_LIST_SEARCH_BTN);
+                navigation.goBack();
+              },
             }}
           />
         }
@@ -85,19 +90,7 @@ export default function KickboardMissionStatusScreen() {
   );
 }
 
-const NothingYet = ({ onSearch }: { onSearch: () => void }) => (
-  <View style={styles.empty}>
-    <Image source={images.EMPTY_64X64} style={styles.picture} alt="" />
-    <Typography variant="H7_M" color="GRAY8">
-      zuva 한 킥보드가 없어요.
-    </Typography>
-    <Button type="outline-purple" size="H_32" label="킥보드 찾기" onPress={onSearch} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   list: { paddingBottom: 100 },
-  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
-  picture: { width: 100, height: 100 },
 });

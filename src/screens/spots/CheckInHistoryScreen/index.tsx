@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { orWhenMissing, requestFetchCheckInActivitiesWithChilds } from "@/api";
-import { Button, DayList, Placeholder, SafeAreaView, Typography, useBottomSpace } from "@/components";
+import { DayList, Placeholder, SafeAreaView, Typography, useBottomSpace } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
@@ -29,15 +29,13 @@ export default function CheckInHistoryScreen() {
         renderItem={({ item, isLast }) => <CheckInHistoryItem checkIn={item} isLast={isLast} />}
         ListHeaderComponent={atSpots.length ? <Total count={checkIns.count} /> : null}
         empty={
-          <View style={styles.empty}>
-            <Placeholder replace={strings.CHECK_IN_HISTORY_EMPTY} style={styles.message} />
-            <Button
-              type="outline-purple"
-              size="H_32"
-              label={strings.FIND_NEAR_FARM}
-              onPress={() => navigation.navigate("MainTab", { screen: "Mission" })}
-            />
-          </View>
+          <Placeholder
+            replace={strings.CHECK_IN_HISTORY_EMPTY}
+            action={{
+              label: strings.FIND_NEAR_FARM,
+              onPress: () => navigation.navigate("MainTab", { screen: "Mission" }),
+            }}
+          />
         }
         footer={atSpots.length ? <KeptDays /> : undefined}
         contentContainerStyle={{ paddingBottom: bottomSpace }}
@@ -65,6 +63,4 @@ const KeptDays = () => (
 
 const styles = StyleSheet.create({
   total: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 8 },
-  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 20 },
-  message: { flexGrow: 0 },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { requestSpotActivities } from "@/api";
 import { images } from "@/assets";
-import { Button, PagedList, SafeAreaView, Typography, useSafeAreaInsets, ViewOnMapButton } from "@/components";
+import { PagedList, Placeholder, SafeAreaView, Typography, useSafeAreaInsets, ViewOnMapButton } from "@/components";
 import { BOTTOM_TAB_NAVIGATION_HEIGHT, colors, missionKeyType, strings } from "@/constants";
 import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { useScreenNavigation } from "@/navigation";
@@ -42,7 +42,13 @@ export default function SpotHarvestHistoryScreen() {
         query={wholeList({ ...plantings, data: farms })}
         ListHeaderComponent={<Heading />}
         ItemSeparatorComponent={Band}
-        empty={<NoGrapes openMap={openMap} />}
+        empty={
+          <Placeholder
+            picture={images.EMPTY_64X64}
+            replace={strings.NO_PLANTED_GRAPES}
+            action={{ label: strings.GO_TO_PLANT_GRAPE, onPress: openMap }}
+          />
+        }
         renderItem={({ item }) => <Farm farm={item} columns={columns} />}
         contentContainerStyle={styles.list}
       />
@@ -69,16 +75,6 @@ const Heading = () => (
 
 const Band = () => <View style={styles.band} />;
 
-const NoGrapes = ({ openMap }: { openMap: () => void }) => (
-  <View style={styles.empty}>
-    <Image source={images.EMPTY_64X64} style={styles.emptyPicture} alt="" />
-    <Typography variant="BODY6" color="GRAY6" textAlign="center">
-      {strings.NO_PLANTED_GRAPES}
-    </Typography>
-    <Button type="outline-purple" size="H_32" label={strings.GO_TO_PLANT_GRAPE} onPress={openMap} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { paddingTop: 20, paddingBottom: BOTTOM_TAB_NAVIGATION_HEIGHT },
   heading: { gap: 16, paddingHorizontal: 20, paddingBottom: 24 },
@@ -93,6 +89,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: 65, height: 76 },
   band: { height: 10, marginVertical: 20, backgroundColor: colors.GRAY1 },
-  empty: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12, padding: 20 },
-  emptyPicture: { width: 100, height: 100 },
 });

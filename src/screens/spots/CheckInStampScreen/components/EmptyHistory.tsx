@@ -1,6 +1,6 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
-import { Button, Placeholder } from "@/components";
+import { Placeholder } from "@/components";
 import { CheckInMissionFilter, Tab } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
 
@@ -12,13 +12,12 @@ export const EmptyHistory = () => {
       params: { tab: Tab.CHECK_IN_MISSION, filter: CheckInMissionFilter.ALL, locateToMe: true },
     });
   return (
-    <View style={styles.block}>
-      <Placeholder replace={"스팟에 직접 방문하여 체크인 해보세요\n다양한 혜택을 받을 수 있어요"} />
-      <Button type="outline-purple" size="H_32" label="주변 스팟 확인하기" onPress={openMap} />
-    </View>
+    <Placeholder
+      replace={"스팟에 직접 방문하여 체크인 해보세요\n다양한 혜택을 받을 수 있어요"}
+      action={{ label: "주변 스팟 확인하기", onPress: openMap }}
+      style={styles.block}
+    />
   );
 };
 
-const styles = StyleSheet.create({
-  block: { alignItems: "center", gap: 16, paddingVertical: 32, paddingHorizontal: 20 },
-});
+const styles = StyleSheet.create({ block: { paddingVertical: 32, paddingHorizontal: 20 } });
