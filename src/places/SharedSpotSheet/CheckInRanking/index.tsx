@@ -148,7 +148,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.GRAY1,
   },
-  followers: { gap: 20, overflow: "hidden" },
+  // The keyboard's ring around the last button needs room inside.
+  followers: { gap: 20, margin: -4, padding: 4, overflow: "hidden" },
   follower: { flexDirection: "row", alignItems: "center", gap: 10 },
   toggle: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 2, minHeight: 32 },
 });
