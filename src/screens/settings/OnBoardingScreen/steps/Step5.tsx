@@ -72,7 +72,7 @@ export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
             style={{ width: coinSize, height: coinSize }}
           />
         </View>
-        <AddressPanel text={address} style={styles.panel} />
+        <AddressPanel text={address} style={{ marginTop: 200 * scale, paddingTop: 56 * scale }} />
       </Block>
       <NextButton order={2} label="체크인 하기" onPress={press} />
       {progress !== "open" && (
@@ -95,6 +95,5 @@ const styles = StyleSheet.create({
   scene: { flex: 1 },
   picture: { position: "absolute", top: 0, width: "100%", height: undefined, aspectRatio: 375 / 226 },
   coin: { position: "absolute", left: 0, right: 0, alignItems: "center", zIndex: 1 },
-  panel: { marginTop: 200, paddingTop: 56 },
   coins: { ...StyleSheet.absoluteFill, top: -10, bottom: 10, pointerEvents: "none" },
 });
