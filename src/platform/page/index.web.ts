@@ -2,6 +2,7 @@ import "./doubleTaps.web";
 import "./fieldInSight.web";
 import "./hiddenLayouts.web";
 import "./mouse.web";
+import "./spaceKey.web";
 import "./tabKey.web";
 import "./page.css";
 

@@ -1,10 +1,11 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ScrollView, StyleSheet, View } from "react-native";
 
 import type { Report } from "@/api";
 import { BottomButton, Gradient, KeyboardSpacer, ReasonField, ReasonRadios, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
 import { useSending } from "@/hooks";
+import { FormPage } from "@/platform/formPage";
 
 /** The reason that needs words of one's own. */
 const OTHER = "기타";
@@ -27,13 +28,7 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
   const isOther = reason === OTHER;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView
-        ref={list}
-        // The field stands last, and stays in view while the keyboard opens.
-        onLayout={() => isOther && list.current?.scrollToEnd({ animated: false })}
-        contentContainerStyle={styles.list}
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormPage ref={list} contentContainerStyle={styles.list}>
         <ReasonRadios
           reasons={reasons.map((text) => ({ value: text, label: text }))}
           chosen={reason}
@@ -48,7 +43,7 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
             onLayout={() => list.current?.scrollToEnd()}
           />
         )}
-      </ScrollView>
+      </FormPage>
       <View>
         <Gradient colors={[colors.WHITE, "#FFFFFF00"]} style={styles.fade} />
         <BottomButton

@@ -1,11 +1,12 @@
 import { type ComponentProps, useEffect, useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { BottomBar, Button, InputView, KeyboardSpacer, SectionTitle } from "@/components";
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { formateDriversLicenseString, validator } from "@/utils";
 
 import { useEnrolment } from "./useEnrolment";
@@ -28,7 +29,7 @@ export default function AddDriversLicenseScreen() {
   const isFilled = Boolean(name && birthday && licenseNumber && serialNumber);
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.contents}>
+      <FormPage contentContainerStyle={styles.contents}>
         <Field title="이름" placeholder="이름을 입력해 주세요" maxLength={10} value={name} onChangeText={setName} />
         <Field
           title="생년월일"
@@ -58,7 +59,7 @@ export default function AddDriversLicenseScreen() {
           value={serialNumber}
           onChangeText={setSerialNumber}
         />
-      </ScrollView>
+      </FormPage>
       <BottomBar>
         <Button
           label="등록하기"

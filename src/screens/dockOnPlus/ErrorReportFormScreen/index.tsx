@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { customDockOnPlusEventCategories as events, sendClick } from "@/analytics";
 import { requestErrorReport, uploadMediaOrAssets } from "@/api";
@@ -17,6 +17,7 @@ import {
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { openChat, useSnackBarStore } from "@/stores";
 
 import { LARGEST_PHOTO } from "../shared/photoLimit";
@@ -54,7 +55,7 @@ export default function ErrorReportFormScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.contents}>
+      <FormPage contentContainerStyle={styles.contents}>
         <View>
           <Title>스테이션 이름</Title>
           <InputView
@@ -79,7 +80,7 @@ export default function ErrorReportFormScreen() {
           onChangeText={setDescription}
         />
         <Button type="outline-black" size="H_48" label={strings.GO_TO_CHAT_CONTACT} onPress={openChat} />
-      </ScrollView>
+      </FormPage>
       <BottomBar>
         <Button label="완료" disabled={!description} isLoading={isSending} onPress={send} />
       </BottomBar>

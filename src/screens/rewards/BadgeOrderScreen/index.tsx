@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { BottomBar, BusyCover, Button, InvalidAccess, KeyboardSpacer, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { useUserStore } from "@/stores";
 import { validator } from "@/utils";
 
@@ -47,7 +48,7 @@ export default function BadgeOrderScreen() {
   if (!badges.length) return <InvalidAccess />;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" style={styles.page}>
+      <FormPage style={styles.page}>
         <OrderInformationHeader badgeList={badges} userTotalPoint={userTotalPoint} badgeTotalPoint={badgeTotalPoint} />
         <OrderInformationFooter
           address={address}
@@ -61,7 +62,7 @@ export default function BadgeOrderScreen() {
           inputMessage={validator("phone", restedPhone)}
           validateInput={setRestedPhone}
         />
-      </ScrollView>
+      </FormPage>
       <BottomBar>
         <Button label={strings.ACTION_APPLY} disabled={!isComplete} isLoading={isSending} onPress={apply} />
       </BottomBar>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { AppError, requestFetchDownloadedCoupon, requestUseCoupon } from "@/api";
 import {
@@ -14,6 +14,7 @@ import { colors } from "@/constants";
 import { useFocusOnArrival, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { navigationRef } from "@/navigation/navigationRef";
+import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { downloadedCouponQuery, invalidate, queryKeys, reset } from "@/query";
 import { useSnackBarStore } from "@/stores";
@@ -77,7 +78,7 @@ export default function UseCouponScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.contents}>
+      <FormPage contentContainerStyle={styles.contents}>
         <Typography variant="H7_M" color="GRAY11" mb={8}>
           쿠폰 비밀번호
         </Typography>
@@ -90,7 +91,7 @@ export default function UseCouponScreen() {
           onChangeText={changePassword}
           inputMessage={message}
         />
-      </ScrollView>
+      </FormPage>
       <BottomButton
         label="완료"
         disabled={password.length < PASSWORD_LENGTH}

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import {
   BusyCover,
@@ -14,6 +14,7 @@ import { colors } from "@/constants";
 import { useFocusOnArrival } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useUserStore } from "@/stores";
 
@@ -48,10 +49,7 @@ function AddSpotFormScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.form, { paddingBottom: bottomSpace }]}
-      >
+      <FormPage contentContainerStyle={[styles.form, { paddingBottom: bottomSpace }]}>
         <ChosenPlace address={address.street || address.zibun || ""} onChange={changePlace} />
         {isPersonal && (
           <View>
@@ -75,7 +73,7 @@ function AddSpotFormScreen() {
             onPress={changePlace}
           />
         )}
-      </ScrollView>
+      </FormPage>
       <KeyboardSpacer offsetBottom={0} />
       {isCreating && <BusyCover />}
     </View>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import {
   BusyCover,
@@ -18,6 +18,7 @@ import { colors } from "@/constants";
 import { useLeaveQuestion, usePersonalSpotsQuery } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { useUserStore } from "@/stores";
 
 import { ChosenPlace } from "../shared/ChosenPlace";
@@ -49,10 +50,7 @@ export default function PersonalSpotModifyScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.form, { paddingBottom: bottomSpace }]}
-      >
+      <FormPage contentContainerStyle={[styles.form, { paddingBottom: bottomSpace }]}>
         <ChosenPlace
           address={streetAddress || lotNumberAddress}
           onChange={() =>
@@ -79,7 +77,7 @@ export default function PersonalSpotModifyScreen() {
             스팟 삭제하기
           </Typography>
         </Pressable>
-      </ScrollView>
+      </FormPage>
       <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </View>

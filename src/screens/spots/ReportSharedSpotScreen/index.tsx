@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { type ScrollView, StyleSheet } from "react-native";
 
 import { requestReportSharedSpot } from "@/api";
 import {
@@ -14,6 +14,7 @@ import {
 import { colors } from "@/constants";
 import { useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useSnackBarStore } from "@/stores";
 
@@ -68,12 +69,7 @@ export default function ReportSharedSpotScreen() {
   };
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView
-        ref={form}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-        style={styles.fill}
-      >
+      <FormPage ref={form} contentContainerStyle={styles.form} style={styles.fill}>
         <DropDown
           items={categories.map(({ title }) => title)}
           value={index}
@@ -96,7 +92,7 @@ export default function ReportSharedSpotScreen() {
             onLayout={() => form.current?.scrollToEnd()}
           />
         )}
-      </ScrollView>
+      </FormPage>
       <BottomButton label="신고하기" disabled={!reason} isLoading={false} onPress={submit} />
       <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { requestReportStoreSpot } from "@/api";
 import {
@@ -15,6 +15,7 @@ import {
 import { colors } from "@/constants";
 import { useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useSnackBarStore } from "@/stores";
 
@@ -51,7 +52,7 @@ export default function ReportStoreSpotScreen() {
   };
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form} style={styles.fill}>
+      <FormPage contentContainerStyle={styles.form} style={styles.fill}>
         <View style={styles.notice}>
           <Typography variant="BODY7" color="GRAY8">
             매장 스팟 신고 유형과 사유를 필수로 입력해 주세요.
@@ -68,7 +69,7 @@ export default function ReportStoreSpotScreen() {
           limit={500}
           placeholder="500자까지 입력 가능해요"
         />
-      </ScrollView>
+      </FormPage>
       <BottomButton label="신고하기" disabled={!reportType || !reason} isLoading={isSending} onPress={submit} />
       <KeyboardSpacer offsetBottom={0} />
     </SafeAreaView>

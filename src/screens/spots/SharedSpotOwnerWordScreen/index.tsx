@@ -1,11 +1,12 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { requestEditSpotOwnerWord } from "@/api";
 import { BusyCover, KeyboardSpacer, TextBox, Typography, useBackArrow } from "@/components";
 import { colors } from "@/constants";
 import { useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
@@ -50,7 +51,7 @@ export default function SharedSpotOwnerWordScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <FormPage contentContainerStyle={styles.form}>
         <View style={styles.notice}>
           <Typography variant="BODY7" color="GRAY8">
             동네 스팟을 표현할 수 있는 한마디를 작성해 주세요.
@@ -66,7 +67,7 @@ export default function SharedSpotOwnerWordScreen() {
           onOverflow={() => useSnackBarStore.getState().show({ label: `${LIMIT}자를 넘었어요`, position: "top" })}
           placeholder="스팟의 주인으로서 소개글을 작성해 주세요."
         />
-      </ScrollView>
+      </FormPage>
       <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </View>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { customOnboardingCategories, reportNickname, reportSignUp, sendView } from "@/analytics";
 import {
@@ -22,6 +22,7 @@ import {
 import { colors, strings } from "@/constants";
 import { useInputDebounce, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { changeUser, tellFailure, useSnackBarStore, useUserStore } from "@/stores";
 import { sleep, validator } from "@/utils";
@@ -102,7 +103,7 @@ export default function InputNicknameScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.contents}>
+      <FormPage contentContainerStyle={styles.contents}>
         {signUpParams && (
           <Typography variant="H2_M" color="GRAY11" mb={12}>
             {strings.SET_NICKNAME}
@@ -132,7 +133,7 @@ export default function InputNicknameScreen() {
             onSubmitEditing={submit}
           />
         )}
-      </ScrollView>
+      </FormPage>
       <BottomButton
         label={signUpParams ? strings.NEXT : strings.ACTION_CHANGE}
         disabled={inputMessage?.type !== "verified"}
