@@ -206,7 +206,7 @@ export const Sheet = ({
   );
   const covering = (
     <FocusTrap
-      isOpen={!backdrop}
+      isPassable={!backdrop}
       onReachBelow={() => isClosing() || expand()}
       style={StyleSheet.absoluteFill}
       pointerEvents="box-none"

@@ -8,14 +8,14 @@ const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex]:not([tab
 /** Those on screen. Only the last one holds the focus, the one in front. */
 const traps: HTMLElement[] = [];
 
-export const FocusTrap = ({ isOpen = false, onReachBelow, ...props }: FocusTrapProps) => {
+export const FocusTrap = ({ isPassable = false, onReachBelow, ...props }: FocusTrapProps) => {
   const view = useRef<View>(null);
 
   useEffect(() => {
     const trap = view.current as unknown as HTMLElement;
     const before = document.activeElement;
     const giveBack = () => before instanceof HTMLElement && before.focus({ preventScroll: true });
-    if (isOpen) {
+    if (isPassable) {
       if (before?.matches("input, textarea")) return;
       trap.focus({ preventScroll: true });
       return () => void (document.activeElement === document.body && giveBack());
@@ -40,7 +40,7 @@ export const FocusTrap = ({ isOpen = false, onReachBelow, ...props }: FocusTrapP
       traps.splice(traps.indexOf(trap), 1);
       giveBack();
     };
-  }, [isOpen]);
+  }, [isPassable]);
 
   const follow = useEffectEvent(({ target }: FocusEvent) => {
     const trap = view.current as unknown as HTMLElement | null;
@@ -56,5 +56,5 @@ export const FocusTrap = ({ isOpen = false, onReachBelow, ...props }: FocusTrapP
     return () => document.removeEventListener("focusin", followLater);
   }, []);
 
-  return <View ref={view} {...(!isOpen && { role: "dialog", "aria-modal": true })} tabIndex={-1} {...props} />;
+  return <View ref={view} {...(!isPassable && { role: "dialog", "aria-modal": true })} tabIndex={-1} {...props} />;
 };
