@@ -8,17 +8,27 @@ const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex]:not([tab
 /** Those on screen. Only the last one holds the focus, the one in front. */
 const traps: HTMLElement[] = [];
 
+/** What had the focus before each took it. */
+const origins = new WeakMap<Element, Element | null>();
+
+/** What a sheet was opened from may have gone with a sheet of its own; then the focus goes back to where that came from. */
+const focusOrigin = (trap: Element) => {
+  let origin = origins.get(trap) ?? null;
+  while (origin && !origin.isConnected) origin = origins.get(origin) ?? origin.parentElement;
+  if (origin instanceof HTMLElement) origin.focus({ preventScroll: true });
+};
+
 export const FocusTrap = ({ isPassable = false, onReachBelow, ...props }: FocusTrapProps) => {
   const view = useRef<View>(null);
 
   useEffect(() => {
     const trap = view.current as unknown as HTMLElement;
     const before = document.activeElement;
-    const giveBack = () => before instanceof HTMLElement && before.focus({ preventScroll: true });
+    origins.set(trap, before);
     if (isPassable) {
       if (before?.matches("input, textarea")) return;
       trap.focus({ preventScroll: true });
-      return () => void (document.activeElement === document.body && giveBack());
+      return () => void (document.activeElement === document.body && focusOrigin(trap));
     }
     traps.push(trap);
     trap.focus({ preventScroll: true });
@@ -38,7 +48,7 @@ export const FocusTrap = ({ isPassable = false, onReachBelow, ...props }: FocusT
     return () => {
       document.removeEventListener("keydown", keepInside);
       traps.splice(traps.indexOf(trap), 1);
-      giveBack();
+      focusOrigin(trap);
     };
   }, [isPassable]);
 
