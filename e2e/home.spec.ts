@@ -41,8 +41,11 @@ test("what couldn't be read is asked for again, once, when its screen comes back
   control,
 }) => {
   const path = "/customers/me/check-in-rewards";
-  await control.post("next-call", { method: "GET", path, status: 400 });
+  // The greeting's end brings the screen to the front, too.
+  await control.post("next-call", { method: "GET", path, status: 400, delay: 3000 });
+  const isRefused = page.waitForResponse((answer) => answer.url().includes(path));
   await openApp({ as: "rich" });
+  await isRefused;
   const stamps = page.getByText("30회 체크인 후 동네 스팟 생성가능!");
   await expect(stamps).toHaveText(/^30회/);
   await page.evaluate(() => window.orvesta?.openScreen?.("SlotGuide"));
