@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { uploadMediaOrAssets } from "@/api";
 import {
@@ -8,6 +8,7 @@ import {
   type ChosenPhoto,
   ChosenPhotos,
   HeaderAction,
+  KeyboardSpacer,
   SectionTitle,
   TextBox,
   useBottomSpace,
@@ -16,6 +17,7 @@ import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
 import type { Media } from "@/models";
 import { useScreenNavigation } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard, keyboardDismissMode } from "@/platform/keyboard";
 import { useSnackBarStore } from "@/stores";
 
@@ -99,12 +101,7 @@ export const Editor = ({
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardDismissMode={keyboardDismissMode}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: bottomSpace }}
-      >
+      <FormPage keyboardDismissMode={keyboardDismissMode} contentContainerStyle={{ paddingBottom: bottomSpace }}>
         {children}
         <View style={styles.form}>
           <TextBox
@@ -125,7 +122,8 @@ export const Editor = ({
             </View>
           )}
         </View>
-      </ScrollView>
+      </FormPage>
+      <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </View>
   );

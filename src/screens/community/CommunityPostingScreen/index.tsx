@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import { type LayoutChangeEvent, ScrollView, StyleSheet, type TextInput, View } from "react-native";
+import { type ScrollView, StyleSheet, type TextInput, View } from "react-native";
 
 import { customRenewalCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { CommunitySubjectRow } from "@/api";
@@ -18,6 +18,7 @@ import {
 import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { keyboardDismissMode } from "@/platform/keyboard";
 import { useCommunityStore } from "@/stores";
 
@@ -93,22 +94,9 @@ export default function CommunityPostingScreen() {
     if (isWriting) field.current?.focus();
   });
 
-  /** Where the text and its length end. The opening keyboard would cover them. */
-  const writingEnd = useRef(0);
-  const showWriting = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!field.current?.isFocused()) return;
-    form.current?.scrollTo({ y: Math.max(0, writingEnd.current - nativeEvent.layout.height), animated: false });
-  };
-
   return (
     <View style={styles.screen}>
-      <ScrollView
-        ref={form}
-        onLayout={showWriting}
-        keyboardDismissMode={keyboardDismissMode}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-      >
+      <FormPage ref={form} keyboardDismissMode={keyboardDismissMode} contentContainerStyle={styles.form}>
         <View
           // Reached by touches that nothing in the form takes for itself.
           onStartShouldSetResponder={() => {
@@ -117,12 +105,7 @@ export default function CommunityPostingScreen() {
           }}
           style={styles.form}
         >
-          <View
-            onLayout={({ nativeEvent }) => {
-              writingEnd.current = nativeEvent.layout.height;
-            }}
-            style={styles.section}
-          >
+          <View style={styles.section}>
             {rules.notice && (
               <View style={styles.notice}>
                 <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
@@ -169,7 +152,7 @@ export default function CommunityPostingScreen() {
             </View>
           )}
         </View>
-      </ScrollView>
+      </FormPage>
       <BottomIconButtons
         isVisibleTooltip={hasTooltip}
         setToolTipInvisible={() => setHasTooltip(false)}

@@ -1,10 +1,11 @@
 import { useLayoutEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
-import { BusyCover, HeaderAction, SafeAreaView, Typography } from "@/components";
+import { BusyCover, HeaderAction, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { useAlertStore } from "@/stores";
 
 import { MiniMap } from "../shared/neighborhood/MiniMap";
@@ -37,7 +38,7 @@ export default function CreateCommunityReviewScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormPage>
         {hasAddress && (
           <>
             <MiniMap {...place} />
@@ -67,7 +68,8 @@ export default function CreateCommunityReviewScreen() {
         />
         <View style={styles.bar} />
         <TextWithPhotos title="동네 리뷰" placeholder="어떤 것이 좋았나요?" {...review} />
-      </ScrollView>
+      </FormPage>
+      <KeyboardSpacer offsetBottom={0} />
       {review.isSending && <BusyCover />}
     </SafeAreaView>
   );

@@ -1,10 +1,11 @@
 import { useLayoutEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
-import { BusyCover, HeaderAction, SafeAreaView } from "@/components";
+import { BusyCover, HeaderAction, KeyboardSpacer, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 
 import { MiniMap } from "../shared/neighborhood/MiniMap";
 import { TextWithPhotos } from "../shared/neighborhood/TextWithPhotos";
@@ -28,13 +29,14 @@ export default function CreateCommunityStoryScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormPage>
         <MiniMap {...place} />
         <View style={styles.bar} />
         <TopicField type="Story" topic={story.topic} onChange={story.setTopic} />
         <View style={styles.bar} />
         <TextWithPhotos title="동네 이야기" placeholder="어떤 재미있는 이야기가 있나요?" {...story} />
-      </ScrollView>
+      </FormPage>
+      <KeyboardSpacer offsetBottom={0} />
       {story.isSending && <BusyCover />}
     </SafeAreaView>
   );

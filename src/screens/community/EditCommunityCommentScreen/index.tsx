@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { requestUpdatePost, uploadMediaOrAssets } from "@/api";
 import {
@@ -7,6 +7,7 @@ import {
   type ChosenPhoto,
   ChosenPhotos,
   HeaderAction,
+  KeyboardSpacer,
   SafeAreaView,
   SectionTitle,
   TextBox,
@@ -14,6 +15,7 @@ import {
 import { colors } from "@/constants";
 import { useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useSnackBarStore } from "@/stores";
 
@@ -44,11 +46,7 @@ export default function EditCommunityCommentScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-      >
+      <FormPage contentContainerStyle={styles.form}>
         <TextBox
           title="글쓰기"
           value={body}
@@ -58,7 +56,8 @@ export default function EditCommunityCommentScreen() {
         />
         <SectionTitle>사진</SectionTitle>
         <ChosenPhotos photos={photos} onChange={setPhotos} max={3} />
-      </ScrollView>
+      </FormPage>
+      <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </SafeAreaView>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { customCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
 import {
@@ -11,6 +11,7 @@ import {
   Arrow,
   BusyCover,
   HeaderAction,
+  KeyboardSpacer,
   MessageBanner,
   PhotoStrip,
   SafeAreaView,
@@ -21,6 +22,7 @@ import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSelectPhoto, useSending, useWriteOnce } from "@/hooks";
 import type { MissionComment, MissionCommentReply } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { keyboardDismissMode } from "@/platform/keyboard";
 import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore, useUserStore } from "@/stores";
@@ -98,12 +100,7 @@ export default function InputCommentScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardDismissMode={keyboardDismissMode}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-      >
+      <FormPage keyboardDismissMode={keyboardDismissMode} contentContainerStyle={styles.form}>
         <MessageBanner message="건전한 커뮤니티 문화를 위해 욕설, 비방 등 타인을 불쾌하게 하는 글의 등록은 삼가주세요." />
         <TextBox
           ref={field}
@@ -129,7 +126,8 @@ export default function InputCommentScreen() {
             />
           </View>
         )}
-      </ScrollView>
+      </FormPage>
+      <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </SafeAreaView>
   );

@@ -1,11 +1,12 @@
 import { useLayoutEffect, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { requestEditComment } from "@/api";
-import { HeaderAction, SafeAreaView, TextBox } from "@/components";
+import { HeaderAction, KeyboardSpacer, SafeAreaView, TextBox } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { invalidate, queryKeys } from "@/query";
 
 /** Changes a comment that one has written under a neighbourhood story. */
@@ -37,11 +38,7 @@ export default function UpdateCommunityCommentScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.form}
-      >
+      <FormPage contentContainerStyle={styles.form}>
         <TextBox
           ref={field}
           title="댓글"
@@ -50,7 +47,8 @@ export default function UpdateCommunityCommentScreen() {
           limit={500}
           placeholder="댓글을 입력해주세요."
         />
-      </ScrollView>
+      </FormPage>
+      <KeyboardSpacer offsetBottom={0} />
     </SafeAreaView>
   );
 }

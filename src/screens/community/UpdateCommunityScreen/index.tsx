@@ -1,11 +1,12 @@
 import { useLayoutEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { requestUpdateNeighborhoodCommunity } from "@/api";
-import { BusyCover, HeaderAction, Icon, SafeAreaView, Typography } from "@/components";
+import { BusyCover, HeaderAction, Icon, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { FormPage } from "@/platform/formPage";
 import { invalidate, queryKeys } from "@/query";
 
 import { TextWithPhotos } from "../shared/neighborhood/TextWithPhotos";
@@ -53,7 +54,7 @@ export default function UpdateCommunityScreen() {
   const { street, zibun, regionDepth1, regionDepth2, regionDepth3 } = written;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormPage>
         <View style={styles.address}>
           <Icon name="NAV_MAP_INACTIVE" />
           <Typography variant="H7_M" color="GRAY11" flex={1}>
@@ -70,7 +71,8 @@ export default function UpdateCommunityScreen() {
           setDescription={setDescription}
           photos={photos}
         />
-      </ScrollView>
+      </FormPage>
+      <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}
     </SafeAreaView>
   );
