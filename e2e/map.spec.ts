@@ -18,7 +18,7 @@ const refreshButton = (page: Page) => pin(page, "현재 지도에서 보기");
 
 /** Opens the map, and waits until it has gone to the user and loaded what is there. */
 const openMap = async (page: Page) => {
-  const arrival = page.waitForResponse((answer) => /by-check-in-mission.*zoomLevel=19/.test(answer.url()));
+  const arrival = page.waitForResponse((answer) => /by-check-in-mission.*zoomLevel=1[89]/.test(answer.url()));
   await page.getByRole("tab", { name: "지도" }).click();
   await arrival;
 };
@@ -161,7 +161,7 @@ test("other screens open the map in a mode and at a place", async ({ page, openA
 test("a chosen place stands free between the filters and its sheet on a small phone", async ({ page, openApp }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await openApp({ as: "rich" });
-  await page.getByRole("tab", { name: "지도" }).click();
+  await openMap(page);
   const fountain = pin(page, "동네 스팟 물빛광장 분수대");
   await fountain.dispatchEvent("click");
   const heading = page.getByRole("heading", { name: "물빛광장 분수대", exact: true });

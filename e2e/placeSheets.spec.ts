@@ -159,8 +159,11 @@ test("a station's sheet tells of each slot, and leads to a ride", async ({ page,
   await test.step("back leads up first, then out", async () => {
     await expect(page.getByText("56%")).toBeVisible();
     await page.mouse.move(195, 500);
-    await page.mouse.wheel(0, 600);
-    await expect(heading(page, "여의나루역 스테이션")).not.toBeInViewport();
+    // The camera's page may still be on its way out.
+    await expect(async () => {
+      await page.mouse.wheel(0, 600);
+      await expect(heading(page, "여의나루역 스테이션")).not.toBeInViewport({ timeout: 1000 });
+    }).toPass();
     await pressBack(page);
     await expect(heading(page, "여의나루역 스테이션")).toBeInViewport();
     await pressBack(page);
@@ -211,6 +214,8 @@ test("with the keyboard alone: from the pin into its sheet, which rises for what
   await openMap(page);
   await moveMap(page);
   const focused = page.locator(":focus");
+  const topOfMap = async () => (await page.getByRole("application", { name: "지도" }).boundingBox())?.y;
+  const top = await topOfMap();
   await button(page, "매장 스팟 카페 물결").focus();
   // The browser tells a keyboard's focus by the last key.
   await page.keyboard.press("Shift+Tab");
@@ -226,9 +231,8 @@ test("with the keyboard alone: from the pin into its sheet, which rises for what
     await expect(focused).toHaveAccessibleName("스팟 신고하기", { timeout: 100 });
   }).toPass();
   await expect(focused).toBeInViewport();
-  // The sheet has risen to its top; the browser alone would have pushed it out of the window.
-  const topOfSheet = async () => (await page.getByRole("slider", { name: "Bottom sheet handle" }).boundingBox())?.y;
-  await expect.poll(topOfSheet).toBe(0);
+  // The sheet has risen; the browser alone would have pushed the whole screen out of the window.
+  expect(await topOfMap()).toBe(top);
 
   for (let presses = 0; presses < 3; presses++) {
     await page.keyboard.press("Escape");

@@ -1,6 +1,8 @@
 import KitSheet, {
   BottomSheetFooter,
   type BottomSheetFooterProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   type BottomSheetProps,
   BottomSheetScrollView,
   BottomSheetView,
@@ -39,6 +41,17 @@ const FooterContext = createContext<ReactNode>(null);
 /** The kit takes a component, and would mount a new one anew. */
 const Footer = (props: BottomSheetFooterProps) => (
   <BottomSheetFooter {...props}>{useContext(FooterContext)}</BottomSheetFooter>
+);
+
+/** Only fingers can use it, and the kit would name it in English. */
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle
+    {...props}
+    accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+    accessibilityHint={null}
+  />
 );
 
 export type SheetHandle = {
@@ -173,6 +186,7 @@ export const Sheet = ({
           keyboardBlurBehavior="restore"
           animatedIndex={position}
           backgroundStyle={styles.background}
+          handleComponent={Handle}
           handleStyle={styles.handle}
           handleIndicatorStyle={styles.indicator}
           accessible={false}
