@@ -101,8 +101,8 @@ const Chips = <Filter extends number>({ chips, current, onPress }: ChipsProps<Fi
 );
 
 const styles = StyleSheet.create({
-  // As high as a row of chips, whichever row is there.
-  frame: { minHeight: 70 },
+  // As high as a row of chips, whichever row is there. No pin shows where only the chips can be pressed.
+  frame: { minHeight: 70, backgroundColor: colors.WHITE },
   over: { position: "absolute", top: 0, left: 0, right: 0 },
   chips: { gap: 10, paddingHorizontal: 16, paddingVertical: 16 },
   refresh: { position: "absolute", top: 74, alignSelf: "center" },
