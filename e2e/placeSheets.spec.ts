@@ -30,7 +30,12 @@ const openKickboards = async (page: Page, filter: "zuva" | "빌려타기") => {
 /** A pin may lie under another one, or under the map's own buttons. */
 const tapPin = async (page: Page, name: string) => {
   await moveMap(page);
-  await page.getByRole("button", { name }).first().dispatchEvent("click");
+  const pin = page.getByRole("button", { name }).first();
+  // What came into view after the map had loaded is loaded on demand.
+  const refresh = page.getByRole("button", { name: "현재 지도에서 보기" });
+  await pin.or(refresh).first().waitFor();
+  if (!(await pin.isVisible())) await refresh.click();
+  await pin.dispatchEvent("click");
 };
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name, exact: true });

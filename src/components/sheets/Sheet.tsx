@@ -43,7 +43,7 @@ const Footer = (props: BottomSheetFooterProps) => (
   <BottomSheetFooter {...props}>{useContext(FooterContext)}</BottomSheetFooter>
 );
 
-/** Only fingers can use it, and the kit would name it in English. */
+/** Only fingers can use it; the kit would name it, as the sheet, in English. */
 const Handle = (props: BottomSheetHandleProps) => (
   <BottomSheetHandle
     {...props}
@@ -190,6 +190,8 @@ export const Sheet = ({
           handleStyle={styles.handle}
           handleIndicatorStyle={styles.indicator}
           accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
           footerComponent={footer ? Footer : undefined}
           onAnimate={(from, to, ...positions) => {
             if (opening.number !== lastNumber.current) return;
