@@ -37,7 +37,7 @@ export default function SettingNotificationScreen() {
   const isDeviceAllowed = useDeviceAlerts();
   useUserQuery({ onError: ({ message }) => void tell(message, navigation.goBack) });
   const { data: terms, isPending, failureCount } = useServerQuery({ key: queryKeys.myTerms, queryFn: requestMyTerms });
-  const marketingTerm = terms?.rows?.find(({ isMarketing }) => isMarketing);
+  const marketingTerm = terms?.rows.find(({ isMarketing }) => isMarketing);
   /** Shown before the service has taken it, since the row for text messages comes and goes with it. */
   const [newMarketing, setNewMarketing] = useState<boolean>();
 

@@ -46,8 +46,6 @@ const Hint = ({ text, isNeeded, onPress }: HintProps) => {
   return (
     <Pressable
       accessible={false}
-      role="none"
-      tabIndex={-1}
       hitSlop={0}
       onPress={() => {
         setIsDismissed(true);

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from "react-native";
 
-import type { requestFetchEvents } from "@/api";
+import type { EventRow, requestFetchEvents } from "@/api";
 import { ListRow, LoadFailure, Placeholder, RefreshControl, useBottomSpace } from "@/components";
 import { useRefreshControl } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
@@ -20,6 +20,14 @@ export const Events = ({ query: { data, error, refetch }, title }: Props) => {
   const region = useUserRegionStore((state) => state.region);
   const refreshControl = useRefreshControl(refetch);
   const events = filterDatasByRegion(data?.rows, region);
+  const renderEvent = ({ item }: { item: EventRow }) => (
+    <EventItem
+      title={item.title.trim()}
+      createdAt={item.createdAt}
+      thumbnailImage={item.eventBannerMedia?.mediumFullUrl}
+      onPress={() => navigation.navigate("Event", { id: item.id })}
+    />
+  );
   return (
     <FlatList
       data={events}
@@ -34,19 +42,7 @@ export const Events = ({ query: { data, error, refetch }, title }: Props) => {
           <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
         )
       }
-      renderItem={(row) => (
-        <ListRow
-          {...row}
-          render={({ item }) => (
-            <EventItem
-              title={item.title.trim()}
-              createdAt={item.createdAt}
-              thumbnailImage={item.eventBannerMedia?.mediumFullUrl}
-              onPress={() => navigation.navigate("Event", { id: item.id })}
-            />
-          )}
-        />
-      )}
+      renderItem={({ item }) => <ListRow item={item} render={renderEvent} />}
     />
   );
 };
