@@ -164,11 +164,10 @@ test("a station's sheet tells of each slot, and leads to a ride", async ({ page,
   await test.step("back leads up first, then out", async () => {
     await expect(page.getByText("56%")).toBeVisible();
     await page.mouse.move(195, 500);
-    // The camera's page may still be on its way out.
-    await expect(async () => {
-      await page.mouse.wheel(0, 600);
-      await expect(heading(page, "여의나루역 스테이션")).not.toBeInViewport({ timeout: 1000 });
-    }).toPass();
+    // Until the camera's page has gone and the sheet rests.
+    await page.waitForTimeout(2500);
+    await page.mouse.wheel(0, 600);
+    await expect(heading(page, "여의나루역 스테이션")).not.toBeInViewport();
     await pressBack(page);
     await expect(heading(page, "여의나루역 스테이션")).toBeInViewport();
     await pressBack(page);
