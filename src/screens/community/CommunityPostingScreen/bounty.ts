@@ -39,6 +39,10 @@ export const bountyFor = (point: number, period: Period): Bounty => ({
   endedAt: dayjs().add(period.days, "day").hour(23).minute(59).second(59).millisecond(0),
 });
 
+/** A period that was chosen here begins with the day on which the post is sent. */
+export const endOf = ({ point, period, endedAt }: Bounty): Dayjs | undefined =>
+  period ? bountyFor(point, period).endedAt : endedAt;
+
 /** What is wrong with a number that was typed. */
 export const faultOf = (typed: string): string | undefined => {
   const point = Number(typed);

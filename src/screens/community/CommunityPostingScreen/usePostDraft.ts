@@ -7,7 +7,7 @@ import { useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
 import { useCommunityStore } from "@/stores";
 
-import { type Bounty, bountyOf, isRequest, takesBounty } from "./bounty";
+import { type Bounty, bountyOf, endOf, isRequest, takesBounty } from "./bounty";
 import { placeRules } from "./places";
 
 /** The longest text of a post. */
@@ -81,7 +81,7 @@ export const usePostDraft = () => {
       personalSpotId: personalSpotGroupId,
       refSpotGroupId: spot?.id,
       point: takesBounty(subject?.title) ? bounty?.point : undefined,
-      pointEndedAt: isRequest(subject?.title) ? bounty?.endedAt?.format() : undefined,
+      pointEndedAt: bounty && isRequest(subject?.title) ? endOf(bounty)?.format() : undefined,
     }),
   };
 };
