@@ -53,6 +53,27 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
   await expect(page.getByRole("tablist")).toBeVisible();
 });
 
+test("a coupon that is gone once its store has its star says so, and the star stays", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "StoreSpot", { id: storeIds.cafe });
+  const star = page.getByRole("button", { name: "즐겨찾기" }).last();
+  await expect(star).toHaveAttribute("aria-selected", "false");
+  await page.getByRole("button", { name: "쿠폰받기" }).last().click();
+  await expect(page.getByText(/매장을 즐겨찾기하고 쿠폰을/)).toBeVisible();
+
+  const body = { statusCode: 400, errorCode: "INVALID_DOWNLOAD_COUPON_STATE", message: "쿠폰이 모두 소진되었어요." };
+  const path = `/customers/me/coupons/${couponIds.bookmarkers}`;
+  await control.post("next-call", { method: "POST", path, status: 400, body });
+  await page.getByRole("button", { name: "쿠폰 발급받기" }).click();
+  await expect(page.getByText("아쉽지만 해당 쿠폰이 모두 소진되었어요")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(star).toHaveAttribute("aria-selected", "true");
+});
+
 test("the coupon box sorts its coupons, and keeps those of closed stores shut", async ({ page, openApp }) => {
   await openApp({ as: "rich" });
   await openScreen(page, "Coupons");

@@ -34,6 +34,19 @@ export const useCouponDownload = () => {
     return coupon;
   };
 
+  const tellRefusal = (failure: unknown): null => {
+    switch (AppError.from(failure).errorCode) {
+      case COUPON_DOWNLOAD_ERRORS.ALREADY_DOWNLOADED_COUPON:
+        useSnackBarStore.getState().show({ label: "이미 쿠폰을 받았습니다.", position: "top" });
+        return null;
+      case COUPON_DOWNLOAD_ERRORS.INVALID_DOWNLOAD_COUPON_STATE:
+        void alert("아쉽지만 해당 쿠폰이\n모두 소진되었어요", "곧 다른 쿠폰으로 찾아올게요");
+        return null;
+      default:
+        throw failure;
+    }
+  };
+
   const downloadAfterBookmark = async ({ couponId, spotId, onBookmarked }: CouponDownload & { couponId: number }) => {
     const isAgreed = await confirm(
       "매장을 즐겨찾기하고 쿠폰을\n다운로드 받을까요?",
@@ -46,9 +59,9 @@ export const useCouponDownload = () => {
       return null;
     }
     await requestAddBookmarkStoreSpot(spotId);
-    const coupon = await download(couponId, spotId);
+    // The star stands, whatever comes of the coupon.
     onBookmarked?.();
-    return coupon;
+    return download(couponId, spotId).catch(tellRefusal);
   };
 
   const handleDownloadCoupon = useEvent(
@@ -57,18 +70,8 @@ export const useCouponDownload = () => {
       try {
         return await download(couponId, rest.spotId);
       } catch (failure) {
-        switch (AppError.from(failure).errorCode) {
-          case COUPON_DOWNLOAD_ERRORS.ALREADY_DOWNLOADED_COUPON:
-            useSnackBarStore.getState().show({ label: "이미 쿠폰을 받았습니다.", position: "top" });
-            return null;
-          case COUPON_DOWNLOAD_ERRORS.INVALID_DOWNLOAD_COUPON_STATE:
-            void alert("아쉽지만 해당 쿠폰이\n모두 소진되었어요", "곧 다른 쿠폰으로 찾아올게요");
-            return null;
-          case COUPON_DOWNLOAD_ERRORS.INVALID_COUPON_TARGET:
-            return downloadAfterBookmark({ couponId, ...rest });
-          default:
-            throw failure;
-        }
+        const isForBookmarkers = AppError.from(failure).errorCode === COUPON_DOWNLOAD_ERRORS.INVALID_COUPON_TARGET;
+        return isForBookmarkers ? downloadAfterBookmark({ couponId, ...rest }) : tellRefusal(failure);
       }
     },
   );
