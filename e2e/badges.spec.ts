@@ -8,6 +8,9 @@ test("badges are ordered as goods once, though the connection breaks and the bro
   await openApp({ as: "rich" });
   await page.evaluate(() => window.orvesta?.openScreen?.("ExchangeableBadgeList"));
   const badge = page.getByRole("checkbox").first();
+  await expect(badge).toBeVisible();
+  // It has been exchanged before.
+  await expect(page.getByText("동네 단골")).toBeHidden();
   const price = Number(
     ((await badge.getAttribute("aria-label")) ?? "").replace(/^.*, ([\d,]+)P$/, "$1").replace(",", ""),
   );

@@ -32,7 +32,7 @@ export default function ExchangeableBadgeListScreen() {
   useBackArrow({ event: events.REWARD_BADGE_EXCHANGE_BACK_BTN, tintColor: colors.GRAY10 });
 
   const badges = data
-    ?.filter(getIsAcquiredBadge)
+    ?.filter((badge) => getIsAcquiredBadge(badge) && !badge.exchanged)
     .map((badge) => ({ ...badge, exchanged: pickedKeys.includes(badge.key) }));
   const count = getBadgesCount(badges);
 
