@@ -105,6 +105,24 @@ test("advertisements go by before the way on opens, and follow what happens at t
   await expect(star).toHaveAttribute("aria-selected", "false");
 });
 
+test("after the day's paid check-ins, nothing promises points, and no store is blamed", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await control.post("use-up-paid-check-ins");
+  await openScreen(page, "SharedSpot", { id: spotIds.stage });
+  const stamp = page.getByRole("button", { name: "체크인", exact: true }).last();
+  await expect(stamp).toBeEnabled();
+
+  await openScreen(page, "StoreSpot", { id: storeIds.cafe });
+  await expect(page.getByText("카페 물결").last()).toBeVisible();
+  await stamp.click();
+  await expect(page.getByText("획득 성공!", { exact: true })).toBeVisible();
+  await expect(page.getByText(/매장의 사정으로/)).toBeHidden();
+});
+
 test("nobody is kept where a store can't be loaded after its check-in", async ({ page, control, openApp }) => {
   await openApp({ as: "rich" });
   await openScreen(page, "StoreSpot", { id: storeIds.cafe });

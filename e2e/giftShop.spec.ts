@@ -32,6 +32,37 @@ test("points buy a mobile coupon, and the Reward tab shows what is left", async 
   await expect(page.getByRole("tablist")).toBeVisible();
 });
 
+test("a shop whose order fails is opened anew, and nothing is bought again", async ({ page, openApp }) => {
+  const shop = page.frameLocator("iframe");
+  const balance = shop.getByText(/^보유 포인트/);
+  const orders: string[] = [];
+  let answerOrder = () => {};
+  await page.route("**/gift-shop/*/orders", async (route) => {
+    orders.push(route.request().url());
+    const answer = await route.fetch();
+    await new Promise<void>((resolve) => (answerOrder = resolve));
+    await route.fulfill({ status: 502, body: "", headers: { "content-type": answer.headers()["content-type"] } });
+  });
+  await openApp({ as: "rich" });
+  await page.evaluate(() => window.orvesta?.openScreen?.("GiftShop"));
+  await expect(balance).toContainText("12,340P");
+
+  const buy = shop.getByRole("button", { name: "교환" });
+  const places = [await buy.nth(0).boundingBox(), await buy.nth(1).boundingBox()];
+  await buy.first().click();
+  await expect(page.getByLabel("불러오는 중")).toBeVisible();
+  for (const place of places) await page.mouse.click(place!.x + 5, place!.y + 5);
+  await expect.poll(() => orders.length).toBe(1);
+  await page.waitForTimeout(300);
+  answerOrder();
+
+  await expect(page.getByText("모바일 쿠폰 화면을 불러오는 도중 문제가 발생했습니다.")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(balance).toContainText("10,840P");
+  await expect(page.getByRole("button", { name: "다시 시도" })).toBeHidden();
+  expect(orders).toHaveLength(1);
+});
+
 test("a shop that fails is loaded again", async ({ page, openApp }) => {
   await page.route("**/gift-shop", (route) => route.fulfill({ status: 503, body: "" }), { times: 1 });
   await openApp({ as: "rich" });

@@ -11,6 +11,7 @@ import { pages } from "./pages";
 import { resources } from "./resources";
 import { createWorld } from "./seed";
 import { answerOnce } from "./repetitions";
+import { settleRankings } from "./rules/places/rankings";
 import { knowCustomer, renewSession } from "./session";
 
 const limitBody = (maxSize: number) =>
@@ -38,6 +39,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
 
   service.use(compress());
   service.use(async (call, next) => {
+    settleRankings(world);
     call.set("world", world);
     await next();
   });

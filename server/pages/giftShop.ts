@@ -3,11 +3,16 @@ import { html } from "hono/html";
 
 import type { Call, ServiceEnv } from "../http";
 import { earnPoints } from "../rules/customers";
-import type { GiftShopGoods } from "../world/content";
 import type { Customer } from "../world/customers";
+import type { GiftShopGoods } from "../world/rewards/giftShop";
 import { framedPage } from "./frame";
 
 const won = (value: number) => value.toLocaleString("ko-KR");
+
+/** The page has loaded, and with it whatever the app was told to wait for. */
+const ready = html`<script>
+  tell({ type: "loadingDialog", data: false });
+</script>`;
 
 const styles = html`<style>
   .goods {
@@ -36,7 +41,7 @@ const styles = html`<style>
   }
 </style>`;
 
-const shop = (customer: Customer, code: string, goods: GiftShopGoods[]) => html`
+const shop = (customer: Customer, visit: string, goods: GiftShopGoods[]) => html`
   ${styles}
   <h1>모바일 쿠폰</h1>
   <p>보유 포인트 <strong>${won(customer.totalPoint)}P</strong></p>
@@ -45,10 +50,9 @@ const shop = (customer: Customer, code: string, goods: GiftShopGoods[]) => html`
       html`<form
         class="goods"
         method="post"
-        action="/gift-shop/orders"
+        action="/gift-shop/${visit}/orders"
         onsubmit="tell({ type: 'loadingDialog', data: true })"
       >
-        <input type="hidden" name="authorize_code" value="${code}" />
         <input type="hidden" name="goods" value="${id}" />
         <img src="${picture.smallFullUrl}" alt="" />
         <div><strong>${name}</strong>${won(price)}P</div>
@@ -58,50 +62,67 @@ const shop = (customer: Customer, code: string, goods: GiftShopGoods[]) => html`
   <button type="button" class="quiet" onclick="tell({ type: 'callCsCenter', data: '16001234' })">
     고객센터에 전화하기
   </button>
-  <script>
-    tell({ type: "loadingDialog", data: false });
-  </script>
+  ${ready}
 `;
 
-const visitorOf = (call: Call, code: unknown) => {
-  const { customers } = call.get("world");
-  return typeof code === "string" ? customers.byGiftShopCode(code) : undefined;
-};
+const receipt = (customer: Customer, visit: string, { name }: GiftShopGoods, isPaid: boolean) => html`
+  <h1>${isPaid ? "교환했어요" : "포인트가 모자라요"}</h1>
+  <p>${name} · 남은 포인트 ${won(customer.totalPoint)}P</p>
+  <form action="/gift-shop/${visit}"><button>계속 둘러보기</button></form>
+  ${ready}
+`;
 
-const refused = () =>
-  framedPage(
-    "모바일 쿠폰",
-    html`<h1>다시 들어와 주세요</h1>
-      <p>방문 시간이 끝났어요.</p>`,
+const TITLE = "모바일 쿠폰";
+
+const refuse = (call: Call) =>
+  call.html(
+    framedPage(
+      TITLE,
+      html`<h1>다시 들어와 주세요</h1>
+        <p>방문 시간이 끝났어요.</p>`,
+    ),
+    401,
   );
 
-/** In place of the partner's shop, where points become mobile coupons. */
+const visitorOf = (call: Call): Customer | undefined => {
+  const { customers, rewards } = call.get("world");
+  return customers.byId(rewards.giftShop.visitorOf(call.req.param("visit") ?? "") ?? 0);
+};
+
+const goodsOf = (call: Call, id: unknown) =>
+  call.get("world").rewards.giftShop.goods.find((candidate) => candidate.id === Number(id));
+
+/**
+ * In place of the partner's shop, where points become mobile coupons. What is posted leads on to a page that can be
+ * loaded again, and that the way back may pass, without another order.
+ */
 export const giftShop = new Hono<ServiceEnv>()
   .post("/", async (call) => {
     const { authorize_code: code } = await call.req.parseBody();
-    const customer = visitorOf(call, code);
-    if (!customer) return call.html(refused(), 401);
-    return call.html(framedPage("모바일 쿠폰", shop(customer, String(code), call.get("world").content.giftShopGoods)));
+    const visit = call.get("world").rewards.giftShop.enter(String(code));
+    return visit ? call.redirect(`/gift-shop/${visit}`, 303) : refuse(call);
   })
-  .post("/orders", async (call) => {
-    const { authorize_code: code, goods: id } = await call.req.parseBody();
-    const customer = visitorOf(call, code);
-    const item = call.get("world").content.giftShopGoods.find((candidate) => candidate.id === Number(id));
-    if (!customer || !item) return call.html(refused(), 401);
+  .get("/:visit", (call) => {
+    const customer = visitorOf(call);
+    if (!customer) return refuse(call);
+    // The way back to it shows the balance of now.
+    call.header("cache-control", "no-store");
+    return call.html(
+      framedPage(TITLE, shop(customer, call.req.param("visit"), call.get("world").rewards.giftShop.goods)),
+    );
+  })
+  .post("/:visit/orders", async (call) => {
+    const customer = visitorOf(call);
+    const item = goodsOf(call, (await call.req.parseBody()).goods);
+    if (!customer || !item) return refuse(call);
     const isPaid = customer.totalPoint >= item.price;
     if (isPaid) earnPoints(customer, { amount: -item.price, description: `${item.name} 교환` });
-    return call.html(
-      framedPage(
-        "모바일 쿠폰",
-        html`<h1>${isPaid ? "교환했어요" : "포인트가 모자라요"}</h1>
-          <p>${item.name} · 남은 포인트 ${won(customer.totalPoint)}P</p>
-          <form method="post" action="/gift-shop">
-            <input type="hidden" name="authorize_code" value="${String(code)}" />
-            <button>계속 둘러보기</button>
-          </form>
-          <script>
-            tell({ type: "loadingDialog", data: false });
-          </script>`,
-      ),
-    );
+    return call.redirect(`/gift-shop/${call.req.param("visit")}/orders/${item.id}?isPaid=${isPaid}`, 303);
+  })
+  .get("/:visit/orders/:goods", (call) => {
+    const customer = visitorOf(call);
+    const item = goodsOf(call, call.req.param("goods"));
+    if (!customer || !item) return refuse(call);
+    const isPaid = call.req.query("isPaid") === "true";
+    return call.html(framedPage(TITLE, receipt(customer, call.req.param("visit"), item, isPaid)));
   });

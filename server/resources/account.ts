@@ -7,6 +7,7 @@ import { INVITE_FRIEND_POINT } from "@/constants/limits";
 import { bodyOf, flag, many, oneOf, orNull, record, text, whole } from "../body";
 import { answerDone, answerRow, type Call, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
 import { refuseSuspended } from "../session";
+import { withdrawBounties } from "../rules/community/writing";
 import { CONSENTS, earnPoints, newCustomer, notify } from "../rules/customers";
 import { advanceBadge } from "../rules/rewards/badges";
 import type { World } from "../world";
@@ -141,7 +142,10 @@ export const account = new Hono<ServiceEnv>()
   .get("/customers/me", (call) => answerRow(call, customerRow(requireCustomer(call))))
   .put("/customers/me", changeCustomer)
   .delete("/customers/me", (call) => {
-    call.get("world").customers.leave(requireCustomer(call));
+    const world = call.get("world");
+    const customer = requireCustomer(call);
+    withdrawBounties(world, customer);
+    world.customers.leave(customer);
     return answerDone(call);
   })
   .put("/customers/me/media", async (call) => {
@@ -167,5 +171,5 @@ export const account = new Hono<ServiceEnv>()
   })
   .post("/gifting/authorization-codes", (call) => {
     const customer = requireCustomer(call);
-    return answerRow(call, { authorizationCode: call.get("world").customers.openGiftShop(customer) });
+    return answerRow(call, { authorizationCode: call.get("world").rewards.giftShop.giveCode(customer) });
   });

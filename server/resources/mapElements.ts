@@ -17,7 +17,7 @@ import {
 } from "../http";
 import { refSpotGroupRow } from "../rules/community/postRows";
 import { settleAll } from "../rules/missions/dockOn";
-import { currentOf, isBroughtHome, settlePlus } from "../rules/missions/plus";
+import { currentOf, isBroughtHome, isHeldByOther, settlePlus } from "../rules/missions/plus";
 import { companyRecord, operatedKickboardRow, stationElement } from "../rules/places/kickboards";
 import { personalSpotElement, personalSpotsOf } from "../rules/places/personalSpots";
 import { sharedSpotElement, storesNear } from "../rules/places/sharedSpots";
@@ -67,7 +67,11 @@ const spotElements = (
   const wants = (type: MapElements.SpotRow["type"]) => !filterType || filterType === "all" || filterType === type;
   const { places } = world;
   return [
-    ...(wants("personalSpot") ? personalSpotsOf(world, customer).filter(isOpen).map(personalSpotElement) : []),
+    ...(wants("personalSpot")
+      ? personalSpotsOf(world, customer)
+          .filter(isOpen)
+          .map((spot) => personalSpotElement(spot, customer))
+      : []),
     ...(wants("spotGroup")
       ? places.sharedSpots
           .filter((spot) => isOpen(spot) && spot.status !== "extinct")
@@ -196,7 +200,7 @@ export const mapElements = new Hono<ServiceEnv>()
       const onActivity = ride?.isSuccess === null && ride.targetId === target.id;
       const isReservation = !ride && reservation?.status === "예약중" && reservation.targetId === target.id;
       if (!isWanted(board) || !holds(board) || (!isFree(board) && !onActivity)) return [];
-      if (isBroughtHome(world, target)) return [];
+      if (isBroughtHome(world, target) || isHeldByOther(world, customer, target)) return [];
       return [
         {
           id: target.id,

@@ -47,13 +47,19 @@ const nameOf = (name: string | undefined) => {
 
 export const personalSpots = new Hono<ServiceEnv>()
   .get("/customers/me/personal-spots", (call) => {
-    const spots = personalSpotsOf(call.get("world"), requireCustomer(call));
+    const world = call.get("world");
+    const spots = personalSpotsOf(world, requireCustomer(call));
     if (!spots.length) throw notFound();
     const isRising = call.req.query("idSortDirection") === "ASC";
     spots.sort((one, other) => (isRising ? one.id - other.id : other.id - one.id));
-    return answerRows(call, spots.map(personalSpotRow));
+    return answerRows(
+      call,
+      spots.map((spot) => personalSpotRow(world, spot)),
+    );
   })
-  .get("/customers/me/personal-spots/:id", (call) => answerRow(call, personalSpotRow(spotMeant(call))))
+  .get("/customers/me/personal-spots/:id", (call) =>
+    answerRow(call, personalSpotRow(call.get("world"), spotMeant(call))),
+  )
   .post("/customers/me/personal-spots", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
@@ -74,7 +80,7 @@ export const personalSpots = new Hono<ServiceEnv>()
       visits: new Visits(),
     };
     world.places.personalSpots.set(spot.id, spot);
-    return answerRow(call, personalSpotRow(spot));
+    return answerRow(call, personalSpotRow(world, spot));
   })
   .put("/customers/me/personal-spots/:id", async (call) => {
     const world = call.get("world");
@@ -91,7 +97,7 @@ export const personalSpots = new Hono<ServiceEnv>()
     }
     spot.name = name;
     if (body.personalSpotMediaId !== undefined) spot.media = world.media.row(body.personalSpotMediaId ?? 0) ?? null;
-    return answerRow(call, personalSpotRow(spot));
+    return answerRow(call, personalSpotRow(world, spot));
   })
   .delete("/customers/me/personal-spots/:id", (call) => {
     const spot = spotMeant(call);

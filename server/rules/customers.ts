@@ -2,7 +2,7 @@ import type { PushConsents } from "@/api/account";
 import type { PushAlarmRow } from "@/api/content";
 import type { MediaRow } from "@/api/media";
 
-import { now } from "../clock";
+import { koreanDay, now } from "../clock";
 import type { Customer, PointHistory } from "../world/customers";
 import { newId } from "../world/ids";
 
@@ -31,6 +31,7 @@ export const newCustomer = (
   inviteCode: `ORV${String(known.id).padStart(5, "0")}`,
   totalPoint: 0,
   checkInCnt: 0,
+  paidCheckIns: { day: "", count: 0 },
   badgeCnt: 0,
   hasGoldenChance: false,
   goldenChanceExpireAt: null,
@@ -72,6 +73,19 @@ export const earnPoints = (customer: Customer, earning: Earning): PointHistory =
   };
   customer.pointHistories.unshift(entry);
   return entry;
+};
+
+/** So many check-ins of a day bring points; those after them bring a stamp alone. */
+const PAID_CHECK_INS_A_DAY = 5;
+
+const countPaidToday = ({ paidCheckIns: { day, count } }: Customer) => (day === koreanDay() ? count : 0);
+
+/** Whether the next check-in may bring points. */
+export const isPaidForCheckIns = (customer: Customer | undefined): boolean =>
+  !customer || countPaidToday(customer) < PAID_CHECK_INS_A_DAY;
+
+export const notePaidCheckIn = (customer: Customer) => {
+  customer.paidCheckIns = { day: koreanDay(), count: countPaidToday(customer) + 1 };
 };
 
 export type Notice = { title: string; body: string; payload: PushAlarmRow["payload"]; isRead?: boolean; at?: Date };

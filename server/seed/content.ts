@@ -189,7 +189,7 @@ const article = (body: string | null, { bufferFullUrl }: Partial<MediaRow> = {})
 export const seedContent: Seeder = (world, seed) => {
   seedTerms(world);
   gifts.forEach(({ scene, ...gift }, index) =>
-    world.content.giftShopGoods.push({ ...gift, id: index + 1, picture: picture(world, scene, index) }),
+    world.rewards.giftShop.goods.push({ ...gift, id: index + 1, picture: picture(world, scene, index) }),
   );
   if (seed === "quiet") return;
 

@@ -1,7 +1,7 @@
-import { ago, DAY, HOUR, MINUTE, now } from "../clock";
+import { ago, DAY, HOUR, koreanDay, MINUTE, now } from "../clock";
 import { addActivity } from "../rules/missions/activities";
 import { recordCheckIn } from "../rules/missions/checkIns";
-import { endOfRanking, storesNear } from "../rules/places/sharedSpots";
+import { storesNear } from "../rules/places/sharedSpots";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
 import { newId } from "../world/ids";
@@ -16,6 +16,9 @@ import { termsIds } from "./terms";
 
 const fromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
 
+/** The last second of a Korean day. */
+const endOfDay = (days: number) => new Date(`${koreanDay(fromNow(days))}T23:59:59+09:00`).toISOString();
+
 const walkIds = { running: 41, reached: 42, missed: 43 } as const;
 
 const missions = (): Mission[] => [
@@ -25,8 +28,8 @@ const missions = (): Mission[] => [
     missionType: "CheckIn",
     title: "스팟 체크인",
     rewardDescription: "체크인 스탬프와 포인트",
-    missionFromDate: fromNow(-20),
-    missionToDate: endOfRanking(),
+    missionFromDate: endOfDay(-6),
+    missionToDate: endOfDay(8),
   },
   ...[
     { id: 2, key: "dockOn", title: "킥보드 zuva" },

@@ -1,5 +1,4 @@
 import type { EventRow, NoticeRow, PointConfigurationRow } from "@/api/content";
-import type { MediaRow } from "@/api/media";
 import type { RevisedTermsRow, TermsHistoryRow } from "@/api/terms";
 
 /** Besides their own lists, some publications show in the home screen's ticker, and some as popups at the start. */
@@ -7,16 +6,12 @@ export type PublishedEvent = EventRow & { isInTicker: boolean; hasEnded: boolean
 export type PublishedNotice = NoticeRow & { isInTicker: boolean; isInPopUp: boolean };
 export type Terms = RevisedTermsRow & { histories: TermsHistoryRow[] };
 
-/** What points buy in the gift shop. */
-export type GiftShopGoods = { id: number; name: string; price: number; picture: MediaRow };
-
 /** What the service publishes: notices, events, terms, app versions and settings. */
 export class Content {
   /** Newest first, as they are listed. */
   readonly events: PublishedEvent[] = [];
   readonly notices: PublishedNotice[] = [];
   readonly terms: Terms[] = [];
-  readonly giftShopGoods: GiftShopGoods[] = [];
   /** The newest version of the app in the stores; none before the first release. */
   appVersion?: string = "1.0.0";
   readonly points: PointConfigurationRow = { personalSpotCheckInPoint: 10, spotGroupCheckInPoint: 20 };

@@ -35,6 +35,8 @@ export type Customer = {
   inviteCode: string;
   totalPoint: number;
   checkInCnt: number;
+  /** On the last day on which check-ins brought points, how many did. */
+  paidCheckIns: { day: string; count: number };
   badgeCnt: number;
   hasGoldenChance: boolean;
   goldenChanceExpireAt: string | null;
@@ -64,7 +66,6 @@ export class Customers {
   readonly all: Customer[] = [];
   /** Proofs of identity of those who have left: they may come back, but are no new customers. */
   private readonly left = new Set<string>();
-  private readonly giftShopCodes = new Map<string, number>();
   private readonly sessions = new Map<string, Session>();
 
   byId(id: number): Customer | undefined {
@@ -116,17 +117,6 @@ export class Customers {
   latest(): Customer | undefined {
     const session = [...this.sessions.values()].at(-1);
     return session && this.byId(session.customerId);
-  }
-
-  /** A code that lets the customer into the gift shop. */
-  openGiftShop(customer: Customer): string {
-    const code = randomUUID();
-    this.giftShopCodes.set(code, customer.id);
-    return code;
-  }
-
-  byGiftShopCode(code: string): Customer | undefined {
-    return this.byId(this.giftShopCodes.get(code) ?? 0);
   }
 
   private keep(session: Session): string {

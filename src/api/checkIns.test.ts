@@ -3,6 +3,7 @@ import { personalSpotIds, spotIds, stationIds, storeIds } from "../../server/see
 import { testService } from "../../server/testing";
 import { DEFAULT_LOCATION } from "../constants";
 import { requestFetchUser } from "./account";
+import { requestFetchUserBadgeList } from "./badges";
 import {
   requestCheckIn,
   requestFetchCheckInSpotActivities,
@@ -14,7 +15,12 @@ import { client } from "./client";
 import { requestFetchCheckInMissionMapElements } from "./mapElements";
 import { requestPointHistories } from "./rewards";
 import { requestSpotActivities } from "./spotActivities";
-import { requestAddBookmarkSpotGroup, requestCreateSharedSpot, requestSpotGroupWithCustomerInfo } from "./spotGroups";
+import {
+  requestAddBookmarkSpotGroup,
+  requestCreateSharedSpot,
+  requestFetchSharedSpot,
+  requestSpotGroupWithCustomerInfo,
+} from "./spotGroups";
 import { requestAddBookmarkStoreSpot, requestDownloadCoupon, requestFetchStore } from "./stores";
 
 const service = testService();
@@ -77,6 +83,7 @@ test("carries a check-in through the whole town, up to a spot of one's own", asy
   expect(await listOf("/customers/me/check-in-rewards")).toHaveLength(30);
   const created = await requestCreateSharedSpot({ location: { latitude: 37.5225, longitude: 126.933 } });
   expect(created.status).toBe("request");
+  expect(created.id).toBeGreaterThan(Math.max(...Object.values(spotIds)));
   expect(await listOf("/customers/me/owned-spot-groups")).toContainEqual(
     expect.objectContaining({ spotGroupId: created.id, status: "request" }),
   );
@@ -114,6 +121,55 @@ test("pays what a store can pay, and gives its coupons to whom they are for", as
   await expect(requestDownloadCoupon(forBookmarkers)).rejects.toMatchObject({ errorCode: "INVALID_COUPON_TARGET" });
   await requestAddBookmarkStoreSpot(storeIds.cafe);
   expect((await requestDownloadCoupon(forBookmarkers)).data.row.isDownloaded).toBe(true);
+});
+
+test("pays five check-ins a day, counts each once, and tells before where there are no points left", async () => {
+  const counts = async () =>
+    Object.fromEntries((await requestFetchUserBadgeList()).rows.map(({ key, count }) => [key, count]));
+  const before = await counts();
+  const points: (number | null | undefined)[] = [];
+  for (const spotId of [spotIds.golden, spotIds.subwayExit, spotIds.stage, spotIds.viewpoint]) {
+    points.push((await requestSharedSpotCheckIn({ location, spotId })).point);
+  }
+  const home = () => elementOnMap("personalSpot", personalSpotIds.home);
+  expect(await home()).toMatchObject({ rewardStatus: "yellow" });
+  expect((await requestFetchStore(storeIds.cafe)).rewardStatus).toBe("yellow_with_point");
+  points.push((await requestPersonalSpotCheckIn({ location, spotId: personalSpotIds.home })).point);
+
+  expect(await home()).toMatchObject({ rewardStatus: "none_gray", rewardAvailable: false });
+  expect(await elementOnMap("spotGroup", spotIds.schoolWall)).toMatchObject({
+    rewardStatus: "none",
+    rewardAvailable: true,
+  });
+  expect((await requestFetchStore(storeIds.cafe)).rewardStatus).toBe("yellow");
+  points.push((await requestStoreSpotCheckIn({ location, spotId: storeIds.cafe })).point);
+  expect(points).toEqual([20, 20, 20, 20, 10, 0]);
+  expect((await counts())["regular-spot"]).toBe(before["regular-spot"] + 6);
+
+  await service.control("move-clock", { minutes: 24 * 60 });
+  expect((await requestStoreSpotCheckIn({ location, spotId: storeIds.cafe })).point).toBe(50);
+});
+
+test("a spot gets its owner when the ranking's period ends, and stays when somebody comes in time", async () => {
+  const days = (count: number) => service.control("move-clock", { minutes: count * 24 * 60 });
+  const spot = (id: number = spotIds.subwayExit) => requestFetchSharedSpot(id);
+  const checkIn = async (spotId: number) =>
+    requestSharedSpotCheckIn({ location: (await spot(spotId)).location, spotId });
+  const { owner, ownerWord } = await spot();
+  expect([owner, ownerWord]).not.toContain(undefined);
+  await days(14);
+
+  await service.signIn("newcomer");
+  await checkIn(spotIds.subwayExit);
+  expect(await spot()).toMatchObject({ owner, ownerWord, rank: 1, checkInCount: 1 });
+  await days(14);
+  const passed = await spot();
+  expect(passed).toMatchObject({ owner: { nick: "새봄이" }, top10: [] });
+  expect(passed.ownerWord).toBeFalsy();
+
+  expect((await spot(spotIds.extinctSoon)).status).toBe("extinctSoon");
+  await checkIn(spotIds.extinctSoon);
+  expect((await spot(spotIds.extinctSoon)).status).toBe("visible");
 });
 
 test.each([

@@ -22,6 +22,7 @@ import {
   requestUpdatePlusReservation,
   requestValidateDriversLicense,
 } from "./dockOnPlus";
+import { requestFetchPlusMapElement } from "./mapElements";
 
 const service = testService();
 beforeEach(async () => {
@@ -82,6 +83,28 @@ test("rides a mission from the reservation to the reward", async () => {
     spotGroups: [{ id: spotGroup.id }, {}, {}],
   });
   expect((await requestFetchGBikeCoupon(activityId)).row).toMatch(/^\w+$/);
+});
+
+test("shows a reserved kickboard to whom it is kept for, and to nobody else", async () => {
+  const isOnMap = async () => {
+    const { row } = await requestFetchPlusMapElement({
+      latitude,
+      longitude,
+      zoomLevel: 14,
+      pmCompanyEnums: ["gbike", "xingxing"],
+      boundary: {
+        northEastLat: latitude + 0.05,
+        northEastLng: longitude + 0.05,
+        southWestLat: latitude - 0.05,
+        southWestLng: longitude - 0.05,
+      },
+    });
+    return row.deviceInfos.some(({ id }) => id === targetPmId);
+  };
+  await reserve();
+  expect(await isOnMap()).toBe(true);
+  await service.signIn("newcomer");
+  expect(await isOnMap()).toBe(false);
 });
 
 test("forgets the last ride with the next reservation, and the ride that never unlocked at once", async () => {

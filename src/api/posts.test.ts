@@ -3,7 +3,7 @@ import { postPointStatus } from "@/constants";
 
 import { spotIds } from "../../server/seed/placeIds";
 import { testService } from "../../server/testing";
-import { requestFetchUser } from "./account";
+import { requestExit, requestFetchUser } from "./account";
 import {
   requestCreatePointUnpaidReason,
   requestCreatePost,
@@ -131,6 +131,14 @@ test("one's comments outlive the posts that they stand under, which can't be ope
   for (const postId of [deleted, blinded]) {
     await expect(requestFetchPost({ postId })).rejects.toMatchObject({ statusCode: 404 });
   }
+});
+
+test("a question whose writer has left promises nothing", async () => {
+  await service.signIn("poor");
+  const postId = await requestCreatePost({ body: "어디가 조용해요?", point: 50 });
+  await requestExit();
+  await service.signIn("rich");
+  expect((await requestFetchPost({ postId })).row).toMatchObject({ postPoint: null, description: null });
 });
 
 test("the town talks: every subject, hot posts, suggestions and all states of a bounty", async () => {

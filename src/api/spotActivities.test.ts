@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { spotIds, storeIds } from "../../server/seed/placeIds";
+import { kickboardIds, spotIds, storeIds } from "../../server/seed/placeIds";
 import { testService } from "../../server/testing";
 import { DEFAULT_LOCATION } from "../constants";
 import { requestFetchUser } from "./account";
@@ -51,6 +51,15 @@ const start = (pmDeviceId: number) =>
     isGoldenActivity: false,
     dynamicPoint: 200,
   });
+
+test("walks one kickboard at a time", async () => {
+  const { near, lowOnCharge } = kickboardIds;
+  const { row: running } = await start(near);
+  await expect(start(lowOnCharge)).rejects.toMatchObject({ message: "이미 zuva 중인 킥보드가 있어요." });
+  await expect(start(near)).rejects.toMatchObject({ errorCode: "CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY" });
+  await service.control("run-out");
+  expect((await start(lowOnCharge)).row.id).toBeGreaterThan(running.id);
+});
 
 test("walks a kickboard into a station", async () => {
   const [kickboard] = await freeKickboards();

@@ -86,6 +86,6 @@ export const personalNoteRow = (world: World, comment: Comment): PersonalSpotCom
     createdAt: comment.createdAt,
     description: comment.description,
     commentMedias: mediaEntries(comment),
-    personalSpot: spot && personalSpotRow(spot),
+    personalSpot: spot && personalSpotRow(world, spot),
   };
 };

@@ -145,3 +145,10 @@ export const leaveBountyUnpaid = (world: World, customer: Customer, id: number, 
   if (!bounty || bounty.receivedPostId !== null) throw new Refusal(400, "지급할 수 있는 포인트가 없어요.");
   bounty.reason = reason;
 };
+
+/** What somebody who leaves has promised, nobody will pay. */
+export const withdrawBounties = ({ community }: World, customer: Customer) => {
+  for (const post of community.posts.all()) {
+    if (post.customerId === customer.id && post.bounty?.receivedPostId === null) post.bounty = null;
+  }
+};

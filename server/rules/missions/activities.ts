@@ -62,7 +62,7 @@ export const activityRow = (world: World, activity: SpotActivity): SpotActivityR
     reward: activity.rewardId ? { id: activity.rewardId } : null,
     pointHistory: activity.points > 0 ? { value: activity.points } : null,
     pointHistories: activity.points > 0 ? [{ value: activity.points }] : [],
-    personalSpot: personalSpot ? personalSpotRow(personalSpot) : null,
+    personalSpot: personalSpot ? personalSpotRow(world, personalSpot) : null,
     spotGroup: spotGroup && activity.type !== "StoreHarvesting" ? spotGroupRow(spotGroup) : null,
     requestSpotGroup: spotGroup && activity.type === "StoreHarvesting" ? spotGroupRow(spotGroup) : null,
     store: store ? storeRow(world, store, customer) : null,

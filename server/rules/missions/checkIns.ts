@@ -11,9 +11,8 @@ import type { Place } from "../../world/places/place";
 import type { SharedSpot } from "../../world/places/sharedSpots";
 import type { Store } from "../../world/places/stores";
 import { Refusal } from "../../world/refusals";
-import { earnPoints } from "../customers";
+import { earnPoints, isPaidForCheckIns, notePaidCheckIn } from "../customers";
 import { takesCheckIns } from "../places/sharedSpots";
-import { advanceBadge } from "../rewards/badges";
 import { giveStamp } from "../rewards/stamps";
 import { addActivity } from "./activities";
 import { harvest } from "./goAroundTown";
@@ -34,15 +33,18 @@ const requireFirstToday = ({ visits }: Place, customer: Customer) => {
 /** Where a check-in takes place: at one of the three. */
 type Visited = { personalSpot?: PersonalSpot; spotGroup?: SharedSpot; store?: Store };
 
+const placeOf = ({ personalSpot, spotGroup, store }: Visited): Place => (personalSpot ?? spotGroup ?? store)!;
+
 const named = (place: Place | undefined) => place && { id: place.id, name: place.name };
 
 /** Writes a check-in into the place, the history and the stamp board; the points are the caller's to pay. */
 export const recordCheckIn = (
   world: World,
   customer: Customer,
-  { personalSpot, spotGroup, store }: Visited,
+  visited: Visited,
   { points, at = now() }: { points: number; at?: Date },
 ): SpotActivity => {
+  const { personalSpot, spotGroup, store } = visited;
   const time = at.toISOString();
   const activity = addActivity(world, customer, {
     type: "VirtualCheckIn",
@@ -54,7 +56,7 @@ export const recordCheckIn = (
     spotGroupId: spotGroup?.id,
     storeId: store?.id,
   });
-  (personalSpot ?? spotGroup ?? store)!.visits.add(customer.id, at);
+  placeOf(visited).visits.add(customer.id, at);
   customer.checkInCnt += 1;
   const checkIn = {
     id: activity.id,
@@ -66,40 +68,43 @@ export const recordCheckIn = (
   return activity;
 };
 
-/** Pays what a check-in brought, and counts it for the badges. */
-const reward = (world: World, customer: Customer, activity: SpotActivity, place: Place, kind: string) => {
-  advanceBadge(world, customer, "regular-spot");
-  if (activity.points === 0) return;
-  earnPoints(customer, {
-    amount: activity.points,
-    description: place.name,
-    subDescription: `${kind} 체크인`,
-    picture: place.media ?? undefined,
-    spotActivityId: activity.id,
-  });
+/** A check-in of now, paid unless the day's paid ones have been made; the history names it by its `kind`. */
+const checkIn = (
+  world: World,
+  customer: Customer,
+  visited: Visited,
+  { position, points, kind }: { position: Position; points: number; kind: string },
+): SpotActivity => {
+  const place = placeOf(visited);
+  requireNear(place, position);
+  requireFirstToday(place, customer);
+  const activity = recordCheckIn(world, customer, visited, { points: isPaidForCheckIns(customer) ? points : 0 });
+  if (activity.points > 0) {
+    notePaidCheckIn(customer);
+    earnPoints(customer, {
+      amount: activity.points,
+      description: place.name,
+      subDescription: `${kind} 체크인`,
+      picture: place.media ?? undefined,
+      spotActivityId: activity.id,
+    });
+  }
+  return activity;
 };
 
 export const checkInAtPersonalSpot = (world: World, customer: Customer, spot: PersonalSpot, position: Position) => {
-  requireNear(spot, position);
-  requireFirstToday(spot, customer);
-  const { personalSpotCheckInPoint } = world.content.points;
-  const activity = recordCheckIn(world, customer, { personalSpot: spot }, { points: personalSpotCheckInPoint });
-  reward(world, customer, activity, spot, "내 스팟");
-  return activity;
+  const points = world.content.points.personalSpotCheckInPoint;
+  return checkIn(world, customer, { personalSpot: spot }, { position, points, kind: "내 스팟" });
 };
 
 export const checkInAtSharedSpot = (world: World, customer: Customer, spot: SharedSpot, position: Position) => {
   if (!takesCheckIns(spot)) throw new Refusal(400, "체크인할 수 없는 스팟이에요.");
-  requireNear(spot, position);
-  requireFirstToday(spot, customer);
-  const { spotGroupCheckInPoint } = world.content.points;
-  const activity = recordCheckIn(world, customer, { spotGroup: spot }, { points: spotGroupCheckInPoint });
-  reward(world, customer, activity, spot, "동네 스팟");
-  if (spot.visits.of(customer.id) === 1) advanceBadge(world, customer, "spot-explorer");
+  const points = world.content.points.spotGroupCheckInPoint;
+  const activity = checkIn(world, customer, { spotGroup: spot }, { position, points, kind: "동네 스팟" });
   harvest(world, customer, activity);
   harvestGrapes(world, customer, activity);
-  // The most faithful visitor is the owner.
-  spot.ownerId = spot.visits.ranking()[0].customerId;
+  // One that was about to go for want of visitors stays.
+  spot.status = "visible";
   return activity;
 };
 
@@ -142,9 +147,5 @@ export const checkInTheEarlierWay = (
 
 export const checkInAtStore = (world: World, customer: Customer, store: Store, position: Position) => {
   if (!store.takesCheckIns) throw new Refusal(400, "체크인할 수 없는 매장이에요.");
-  requireNear(store, position);
-  requireFirstToday(store, customer);
-  const activity = recordCheckIn(world, customer, { store }, { points: store.paidCash });
-  reward(world, customer, activity, store, "매장 스팟");
-  return activity;
+  return checkIn(world, customer, { store }, { position, points: store.paidCash, kind: "매장 스팟" });
 };

@@ -49,10 +49,13 @@ export const dockOnRefusal = (
   if (board.stationId !== null) return refuse("CANNOT_DOCK_ON_PARKING_DEVICE", "현재 주차 중인 기기예요.");
   if (!board.isActivated) return refuse("CANNOT_DOCK_ON_NOT_ACTIVATED_DEVICE", "점검이 필요한 기기예요.");
   settleAll(world);
-  const isWalked = world.missions.activities.some(
-    ({ type, kickboardId, endAt }) => type === "DockOn" && kickboardId === board.id && endAt === null,
-  );
-  if (isWalked) return refuse("CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY", "현재 이용 중인 기기예요.");
+  const walks = world.missions.activities.filter(({ type, endAt }) => type === "DockOn" && endAt === null);
+  if (walks.some(({ kickboardId }) => kickboardId === board.id)) {
+    return refuse("CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY", "현재 이용 중인 기기예요.");
+  }
+  if (walks.some(({ customerId }) => customerId === customer.id)) {
+    return refuse("CANNOT_DOCK_ON_WHILE_WALKING_ANOTHER", "이미 zuva 중인 킥보드가 있어요.");
+  }
   if (board.isRidden || board.isStopped) {
     return refuse("CANNOT_DOCK_ON_NO_EXTERNAL_INFO_DEVICE", "점검이 필요한 기기예요.");
   }

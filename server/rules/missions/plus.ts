@@ -176,13 +176,16 @@ export const countAttendance = (world: World, customer: Customer): PlusCounters 
 export const isBroughtHome = ({ missions }: World, { id }: PlusTarget): boolean =>
   missions.rides.some((ride) => ride.targetId === id && ride.isSuccess && isToday(ride));
 
-const requireFree = (world: World, customer: Customer, target: PlusTarget) => {
-  const { reservations, rides } = world.missions;
-  const isHeld = [
-    ...reservations.filter(({ status, limitAt }) => status === "예약중" && !isPast(limitAt)),
-    ...rides.filter(({ isSuccess }) => isSuccess === null),
+/** Somebody else has reserved the kickboard, or rides it. */
+export const isHeldByOther = ({ missions }: World, customer: Customer, target: PlusTarget): boolean =>
+  [
+    ...missions.reservations.filter(({ status, limitAt }) => status === "예약중" && !isPast(limitAt)),
+    ...missions.rides.filter(({ isSuccess }) => isSuccess === null),
   ].some(({ customerId, targetId }) => customerId !== customer.id && targetId === target.id);
-  if (isHeld) throw new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
+
+const requireFree = (world: World, customer: Customer, target: PlusTarget) => {
+  if (isHeldByOther(world, customer, target))
+    throw new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
   if (isBroughtHome(world, target)) throw new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.");
 };
 

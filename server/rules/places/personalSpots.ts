@@ -3,26 +3,21 @@ import type { MapElements, PersonalSpotRow } from "@/models";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { PersonalSpot } from "../../world/places/personalSpots";
-import { placeFields } from "./place";
+import { checkInReward, placeFields } from "./place";
 
 export const personalSpotsOf = ({ places }: World, customer: Customer): PersonalSpot[] =>
   [...places.personalSpots.values()].filter((spot) => spot.customerId === customer.id && !spot.deletedAt);
 
-const reward = ({ visits, customerId }: PersonalSpot) => {
-  const rewardAvailable = !visits.hasBeenToday(customerId);
-  return { rewardAvailable, rewardStatus: rewardAvailable ? "yellow" : "gray" } as const;
-};
-
-export const personalSpotRow = (spot: PersonalSpot): PersonalSpotRow => ({
+export const personalSpotRow = ({ customers }: World, spot: PersonalSpot): PersonalSpotRow => ({
   ...placeFields(spot),
-  ...reward(spot),
+  ...checkInReward(spot, customers.byId(spot.customerId)),
   personalSpotMedia: spot.media,
   checkInCnt: spot.visits.total,
 });
 
-export const personalSpotElement = (spot: PersonalSpot): MapElements.PersonalSpotRow => ({
+export const personalSpotElement = (spot: PersonalSpot, owner: Customer): MapElements.PersonalSpotRow => ({
   ...placeFields(spot),
-  ...reward(spot),
+  ...checkInReward(spot, owner),
   type: "personalSpot",
 });
 

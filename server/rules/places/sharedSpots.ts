@@ -1,13 +1,14 @@
 import type { CustomerRecord, MapElements, NeighborhoodSharedSpotRow, RankerRow, SharedSpotRow, Spot } from "@/models";
 
-import { HOUR, koreanDay, now } from "../../clock";
+import { HOUR, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { distance } from "../../world/places/geography";
 import type { Place } from "../../world/places/place";
 import type { SharedSpot } from "../../world/places/sharedSpots";
 import { storeCouponRow } from "./coupons";
-import { placeFields } from "./place";
+import { checkInReward, placeFields } from "./place";
+import { endOfRanking } from "./rankings";
 import { storeRecord } from "./stores";
 
 /** How many check-ins lift a gold spot to the next level. */
@@ -33,12 +34,8 @@ export const customerRecord = ({ customers }: World, id: number | null): Custome
 
 export const takesCheckIns = ({ status }: SharedSpot) => status === "visible" || status === "extinctSoon";
 
-const reward = (spot: SharedSpot, customer: Customer | undefined) => {
-  const isOpen = takesCheckIns(spot);
-  const rewardAvailable = isOpen && !spot.visits.hasBeenToday(customer?.id);
-  const rewardStatus: Spot.RewardStatus = rewardAvailable ? "yellow" : isOpen ? "gray" : "none";
-  return { rewardAvailable, rewardStatus };
-};
+const reward = (spot: SharedSpot, customer: Customer | undefined) =>
+  takesCheckIns(spot) ? checkInReward(spot, customer) : { rewardAvailable: false, rewardStatus: "none" as const };
 
 const top10 = (world: World, { visits }: SharedSpot): RankerRow[] =>
   visits
@@ -55,12 +52,6 @@ const top10 = (world: World, { visits }: SharedSpot): RankerRow[] =>
         cnt: count,
       };
     });
-
-/** Rankings end with the month, by Korea's calendar. */
-export const endOfRanking = () => {
-  const [year, month] = koreanDay().split("-").map(Number);
-  return new Date(Date.UTC(year, month, 1) - 9 * HOUR - 1000).toISOString();
-};
 
 /** Stores that can be seen from a spot. */
 const NEARBY_METRES = 250;
@@ -81,12 +72,13 @@ export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer
     top10: top10(world, spot),
     cacheIssueDate: hour.toISOString(),
     cacheExpireDate: new Date(hour.getTime() + HOUR).toISOString(),
-    myCheckInCnt: spot.visits.of(customer?.id),
+    // Stands beside the customer's place in the ranking.
+    myCheckInCnt: spot.visits.rankedOf(customer?.id),
     totalCheckInCnt: spot.visits.total,
     owner: customerRecord(world, spot.ownerId),
     description: spot.ownerWord,
     rnk: spot.visits.rankOf(customer?.id),
-    mission: { missionToDate: endOfRanking() },
+    mission: { missionToDate: endOfRanking(world) },
     spotBookMarks: customer && spot.bookmarkedBy.has(customer.id) ? { customerId: customer.id } : null,
     stores: stores.map(storeRecord),
     nearbyCouponList: stores

@@ -5,13 +5,14 @@ import type { MapElements, Spot, StoreRecord, StoreSpotRow } from "@/models";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { Store } from "../../world/places/stores";
+import { isPaidForCheckIns } from "../customers";
 import { storeCouponRow } from "./coupons";
 import { placeFields } from "./place";
 
 const rewardStatusOf = (store: Store, customer: Customer | undefined): Spot.RewardStatus => {
   if (!store.takesCheckIns) return "none";
   const hasBeen = store.visits.hasBeenToday(customer?.id);
-  if (store.checkInCash > 0) return hasBeen ? "gray_with_point" : "yellow_with_point";
+  if (store.checkInCash > 0 && isPaidForCheckIns(customer)) return hasBeen ? "gray_with_point" : "yellow_with_point";
   return hasBeen ? "gray" : "yellow";
 };
 

@@ -18,9 +18,20 @@ export type Place = AddressRow &
 /** Who has checked in at a place, how often, and on which day last. */
 export class Visits {
   private readonly byCustomer = new Map<number, { count: number; lastDay: string }>();
+  /** How often each has since the ranking began, whoever came first before the others. */
+  private readonly ranked = new Map<number, number>();
 
   add(customerId: number, at = now(), times = 1) {
     this.byCustomer.set(customerId, { count: this.of(customerId) + times, lastDay: koreanDay(at) });
+    this.ranked.set(customerId, this.rankedOf(customerId) + times);
+  }
+
+  rankedOf(customerId: number | undefined): number {
+    return this.ranked.get(customerId ?? 0) ?? 0;
+  }
+
+  beginRankingAnew() {
+    this.ranked.clear();
   }
 
   of(customerId: number | undefined): number {
@@ -42,15 +53,15 @@ export class Visits {
     return this.byCustomer.size;
   }
 
-  /** A customer's place in the ranking; 0 without a visit. */
+  /** A customer's place in the ranking; 0 without a visit since it began. */
   rankOf(customerId: number | undefined): number {
     return this.ranking().findIndex((visitor) => visitor.customerId === customerId) + 1;
   }
 
   /** The most faithful visitors first; of two with equal counts, whoever came first. */
   ranking(): { customerId: number; count: number }[] {
-    return [...this.byCustomer]
-      .map(([customerId, { count }]) => ({ customerId, count }))
+    return [...this.ranked]
+      .map(([customerId, count]) => ({ customerId, count }))
       .sort((one, other) => other.count - one.count);
   }
 }

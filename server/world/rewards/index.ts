@@ -6,6 +6,7 @@ import type { Customer } from "../customers";
 import { Badges } from "./badges";
 import { Campaigns } from "./campaigns";
 import { CoinExchange } from "./coinExchange";
+import { GiftShop } from "./giftShop";
 import type { HeldReward, RewardKind } from "./held";
 import { Puzzles } from "./puzzles";
 import type { Stamp } from "./stamps";
@@ -21,6 +22,7 @@ export class Rewards {
   readonly tutorials = new Tutorials();
   readonly campaigns = new Campaigns();
   readonly coinExchange = new CoinExchange();
+  readonly giftShop = new GiftShop();
   readonly homeBanners: HomeBannerRow[] = [];
   readonly spotBanners: SpotBannerRow[] = [];
   readonly storeAds: StoreAd[] = [];

@@ -10,10 +10,20 @@ import { LoadFailure } from "../lists/LoadFailure";
 
 type Props = Omit<ComponentProps<typeof PlatformWebView>, "ref"> & {
   ref?: Ref<WebViewHandle>;
+  /** What another try after a failure does; loads the page again unless given. */
+  onRetry?: () => void;
 };
 
 /** A web page in the app; the back button goes back in the page's own history first. */
-export const WebView = ({ ref, onNavigationStateChange, onLoadStart, onLoadFailed, style, ...props }: Props) => {
+export const WebView = ({
+  ref,
+  onRetry,
+  onNavigationStateChange,
+  onLoadStart,
+  onLoadFailed,
+  style,
+  ...props
+}: Props) => {
   const view = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const [failure, setFailure] = useState<{ statusCode?: number }>();
@@ -45,7 +55,7 @@ export const WebView = ({ ref, onNavigationStateChange, onLoadStart, onLoadFaile
         }}
         {...props}
       />
-      {failure && <LoadFailure failure={failure} onRetry={reload} style={styles.failure} />}
+      {failure && <LoadFailure failure={failure} onRetry={onRetry ?? reload} style={styles.failure} />}
     </View>
   );
 };

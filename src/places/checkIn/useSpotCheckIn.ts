@@ -46,7 +46,7 @@ export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options
     sendClick(clickEvent, { label: spot.name });
     try {
       const location = await getCurrentPosition();
-      const promisedPoint = spot instanceof StoreSpot ? spot.checkInAd?.cash : undefined;
+      const promisedPoint = spot instanceof StoreSpot && spot.canGetBenefitStore ? spot.checkInAd?.cash : undefined;
       if (spot.canCheckIn(location)) await sendCheckIn({ type, id: spot.id, promisedPoint }, location);
       else tellTooFar();
     } catch (failure) {

@@ -24,7 +24,7 @@ const call = (phoneNumber: string) =>
 /** The partner's shop, a web page where points become mobile coupons. */
 export default function GiftShopScreen() {
   const navigation = useScreenNavigation();
-  const code = useAuthorizationCode();
+  const { code, renew } = useAuthorizationCode();
   const page = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
@@ -50,6 +50,11 @@ export default function GiftShopScreen() {
     if (message?.type === "callCsCenter") void call(message.data);
   };
 
+  /** The page that failed may have been an order, which loading it again would send again. */
+  const openAnew = () => {
+    setCanGoBack(false);
+    renew();
+  };
   const handleFailure = ({ statusCode }: { statusCode?: number }) => {
     // The page that would have said that it is ready won't come.
     setIsBusy(false);
@@ -58,7 +63,7 @@ export default function GiftShopScreen() {
     sendView(customEventCategories.GIFTSHIP_WEBVIEW_LOAD_FAIL, { attributes: { errorStatusCode: statusCode } });
     showAlertInTurn({
       title: "모바일 쿠폰 화면을 불러오는 도중 문제가 발생했습니다. 다시 시도해 주세요.",
-      actions: [{ label: strings.SUBMIT, onPress: () => page.current?.reload() }],
+      actions: [{ label: strings.SUBMIT, onPress: openAnew }],
     });
   };
 
@@ -70,13 +75,15 @@ export default function GiftShopScreen() {
           source={{ uri: config.GIFT_SHOP_URL, body: `authorize_code=${encodeURIComponent(code)}` }}
           title={strings.GIFT_SHOP}
           allowsMixedContent
+          onRetry={openAnew}
           onMessage={receive}
           onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
           onLoadFailed={handleFailure}
         />
       )}
       {isBusy && (
-        <View style={styles.busy} pointerEvents="none" accessible accessibilityLabel="불러오는 중">
+        // Takes the touches that would send an order once more.
+        <View style={styles.busy} accessible accessibilityLabel="불러오는 중">
           <Animation source={lotties.REFRESH_LOADING} autoPlay loop style={styles.animation} />
         </View>
       )}

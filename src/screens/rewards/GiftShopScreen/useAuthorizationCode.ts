@@ -5,10 +5,14 @@ import { strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
 import { isGuestRefused, showAlertInTurn } from "@/stores";
 
-/** By this code the shop knows the user, for one visit; empty until it has come. Without one the screen is left. */
+/**
+ * By this code the shop knows the user, for one visit; empty until it has come. Without one the screen is left. `renew`
+ * asks for that of another visit.
+ */
 export const useAuthorizationCode = () => {
   const { goBack } = useScreenNavigation();
   const [code, setCode] = useState("");
+  const [visit, setVisit] = useState(1);
 
   useEffect(() => {
     let isOpen = true;
@@ -32,7 +36,11 @@ export const useAuthorizationCode = () => {
     return () => {
       isOpen = false;
     };
-  }, [goBack]);
+  }, [goBack, visit]);
 
-  return code;
+  const renew = () => {
+    setCode("");
+    setVisit((last) => last + 1);
+  };
+  return { code, renew };
 };
