@@ -124,7 +124,7 @@ export const controls: Pictures = {
   ONE: glyph("one"),
   PLUS: glyph("plus"),
   PUSH_PIN: glyph("pushPin", purple, 16, 2.2),
-  REDO: glyph("redo", ink.white, 16, 2.4),
+  REDO: glyph("refresh", ink.white, 16, 2.2),
   REFRESH: glyph("refresh"),
   REFRESH_BOLD: glyph("refresh", ink.grey8, 16, 2.8),
   REFRESH_MAP: square(40, circle(50, 50, 50, ink.white) + place(symbol("refresh", ink.black), 22, 22, 56)),

@@ -49,7 +49,8 @@ const kindRows = (name: string, kind: PlaceKind): Pictures => ({
     rowSize,
     place(placeTile(kind, true), 3, 7, 90) + goldRing + place(usedCoinBadge(), 62, 0, 38),
   ),
-  [`${name}_MARKER`]: pointer({ kind }),
+  // In a list with stores, so no pin, for all its name.
+  [`${name}_MARKER`]: row(kind, coinBadge()),
 });
 
 interface PointerLook {

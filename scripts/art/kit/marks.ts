@@ -14,9 +14,13 @@ const rays = (color: string, angles: number[], from: number, to: number, width: 
     .join("");
 
 export const operatorMarks = {
-  /** A head with tall ears. */
+  /** A long neck under a curly head that looks to the right. */
   alpaca: (color) =>
-    line("M36 30v-18M58 30v-18", color, 13) + shape("M24 44a23 23 0 0 1 46 0v2q16 2 16 14t-16 13v19h-46z", color),
+    shape(
+      "M20 96Q31 76 30 34Q24 22 32 16Q27 2 35 2Q41 4 43 12Q47 10 51 12Q53 4 59 2Q66 3 61 17Q66 21 68 27L86 31Q94 33 94 41Q94 52 82 53L62 54Q62 78 72 96z" +
+        "M56 26a4.500 4.500 0 1 0 .1 0z",
+      color,
+    ),
   /** Light that widens. */
   beam: (color) => circle(20, 50, 12, color) + line("M44 42l42-20M46 50h44M44 58l42 20", color, 11),
   /** A sun over the road. */
@@ -31,16 +35,11 @@ export const operatorMarks = {
       color,
       10,
     ),
-  /** Two wheels. */
+  /** A wheel at speed. */
   gbike: (color) =>
-    [24, 76]
-      .map((x) =>
-        shape(
-          `M${x - 20} 66a20 20 0 1 0 40 0a20 20 0 1 0-40 0zM${x - 10} 66a10 10 0 1 1 20 0a10 10 0 1 1-20 0z`,
-          color,
-        ),
-      )
-      .join("") + line("M24 66l18-32h26l8 32M50 66l18-32M62 24h12", color, 8),
+    shape("M62 18a32 32 0 1 0 .1 0zM62 32a18 18 0 1 1-.1 0z", color) +
+    circle(62, 50, 7, color) +
+    line("M6 30h20M2 50h18M6 70h20", color, 9),
   kick: (color) => shape("M58 6q4-2 3 3l-7 29h24q6 0 2 5l-38 50q-4 4-3-2l7-34h-24q-6 0-2-5z", color),
   /** A whale's tail out of the water. */
   moby: (color) =>
@@ -51,13 +50,26 @@ export const operatorMarks = {
   xing: (color) => shape("M50 6q6 38 44 44q-38 6-44 44q-6-38-44-44q38-6 44-44z", color),
 } satisfies Record<string, Mark>;
 
+/** A part of a ring around the middle, clockwise from one angle to the other, in degrees from three o'clock. */
+const bow = (color: string, from: number, to: number): Art => {
+  const at = (angle: number, radius: number) =>
+    [Math.cos, Math.sin].map((part) => (50 + radius * part((angle * Math.PI) / 180)).toFixed(2)).join(" ");
+  return shape(`M${at(from, 46)}A46 46 0 0 1 ${at(to, 46)}L${at(to, 28)}A28 28 0 0 0 ${at(from, 28)}z`, color);
+};
+
+/** What people look for on a sign-in button. */
 export const providerMarks = {
   APPLE: (color) =>
     shape("M50 34q-12-8-24-2q-18 10-14 34q6 26 24 28q6 0 14-4q8 4 14 4q18-2 24-28q4-24-14-34q-12-6-24 2z", color) +
     shape("M50 28q0-20 20-22q2 20-20 22z", color),
-  GOOGLE: (color) =>
-    line("M14 50h72M50 12q-22 38 0 76M50 12q22 38 0 76", color, 8) + line("M50 12a38 38 0 1 0 .1 0z", color, 10),
+  /** A "G" in four colours, whatever the button's own. */
+  GOOGLE: () =>
+    bow("#EA4335", 205, 318) +
+    bow("#FBBC05", 153, 206) +
+    bow("#34A853", 52, 154) +
+    bow("#4285F4", 0, 53) +
+    shape("M50 41h45.100Q96 46 96 50L95 59H50z", "#4285F4"),
   KAKAO: (color) =>
     shape("M50 14q42 0 42 32t-42 32q-5 0-10-.6l-18 12q-5 2-4-3l3-16q-13-9-13-24.400q0-32 42-32z", color),
-  NAVER: (color) => line("M42 14a28 28 0 1 0 .1 0zM64 64l24 24", color, 14),
+  NAVER: (color) => shape("M12 12h27l23 34V12h26v76H61L38 54v34H12z", color),
 } satisfies Record<string, Mark>;
