@@ -1,12 +1,13 @@
 import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
-import { Icon, ListRow, Pressable, Typography } from "@/components";
+import { ListRow, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
 import type { Reward } from "@/models";
 
 import { Landing } from "./Landing";
 import { sendStampClick } from "./sendStampClick";
+import { StampFace } from "./StampFace";
 
 type Props = {
   /** None yet: the place waits with its number. */
@@ -37,14 +38,8 @@ export const Stamp = ({ reward, number, size, onPress }: Props) => {
         item={reward}
         render={({ item }) => (
           <Landing isNew={dayjs().diff(item.createdAt, "minute") < 1}>
-            <Pressable opacity={0.5} hitSlop={0} onPress={press} style={[disc, styles.filled]}>
-              <Icon name="STAMP_CHECK_IN_MISSION" size={size} style={styles.picture} />
-              <Typography variant="H12_M" color="GRAY10" textAlign="center" fontSize={10} lineHeight={14}>
-                {item.createdAt.format("MM/DD HH:mm")}
-              </Typography>
-              <Typography variant="H11_B" color="GRAY11" textAlign="center" lineHeight={15}>
-                {item.stampTitle}
-              </Typography>
+            <Pressable opacity={0.5} hitSlop={0} onPress={press}>
+              <StampFace reward={item} size={size} />
             </Pressable>
           </Landing>
         )}
@@ -55,6 +50,4 @@ export const Stamp = ({ reward, number, size, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   disc: { alignItems: "center", justifyContent: "center", backgroundColor: colors.GRAY4 },
-  filled: { backgroundColor: colors.MAIN1 },
-  picture: { position: "absolute" },
 });

@@ -1,10 +1,11 @@
 import type { RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { BottomSheetModal, Button, Icon, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
+import { BottomSheetModal, Button, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
 import type { Reward } from "@/models";
 
 import { sendStampClick } from "./sendStampClick";
+import { StampFace } from "./StampFace";
 
 /** When and where one stamp was earned. */
 export const StampSheet = ({ ref }: { ref: RefObject<SheetModalHandle<Reward> | null> }) => {
@@ -25,7 +26,9 @@ export const StampSheet = ({ ref }: { ref: RefObject<SheetModalHandle<Reward> | 
           <Typography variant="H5_B" color="GRAY11" textAlign="center">
             {reward.title}
           </Typography>
-          <Icon name="STAMP_CHECK_IN_MISSION" size={92} style={styles.picture} />
+          <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.stamp}>
+            <StampFace reward={reward} size={92} />
+          </View>
           <Row label="체크인 장소" value={reward.placeName} />
           <Row label="체크인 시간" value={reward.createdAt.format("YYYY.MM.DD HH:mm")} />
           <Button label="닫기" style={styles.close} onPress={() => close(reward)} />
@@ -48,7 +51,7 @@ const Row = ({ label, value }: { label: string; value: string }) => (
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 28, paddingHorizontal: 20 },
-  picture: { alignSelf: "center", marginVertical: 20 },
+  stamp: { alignSelf: "center", marginVertical: 20 },
   row: { flexDirection: "row", gap: 24, marginBottom: 12 },
   close: { marginTop: 16 },
 });
