@@ -133,7 +133,9 @@ const sheet = (thing: Art, text: string, action: string): Picture =>
 
 const earlier: Pictures = {
   APP_GUIDE_CHECKIN1: panel(
-    onPhone(checkInMap("전체", spotPin("personal", 100, 230, 60), spotPin("shared", 262, 260, 60), here(180, 320))),
+    onPhone(
+      checkInMap("전체 스팟", spotPin("personal", 100, 230, 60), spotPin("shared", 262, 260, 60), here(180, 320)),
+    ),
   ),
   APP_GUIDE_CHECKIN2: panel(onPhone(checkInMap("내 스팟", spotPin("personal", 180, 270, 96), here(180, 330)))),
   APP_GUIDE_CHECKIN3: panel(onPhone(checkInMap("동네 스팟", spotPin("shared", 180, 270, 96), here(180, 330)))),
@@ -225,7 +227,7 @@ const earlier: Pictures = {
   ),
   APP_GUIDE_RENTAL4: scene(ink.bluePale, place(rider({ color: ink.yellow }), 46, 50, 200)),
   APP_GUIDE15: scene(ink.purplePale, place(mascot({ mood: "happy", arms: "wave" }), 50, 60, 190)),
-  APP_GUIDE16: panel(onPhone(checkInMap("전체", spotPin("store", 180, 280, 90)))),
+  APP_GUIDE16: panel(onPhone(checkInMap("전체 스팟", spotPin("store", 180, 280, 90)))),
   APP_GUIDE17: panel(
     onPhone(
       title(70, "내 포인트"),

@@ -7,6 +7,7 @@ import {
   boxPath,
   circle,
   cut,
+  faded,
   ink,
   line,
   picture,
@@ -104,8 +105,9 @@ export const here = (x: number, y: number): Art =>
   circle(x, y, 7, ink.purple);
 
 const chip = (x: number, y: number, width: number, text: string, isActive = false): Art =>
+  faded(box(x - 1, y, width + 2, 35, 17, ink.black), 0.1) +
   box(x, y, width, 32, 16, isActive ? ink.black : ink.white) +
-  words(x + width / 2, y + 16, 13, text, { color: isActive ? ink.white : ink.grey9, weight: "medium" });
+  words(x + width / 2, y + 16, 13, text, { color: isActive ? ink.white : ink.grey7, weight: "medium" });
 
 export const button = (
   { x, y, width, height }: Area,
@@ -153,18 +155,41 @@ export const row = (y: number, name: SymbolName, text: string, color: string = i
   place(symbol(name, color, 2.2), 41, y - 9, 18) +
   words(76, y, 13.5, text, { color: ink.grey10, weight: "medium", align: "start" });
 
-/** The map with the check-in's filters over it. */
-export const checkInMap = (active: "전체" | "내 스팟" | "동네 스팟", ...art: Art[]): Art =>
+/** The map's two tabs, and the filters of the one on view, which float over the map: [name, left, width]. */
+const mapControls = (tab: "체크인" | "킥보드", filters: [string, number, number][], active: string): Art =>
+  box(0, 0, 360, 66, 0, ink.white) +
+  words(102, 46, 14, "체크인", { color: tab === "체크인" ? ink.black : ink.grey7, weight: "medium" }) +
+  words(258, 46, 14, "킥보드", { color: tab === "킥보드" ? ink.black : ink.grey7, weight: "medium" }) +
+  box(tab === "체크인" ? 24 : 180, 63, 156, 3, 0, ink.black) +
+  filters.map(([name, x, width]) => chip(x, 76, width, name, name === active)).join("");
+
+/** The map of places, with what stands over it. */
+export const checkInMap = (active: "전체 스팟" | "내 스팟" | "동네 스팟", ...art: Art[]): Art =>
   townMap(360, 480) +
   art.join("") +
-  box(84, 32, 192, 34, 17, ink.white) +
-  box(87, 35, 94, 28, 14, ink.purple) +
-  words(134, 49, 13, "체크인", { color: ink.white }) +
-  words(228, 49, 13, "킥보드", { color: ink.grey7 }) +
-  chip(58, 76, 52, "전체", active === "전체") +
-  chip(116, 76, 64, "내 스팟", active === "내 스팟") +
-  chip(186, 76, 78, "동네 스팟", active === "동네 스팟") +
-  chip(270, 76, 52, "매장");
+  mapControls(
+    "체크인",
+    [
+      ["전체 스팟", 36, 74],
+      ["내 스팟", 116, 64],
+      ["동네 스팟", 186, 76],
+    ],
+    active,
+  );
+
+/** The map of kickboards, with what stands over it. */
+export const kickboardMap = (active: "zuva 플러스" | "zuva" | "빌려타기", ...art: Art[]): Art =>
+  townMap(360, 480) +
+  art.join("") +
+  mapControls(
+    "킥보드",
+    [
+      ["zuva 플러스", 30, 90],
+      ["zuva", 126, 56],
+      ["빌려타기", 188, 74],
+    ],
+    active,
+  );
 
 /** What the camera sees while it looks for a scooter's code. */
 export const scanning = (isFound = false): Art =>

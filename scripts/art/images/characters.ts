@@ -280,8 +280,8 @@ export const characters: Pictures = {
     130,
     152,
     ellipse(65, 138, 58, 9, ink.grey4),
-    place(mascot({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.lime) }), 22, 0, 92),
-    fruitRun(130, 136, 46),
+    place(mascot({ mood: "happy", legs: "none", arms: "wave", holds: handFlag(ink.lime) }), 8, 20, 110),
+    fruitRun(130, 140, 46),
   ),
   APP_TECH: picture(
     130,

@@ -4,6 +4,7 @@ import {
   checkBadge,
   circle,
   coin,
+  coinBadge,
   crown,
   gift,
   handFlag,
@@ -112,8 +113,8 @@ const levels: Level[] = [
     scene:
       shine(ink.yellowPale) +
       goldPin(150) +
-      centred(coin(), 84, 288, 50, -12) +
-      centred(coin(), 292, 280, 56, 12) +
+      centred(coinBadge(), 84, 288, 56, -12) +
+      centred(coinBadge(), 292, 280, 62, 12) +
       actor({ mood: "love", arms: "up" }, 188, 438, 104),
   },
   {
@@ -130,8 +131,8 @@ const levels: Level[] = [
       ) +
       centred(crown(ink.red), 188, 202, 46) +
       actor({ mood: "love", arms: "up" }, 188, 442, 112) +
-      centred(coin(), 76, 320, 56, -12) +
-      centred(coin(), 304, 312, 60, 12) +
+      centred(coinBadge(), 76, 320, 62, -12) +
+      centred(coinBadge(), 304, 312, 66, 12) +
       sparkles([
         [64, 230, 26, ink.white],
         [318, 224, 28, ink.white],

@@ -100,6 +100,9 @@ const heads: Pictures = {
   DOCK_ON_PLUS_STATUS_NORMAL: picture(24, 90, restingWay),
 };
 
+const marked = (x: number, y: number, width: number, height: number): Art =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="8" fill="none" stroke="${ink.red}" stroke-width="3"/>`;
+
 /** A licence card with what has to be legible on it. */
 const licence: Picture = picture(
   335,
@@ -114,10 +117,13 @@ const licence: Picture = picture(
   words(134, 69, 13, "11-24-123456-78", { color: ink.black, align: "start" }),
   words(134, 97, 12, "오르베", { color: ink.grey9, align: "start", weight: "medium" }),
   words(134, 114, 11, "000101-*******", { color: ink.grey7, align: "start", weight: "regular" }),
-  line("M134 130h92M134 142h70", ink.grey3, 5),
-  box(246, 112, 28, 32, 4, ink.purpleMist) +
-    centred(mascot({ mood: "smile", arms: "none", legs: "none" }), 260, 130, 25),
-  `<rect x="128" y="56" width="122" height="26" rx="8" fill="none" stroke="${ink.red}" stroke-width="3"/>`,
+  line("M134 132h66M134 145h46", ink.grey3, 5),
+  // The small portrait, with the serial number under it
+  box(239, 91, 28, 30, 4, ink.purpleMist) +
+    centred(mascot({ mood: "smile", arms: "none", legs: "none" }), 253, 108, 24),
+  words(253, 139, 12, "A1B2C3", { color: ink.black }),
+  marked(128, 56, 122, 26),
+  marked(224, 127, 58, 24),
 );
 
 // The mission's own pages: eleven of them, the first on a green band

@@ -37,6 +37,7 @@ import {
   card,
   checkInMap,
   here,
+  kickboardMap,
   note,
   onPhone,
   row,
@@ -271,11 +272,11 @@ const rentalSheet = (action: Art): Art =>
 const rental: Pictures = {
   RENTAL1_1: step(
     onPhone(
-      townMap(360, 480),
-      onStreet,
-      spotPin("station", 176, 148, 46),
-      here(156, 290),
-      pressed({ x: 96, y: 352, width: 168, height: 48 }, "전체 킥보드", ink.black),
+      kickboardMap("빌려타기", onStreet, spotPin("station", 176, 178, 46), here(156, 290)),
+      box(238, 354, 92, 42, 21, ink.white),
+      centred(symbol("filter", ink.black, 2.2), 262, 375, 20),
+      words(296, 375, 15, "필터", { color: ink.black, weight: "medium" }),
+      focus({ x: 238, y: 354, width: 92, height: 42 }, 28),
     ),
   ),
   RENTAL2_1: step(

@@ -366,7 +366,8 @@ const storeSheet = onPhone(
   townMap(360, 480),
   spotPin("store", 180, 180, 62),
   sheetFrom(214),
-  centred(store(ink.red), 82, 288, 84),
+  box(36, 242, 92, 92, 16, ink.bluePale),
+  centred(store(ink.red), 82, 288, 76),
   title(276, "우리 동네 빵집", { x: 212, size: 18 }),
   label(196, 308, "포도 심기 가능", { size: 12, color: ink.purple, background: ink.purplePale }),
   button({ x: 36, y: 380, width: 288, height: 56 }, "포도 심기"),
@@ -466,7 +467,7 @@ const goAroundTown: Pictures = {
     { heading: ["오르베팜 한 바퀴"], note: ["동네를 돌며 제철 과일을 모아요"] },
     sun(312, 52, 18) +
       neighbourhood(PAGE, 404, 90) +
-      fruitRun(360, 486, 92) +
+      fruitRun(PAGE, 486, 92) +
       sparkles([
         [46, 250, 22],
         [330, 244, 20, ink.purple],
@@ -557,7 +558,7 @@ const goAroundTown: Pictures = {
     294,
     ink.purplePale,
     headline(44, { heading: ["오늘은 어느 길로 걸어 볼까요?"], size: 22 }),
-    fruitRun(340, 262, 92),
+    fruitRun(PAGE, 262, 92),
     sparkles([
       [40, 128, 20],
       [334, 120, 22, ink.purple],
@@ -581,7 +582,7 @@ const missions: Pictures = {
     271,
     ellipse(106, 254, 92, 12, ink.purplePale),
     circle(106, 122, 100, ink.purpleMist),
-    place(mascot({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.red) }), 22, 18, 160),
+    place(mascot({ mood: "happy", legs: "none", arms: "wave", holds: handFlag(ink.red) }), 16, 70, 176),
     fruitRun(211, 256, 66),
   ),
   MISSION_GRAPE_HARVEST: banner(

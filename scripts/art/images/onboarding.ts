@@ -102,16 +102,23 @@ const night = (width: number, height: number, ground: number): Art =>
 
 const activity = (color: string, thing: Art) => picture(64, 64, circle(32, 32, 32, color), place(thing, 9, 9, 46));
 
-/** Light that turns and swells behind something: rays of two lengths that fade into the dark. */
+/** Light that turns and swells behind something: a glow with soft beams, which fades into the dark. */
 const spotlight = picture(
   120,
   120,
-  Array.from(
-    { length: 12 },
-    (_, index) =>
-      `<path d="M60 60L${index % 2 ? "52 14h16" : "50 2h20"}z" fill="${index % 2 ? ink.yellowSoft : ink.yellow}" opacity="${index % 2 ? 0.35 : 0.5}" transform="rotate(${index * 30} 60 60)"/>`,
-  ).join(""),
-  circle(60, 60, 26, ink.yellowPale).replace("<circle", '<circle opacity="0.6"'),
+  `<radialGradient id="light" gradientUnits="userSpaceOnUse" cx="60" cy="60" r="58">${[
+    [0, 0.95],
+    [0.3, 0.5],
+    [0.65, 0.16],
+    [1, 0],
+  ]
+    .map(([offset, opacity]) => `<stop offset="${offset}" stop-color="${ink.yellowSoft}" stop-opacity="${opacity}"/>`)
+    .join("")}</radialGradient><filter id="soft"><feGaussianBlur stdDeviation="2"/></filter>`,
+  circle(60, 60, 58, "url(#light)"),
+  `<g filter="url(#soft)">${Array.from(
+    { length: 8 },
+    (_, index) => `<path d="M60 60L51 2h18z" fill="url(#light)" transform="rotate(${index * 45} 60 60)"/>`,
+  ).join("")}</g>`,
 );
 
 export const onboarding: Pictures = {

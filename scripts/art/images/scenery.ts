@@ -159,16 +159,20 @@ export const walker = ({
 
 /** Fruits that run in a row. */
 export const fruitRun = (width: number, ground: number, size: number): Art => {
-  const legs = (x: number) =>
-    line(
-      `M${x - size * 0.1} ${ground - size * 0.16}l${-size * 0.12} ${size * 0.14}M${x + size * 0.1} ${ground - size * 0.16}l${size * 0.14} ${size * 0.12}`,
-      ink.grey9,
-      size * 0.07,
-    );
-  return [apple("happy"), banana("happy"), strawberry("happy")]
+  /** Arms and legs begin inside the fruit, which lies over them. */
+  const runner = (fruit: Art, hips: [left: number, right: number], shade: string): Art =>
+    line(`M${hips[0]} 80l-9 26-8-4M${hips[1]} 80l13 26h8`, shade, 8) + fruit;
+  return [
+    runner(apple("happy"), [42, 58], ink.redDeep),
+    runner(banana("happy"), [40, 60], ink.yellowDeep),
+    runner(strawberry("happy"), [43, 57], ink.redDeep),
+  ]
     .map((fruit, index) => {
       const x = width * (0.2 + index * 0.3);
-      return legs(x) + centred(fruit, x, ground - size * 0.55 - (index === 1 ? size * 0.12 : 0), size * 0.86);
+      return (
+        ellipse(x, ground, size * 0.34, size * 0.05, ink.black).replace("<ellipse", '<ellipse opacity="0.12"') +
+        place(fruit, x - size * 0.43, ground - size * 0.94, size * 0.86)
+      );
     })
     .join("");
 };

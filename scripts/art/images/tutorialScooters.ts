@@ -19,6 +19,7 @@ import {
   button,
   card,
   here,
+  kickboardMap,
   note,
   onPhone,
   popup,
@@ -67,12 +68,14 @@ const waiting = (thing: Art): Art =>
 const golden: Art = scooter(ink.yellow, ink.yellowDeep);
 
 const findScooters = onPhone(
-  townMap(360, 480),
-  stationsOnMap,
-  scooterPin(84, 196, "100P"),
-  scooterPin(288, 352, "500P"),
-  here(180, 340),
-  scooterPin(177, 266, "300P", { height: 56, color: ink.purpleDeep }),
+  kickboardMap(
+    "zuva",
+    stationsOnMap,
+    scooterPin(84, 196, "100P"),
+    scooterPin(288, 352, "500P"),
+    here(180, 340),
+    scooterPin(177, 266, "300P", { height: 56, color: ink.purpleDeep }),
+  ),
 );
 
 const startWalk = onPhone(
@@ -199,11 +202,13 @@ const bottomBar = (left: Art, right: Art): Art => sheetFrom(396) + left + right;
 
 const plus: Pictures = {
   TUTORIAL_DOCK_ON_PLUS1: onPhone(
-    townMap(360, 480),
-    scooterPin(82, 178, "1,000P", { color: ink.leaf }),
-    scooterPin(290, 330, "1,200P", { color: ink.leaf }),
-    here(110, 340),
-    scooterPin(180, 258, "1,500P", { height: 60, color: ink.leaf }),
+    kickboardMap(
+      "zuva 플러스",
+      scooterPin(82, 196, "1,000P", { color: ink.leaf }),
+      scooterPin(290, 330, "1,200P", { color: ink.leaf }),
+      here(110, 340),
+      scooterPin(180, 258, "1,500P", { height: 60, color: ink.leaf }),
+    ),
   ),
   TUTORIAL_DOCK_ON_PLUS2: onPhone(
     wayMap,

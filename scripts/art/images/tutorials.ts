@@ -7,7 +7,6 @@ import {
   coin,
   coinBadge,
   crown,
-  flag,
   handFlag,
   house,
   ink,
@@ -20,6 +19,7 @@ import {
   type Pictures,
   place,
   placeSign,
+  solidSymbol,
   station,
   store,
   symbol,
@@ -154,20 +154,20 @@ const stamp = (x: number, y: number, size: number, isDone: boolean): Art =>
   (isDone ? centred(mascot({ mood: "happy", arms: "none", legs: "none" }), x, y - size * 0.04, size * 0.86) : "");
 
 const checkIns: Pictures = {
-  TUTORIAL_CHECK_IN1: onPhone(checkInMap("전체", places(), myPin(52), ourPin(48), here(180, 268))),
+  TUTORIAL_CHECK_IN1: onPhone(checkInMap("전체 스팟", places(), myPin(52), ourPin(48), here(180, 268))),
   TUTORIAL_CHECK_IN2: onPhone(
     checkInMap(
-      "전체",
+      "전체 스팟",
       places(),
       ourPin(44),
       shade(0.25),
       glow(131, 172, 46, ink.white).replaceAll("<circle", '<circle opacity="0.7"'),
       myPin(66),
     ),
-    label(131, 226, "나만의 집", { size: 13, color: ink.black, background: ink.white }),
+    label(54, 172, "나만의 집", { size: 13, color: ink.black, background: ink.white }),
   ),
   TUTORIAL_CHECK_IN3: onPhone(
-    checkInMap("전체", places(), myPin(44), shade(0.25), ourPin(58)),
+    checkInMap("전체 스팟", places(), myPin(44), shade(0.25), ourPin(58)),
     sheetFrom(296),
     title(334, "동네 스팟 체크인 랭킹", { size: 16 }),
     [3, 1, 2]
@@ -193,11 +193,10 @@ const checkIns: Pictures = {
       .join(""),
   ),
   TUTORIAL_CHECK_IN4: onPhone(
-    checkInMap("전체", places(44), myPin(44), spotPin("shared", 190, 262, 62), here(176, 282)),
+    checkInMap("전체 스팟", places(44), myPin(44), spotPin("shared", 190, 262, 62), here(176, 282)),
     circle(180, 396, 44, ink.white),
-    circle(180, 396, 37, ink.purple),
-    centred(flag(ink.lime), 182, 388, 32),
-    words(180, 413, 11, "체크인", { color: ink.white }),
+    circle(180, 396, 39, ink.purple),
+    centred(solidSymbol("flag", ink.white), 181, 396, 40),
   ),
   TUTORIAL_CHECK_IN5: onPhone(
     box(0, 0, 360, 480, 0, ink.white),
@@ -299,9 +298,9 @@ const personalSpots: Pictures = {
   ),
   TUTORIAL_PERSONAL_SPOT2: onPhone(
     checkInMap("내 스팟", spotPin("personal", 131, 232, 56), here(180, 300)),
-    box(216, 400, 92, 44, 22, ink.black),
-    centred(symbol("plus", ink.white, 2.6), 236, 422, 18),
-    words(274, 422, 13, "스팟 추가", { color: ink.white }),
+    box(212, 402, 104, 42, 21, ink.white),
+    centred(symbol("plus", ink.black, 2.2), 232, 423, 18),
+    words(274, 423, 14, "스팟 추가", { color: ink.black, weight: "medium" }),
   ),
   TUTORIAL_PERSONAL_SPOT3: pickPlace(
     searchField({ x: 54, y: 58, width: 252, height: 46 }, "한강로 12"),

@@ -1,6 +1,6 @@
 import { face, type Mood } from "./mascot";
 import { ink } from "./palette";
-import { type Art, box, circle, ellipse, line, place, ring, shape, words } from "./svg";
+import { type Art, box, circle, ellipse, faded, line, place, ring, shape, words } from "./svg";
 
 // Objects of the app's world, each drawn to fill a 100 × 100 box.
 
@@ -151,7 +151,7 @@ export const store = (awning: string = ink.purple): Art =>
   [0, 1, 2, 3, 4]
     .map(
       (i) =>
-        `<path d="M${6 + i * 17.6} 40h17.600q0 13-8.800 13t-8.800-13z" fill="${i % 2 ? ink.white : awning}"/>` +
+        `<path d="M${6 + i * 17.6} 39v1q0 13 8.800 13t8.800-13v-1z" fill="${i % 2 ? ink.white : awning}"/>` +
         (i % 2 ? shape(`M${16 + i * 13.6} 14h13.600l${-10 + (i + 1) * 4}  26h-17.600z`, ink.white) : ""),
     )
     .join("") +
@@ -178,7 +178,9 @@ export const map = (): Art =>
   line("M14 66q18-22 32-12t40-22", ink.purple, 3, "1 6");
 
 export const mapPin = (color: string = ink.purple, inner: Art = circle(50, 40, 13, ink.white)): Art =>
-  ellipse(50, 94, 15, 4, ink.grey4) + shape("M50 94q-34-32-34-54a34 34 0 0 1 68 0q0 22-34 54z", color) + inner;
+  faded(ellipse(50, 94, 15, 4, ink.black), 0.14) +
+  shape("M50 94q-34-32-34-54a34 34 0 0 1 68 0q0 22-34 54z", color) +
+  inner;
 
 export const gift = (color: string = ink.purple): Art =>
   box(14, 44, 72, 46, 6, color) +
@@ -299,15 +301,27 @@ export const barrier = (): Art =>
   box(6, 26, 88, 28, 5, ink.white) +
   [0, 1, 2, 3].map((i) => shape(`M${9 + i * 20.5} 54l10-28h11l-10 28z`, ink.red)).join("");
 
-export const chest = (): Art =>
-  shape("M12 40q0-26 22-26h32q22 0 22 26z", "#B9743A") +
-  circle(34, 42, 9, ink.yellow) +
-  circle(52, 38, 10, ink.yellowSoft) +
-  circle(68, 43, 8, ink.yellow) +
-  box(10, 46, 80, 42, 6, "#9A5A28") +
-  box(10, 46, 80, 8, 2, ink.yellowDeep) +
-  box(42, 44, 16, 22, 4, ink.yellow) +
-  circle(50, 55, 3, ink.grey10);
+/** Open, and full of coins. */
+export const chest = (): Art => {
+  const gold = (x: number, y: number, r: number) =>
+    circle(x, y, r, ink.yellowDeep) + circle(x, y - 1, r - 1, ink.yellow) + circle(x, y - 1, r * 0.58, ink.yellowSoft);
+  return (
+    // The lid stands behind the chest, on its hinges, and shows its dark inside.
+    shape("M10 56V34Q10 8 36 8h28q26 0 26 26v22z", "#B9743A") +
+    shape("M18 56V36q0-20 20-20h24q20 0 20 20v20z", "#6B3C18") +
+    gold(50, 38, 12) +
+    gold(31, 46, 11) +
+    gold(69, 46, 11) +
+    gold(50, 52, 11) +
+    box(6, 52, 88, 40, 7, "#9A5A28") +
+    box(6, 52, 88, 9, 4, "#B9743A") +
+    box(17, 52, 8, 40, 0, ink.yellowDeep) +
+    box(75, 52, 8, 40, 0, ink.yellowDeep) +
+    box(41, 50, 18, 23, 5, ink.yellow) +
+    circle(50, 59, 3.4, ink.grey10) +
+    box(48.6, 59, 2.8, 8, 1.4, ink.grey10)
+  );
+};
 
 export const tree = (): Art =>
   box(45, 58, 10, 34, 3, "#B9743A") +

@@ -72,7 +72,7 @@ const roundLight = (): Animation => ({
 
 /** A hand in a purple sleeve whose finger points up, 260 × 388. */
 const hand =
-  shape("M74 330h112v50q0 8-8 8h-96q-8 0-8-8z", ink.purple) +
+  shape("M74 330h112v34q0 24-24 24h-64q-24 0-24-24z", ink.purple) +
   shape("M66 312q0-14 14-14h100q14 0 14 14v16q0 14-14 14h-100q-14 0-14-14z", ink.lime) +
   shape(
     "M104 30a24 24 0 0 1 48 0v112q6-10 20-10q18 0 22 16q6-5 16-5q22 2 22 26v42q0 44-24 72q-6 8-6 17h-116q0-12-8-20l-52-62q-12-16 0-28q14-12 30 2l48 40z",

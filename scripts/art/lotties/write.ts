@@ -24,8 +24,6 @@ ${keys.map((key) => `import ${key} from "./lotties/${fileOf(key)}";`).join("\n")
 export const lotties = {
 ${keys.map((key) => `  ${key},`).join("\n")}
 };
-
-export type LottieName = keyof typeof lotties;
 `,
   );
 };

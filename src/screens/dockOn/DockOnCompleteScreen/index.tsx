@@ -113,7 +113,7 @@ const FurtherKickboards = () => (
       지도에서 다른 zuva 기기를 찾아 스테이션에 주차하고 포인트를 확인해 보세요!
     </Typography>
     <View style={styles.middle}>
-      <Image source={images.INVITE_FRIENDS} style={styles.friends} resizeMode="contain" alt="" />
+      <Image source={images.TUTORIAL_GUIDE_COVER4} style={styles.walk} resizeMode="contain" alt="" />
     </View>
   </>
 );
@@ -127,5 +127,5 @@ const styles = StyleSheet.create({
   coins: { width: "100%", height: 160, marginTop: 16 },
   note: { flexDirection: "row", alignItems: "center", gap: 6, marginTop: 16 },
   middle: { flex: 1, justifyContent: "center", minHeight: 130, paddingTop: 16 },
-  friends: { flex: 1, width: "100%", height: "auto", maxHeight: 220 },
+  walk: { flex: 1, width: "100%", height: "auto", maxHeight: 220 },
 });

@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: "center", justifyContent: "flex-end", marginHorizontal: -12, marginBottom: 16 },
   picture: { width: "100%", height: "100%" },
   bubble: {
+    // The hand reaches over the bubble's tail.
+    zIndex: 1,
     minHeight: 150,
     paddingVertical: 24,
     paddingLeft: 24,
@@ -60,5 +62,5 @@ const styles = StyleSheet.create({
   nextPicture: { width: 64, height: 32 },
   nextHand: { position: "absolute", top: 12, right: -18 },
   tail: { width: 26, height: 19, marginTop: -1, marginBottom: 12, marginLeft: 80 },
-  character: { position: "absolute", right: 0, bottom: 0, width: 150, height: 110 },
+  character: { position: "absolute", zIndex: 1, right: 0, bottom: 0, width: 150, height: 110 },
 });
