@@ -126,6 +126,11 @@ const changeCustomer = async (call: Call) => {
 export const account = new Hono<ServiceEnv>()
   .post("/customer/signin", signIn)
   .post("/customer/signup", signUp)
+  .delete("/customer/signout", (call) => {
+    requireCustomer(call);
+    call.get("world").customers.signOut(call.req.header("authorization")!);
+    return answerDone(call);
+  })
   .get("/customer/duplicate", (call) => {
     const owner = call.get("world").customers.all.find(({ resSeq }) => resSeq === call.req.query("key"));
     const providers = owner?.providers.map((provider) => ({ provider }));

@@ -59,6 +59,7 @@ export const banners = new Hono<ServiceEnv>()
   .get("/customers/banner-view/:id", (call) =>
     answerSpotAds(call, (call.req.query("type") ?? "SPOT_IMAGE") as BannerAd.Type),
   )
+  .get("/customers/banner-ads/virtual-spot-groups/check-in/:id", (call) => answerSpotAds(call, "SPOT_CHECK_IN"))
   .get("/customers/me/nearby-coupons", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);

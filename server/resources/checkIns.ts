@@ -4,13 +4,23 @@ import type { ActivityDashboardRow, CheckInRow } from "@/api/checkIns";
 
 import { bodyOf, text } from "../body";
 import { koreanDay } from "../clock";
-import { answerPage, answerRow, type Call, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerDone,
+  answerPage,
+  answerRow,
+  type Call,
+  idOf,
+  notFound,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import { activityRow } from "../rules/missions/activities";
 import {
   checkInAtPersonalSpot,
   checkInAtSharedSpot,
   checkInAtStore,
   checkInTheEarlierWay,
+  payForAdvertisement,
 } from "../rules/missions/checkIns";
 import { goldSpotOf } from "../rules/places/sharedSpots";
 import type { SpotActivity } from "../world/missions/activities";
@@ -66,6 +76,10 @@ export const checkIns = new Hono<ServiceEnv>()
     if (!store || store.deletedAt) throw notFound("없는 매장이에요.");
     const activity = checkInAtStore(world, customer, store, await positionOf(call));
     return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies CheckInRow);
+  })
+  .post("/customers/me/spot-activities/:id/ads-point", (call) => {
+    payForAdvertisement(call.get("world"), requireCustomer(call), idOf(call));
+    return answerDone(call);
   })
   .get("/customers/me/check-in-activities", (call) => {
     const world = call.get("world");

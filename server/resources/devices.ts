@@ -1,7 +1,17 @@
 import { Hono } from "hono";
 
 import { bodyOf, text } from "../body";
-import { answerDone, answerRow, answerRows, type Call, notFound, type ServiceEnv } from "../http";
+import {
+  answerDone,
+  answerRow,
+  answerRows,
+  type Call,
+  idOf,
+  notFound,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
+import { unlockDockOn } from "../rules/missions/dockOn";
 import { kickboardRow, operators, undock } from "../rules/places/kickboards";
 
 /** The kickboard whose serial or id the call names. */
@@ -25,6 +35,20 @@ export const devices = new Hono<ServiceEnv>()
   .get("/pm-devices-with-pm-server-info", (call) =>
     answerRows(call, [kickboardRow(call.get("world"), boardMeant(call))]),
   )
+  .get("/pm-devices", (call) => answerRows(call, [kickboardRow(call.get("world"), boardMeant(call))]))
+  .post("/pm-devices/:id/beepsearch", (call) => {
+    if (!call.get("world").places.kickboards.has(idOf(call))) throw notFound("등록되지 않은 킥보드예요.");
+    return answerDone(call);
+  })
+  .post("/customers/me/dock-spot-activities/:id/unlock", (call) => {
+    const world = call.get("world");
+    const activity = world.missions
+      .activitiesOf(requireCustomer(call))
+      .find(({ id, type, startAt, endAt }) => id === idOf(call) && type === "DockOn" && !startAt && !endAt);
+    if (!activity) throw notFound("시작할 활동이 없어요.");
+    unlockDockOn(world, activity);
+    return answerDone(call);
+  })
   .get("/customers/razu/no-parking-region", (call) => answerRows(call, call.get("world").places.noParkingZones))
   /** What a station's module reports. Development builds of the app send it to free a kickboard. */
   .post("/v1/dock/status", async (call) => {

@@ -270,4 +270,13 @@ export const mapElements = new Hono<ServiceEnv>()
       spotGroups: [...world.places.spotGroups.values()].filter(isWanted).map((place) => spotGroupElement(world, place)),
       deviceInfos: flagOf(call, "withDevice") === false ? [] : deviceInfos(world, boards),
     });
+  })
+  .get("/virtual-map-elements", (call) => {
+    const world = call.get("world");
+    const { holds } = boxOf(call);
+    const spots = world.places.sharedSpots.filter((spot) => isStanding(spot) && holds(spot));
+    return answerRows(
+      call,
+      spots.map((spot) => simpleGroupRow(world, spot)),
+    );
   });

@@ -1,9 +1,20 @@
 import { Hono } from "hono";
 
+import type { MissionTemplateRow } from "@/api/missions";
 import type { MissionRow } from "@/models";
 
 import { bodyOf, whole } from "../body";
-import { answerPage, answerRow, type Call, flagOf, idOf, notFound, requireCustomer, type ServiceEnv } from "../http";
+import {
+  answerPage,
+  answerRow,
+  answerRows,
+  type Call,
+  flagOf,
+  idOf,
+  notFound,
+  requireCustomer,
+  type ServiceEnv,
+} from "../http";
 import { activityRow } from "../rules/missions/activities";
 import { hasJoined, isOnGoing, joinGoAroundTown, missionWithStats } from "../rules/missions/goAroundTown";
 import type { Mission } from "../world/missions";
@@ -31,6 +42,13 @@ const activityTypes: Record<string, string> = {
 
 export const missions = new Hono<ServiceEnv>()
   .get("/missions", (call) => answerPage(call, missionsMeant(call)))
+  .get("/missions-template", (call) => {
+    const newestOfKind = new Map<string, MissionTemplateRow>();
+    for (const { id, key, title } of call.get("world").missions.all) {
+      if (!newestOfKind.has(key)) newestOfKind.set(key, { id, key, title });
+    }
+    return answerRows(call, [...newestOfKind.values()]);
+  })
   .get("/customers/me/missions-with-cnt", (call) => {
     const mine = call.get("world").missions.activitiesOf(requireCustomer(call));
     return answerPage(call, missionsMeant(call), (mission): MissionRow => ({

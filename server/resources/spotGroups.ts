@@ -1,6 +1,11 @@
 import { Hono } from "hono";
 
-import type { PublicSpotGroupRow, SpotBookmarkRow, SpotGroupWithCustomerInfo } from "@/api/spotGroups";
+import type {
+  PublicSpotGroupRow,
+  SpotBookmarkRow,
+  SpotGroupActivityCountRow,
+  SpotGroupWithCustomerInfo,
+} from "@/api/spotGroups";
 
 import { bodyOf, text, whole } from "../body";
 import { now } from "../clock";
@@ -158,9 +163,20 @@ export const spotGroups = new Hono<ServiceEnv>()
     placeMeant(call).bookmarkedBy.delete(requireCustomer(call).id);
     return answerDone(call);
   })
+  .post("/customers/me/spot-recommendations", (call) => {
+    requireCustomer(call);
+    return answerDone(call);
+  })
   .post("/customers/spot-reports", (call) => {
     requireCustomer(call);
     return answerDone(call);
+  })
+  .get("/distinct-spot-groups-with-activity-cnt", (call) => {
+    const spots = call.get("world").places.sharedSpots.filter(isOpen);
+    return answerRows(
+      call,
+      spots.map(({ id, name, visits }): SpotGroupActivityCountRow => ({ id, name, activityCnt: visits.total })),
+    );
   })
   .get("/spot-groups-with-customer-info/:id", (call) => {
     const world = call.get("world");

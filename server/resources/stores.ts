@@ -11,6 +11,7 @@ import {
   answerRows,
   type Call,
   idOf,
+  listOf,
   notFound,
   numberOf,
   Refusal,
@@ -126,5 +127,14 @@ export const stores = new Hono<ServiceEnv>()
   .post("/customers/store-reports", (call) => {
     requireCustomer(call);
     return answerDone(call);
+  })
+  .get("/stores", (call) => {
+    const world = call.get("world");
+    const wanted = new Set(listOf(call, "ids").map(Number));
+    const found = [...world.places.stores.values()].filter(({ id, deletedAt }) => wanted.has(id) && !deletedAt);
+    return answerRows(
+      call,
+      found.map((store) => publicStoreRow(world, store)),
+    );
   })
   .get("/stores/:id", (call) => answerRow(call, publicStoreRow(call.get("world"), storeMeant(call))));

@@ -90,6 +90,12 @@ export class Customers {
     this.left.add(customer.resSeq);
   }
 
+  /** Ends one phone's session, with all tokens that it has had. */
+  signOut(token: string) {
+    const ended = this.sessions.get(token);
+    for (const [known, session] of this.sessions) if (session === ended) this.sessions.delete(known);
+  }
+
   session(token: string | undefined): Session | undefined {
     if (!token) return undefined;
     const customerId = Number.parseInt(token);

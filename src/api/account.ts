@@ -137,6 +137,9 @@ export const requestModifyUserAvatar = ({ mediaId }: { mediaId?: number | null }
 /** Ends the account for good. */
 export const requestExit = (): Promise<object> => requestBody({ method: "delete", url: "/customers/me" });
 
+/** Ends this phone's session at the service. The app itself only forgets its token. */
+export const requestSignOut = (): Promise<object> => requestBody({ method: "delete", url: "/customer/signout" });
+
 type DuplicationRow = { conflicted: boolean; customer?: Pick<CustomerRow, "account"> };
 
 /** Whether somebody already has an account with this key, such as the proof of an identity check. */

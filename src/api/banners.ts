@@ -40,6 +40,10 @@ export const requestFetchStoreBannerAd = ({
   storeIds?: number[];
 }) => orNone(requestList<StoreWithBannerAdRow>(`/customers/banner-view/${spotGroupId}`, { type, storeIds }));
 
+/** The advertisements that a check-in at this spot shows. */
+export const requestFetchStoreCheckInBannerAd = (spotGroupId: number) =>
+  orNone(requestList<StoreWithBannerAdRow>(`/customers/banner-ads/virtual-spot-groups/check-in/${spotGroupId}`));
+
 /** Coupons of the stores near a spot. */
 export const requestFetchStoreCouponAd = ({ spotGroupId }: { spotGroupId: number }) =>
   orNone(requestList<SharedSpotCouponRow>("/customers/me/nearby-coupons", { spotGroupId }));

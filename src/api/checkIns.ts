@@ -74,6 +74,11 @@ export const requestCheckIn = async ({ location, spotId }: CheckInAt): Promise<C
   return requireCheckIn(data.row);
 };
 
+/** Collects the points of the advertisement that was watched after a check-in. */
+export const requestGetCheckInPoint = async (id: number): Promise<void> => {
+  await requestBody({ method: "post", url: `/customers/me/spot-activities/${id}/ads-point` });
+};
+
 export const requestFetchCheckInSpotActivities = ({
   filterType = "all",
   page,

@@ -42,3 +42,17 @@ export type NoParkingZoneRow = {
 
 export const requestFetchNoParkingZone = async (): Promise<NoParkingZoneRow[]> =>
   (await requestList<NoParkingZoneRow>("/customers/razu/no-parking-region")).rows;
+
+/** One kickboard as the service alone knows it. */
+export const requestFetchPmDevice = (pmId: string): Promise<ListBody<PmDeviceRow>> =>
+  requestList<PmDeviceRow>("/pm-devices", { pmId });
+
+/** Lets a kickboard beep, so that it can be found. */
+export const requestBeepSearch = async (id: number): Promise<void> => {
+  await requestBody({ method: "post", url: `/pm-devices/${id}/beepsearch` });
+};
+
+/** Unlocks the kickboard of a dock-on that hasn't begun. */
+export const requestUnlockDevice = async (activityId: number): Promise<void> => {
+  await requestBody({ method: "post", url: `/customers/me/dock-spot-activities/${activityId}/unlock` });
+};

@@ -131,3 +131,22 @@ export const requestFetchNearestSpot = (
     url: "/map-elements/simple-spot-groups/nearest-thing",
     queryParams: { lat: latitude, lng: longitude, spotGroupType },
   });
+
+/** The widest zoom that the following two know. */
+const WIDEST_ZOOM = 7;
+
+type ZoomedPosition = Location & { zoomLevel: number };
+
+const queryOfZoomedPosition = ({ latitude, longitude, zoomLevel }: ZoomedPosition) => ({
+  zoomLevel: Math.max(WIDEST_ZOOM, Math.trunc(zoomLevel)),
+  lat: latitude,
+  lng: longitude,
+});
+
+/** Shared spots, stations and kickboards around a point. */
+export const requestFetchMapElements = (position: ZoomedPosition): Promise<KickboardMissionBody> =>
+  requestBody({ method: "get", url: "/map-elements", queryParams: queryOfZoomedPosition(position) });
+
+/** The shared spots around a point. */
+export const requestFetchVirtualMapElements = (position: ZoomedPosition): Promise<ListBody<SimpleSpotRow>> =>
+  requestList<SimpleSpotRow>("/virtual-map-elements", queryOfZoomedPosition(position));

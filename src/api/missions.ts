@@ -19,6 +19,16 @@ export const requestFetchCheckInMissions = (): Promise<ListBody<MissionRow>> =>
 export const requestFetchBuiltInMissionsWithCount = (): Promise<ListBody<MissionRow>> =>
   requestList<MissionRow>("/customers/me/missions-with-cnt", { missionType: "BuiltIn" });
 
+/** The running missions of every kind, each with how often the customer has completed it. */
+export const requestFetchMissionWithCount = (): Promise<ListBody<MissionRow>> =>
+  requestList<MissionRow>("/customers/me/missions-with-cnt", { pageSize: 999, isOnGoing: true });
+
+/** The newest mission of a kind, whether or not it is running. */
+export type MissionTemplateRow = Pick<MissionRow, "id" | "key"> & { title: string };
+
+export const requestMissionTemplates = (): Promise<ListBody<MissionTemplateRow>> =>
+  requestList<MissionTemplateRow>("/missions-template");
+
 // The walk around town
 
 /** Joins the walk. */

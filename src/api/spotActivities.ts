@@ -200,3 +200,7 @@ export const requestPlantGrapes = async ({
     requestBody: { requestSpotGroupId: spotGroupId, storeId },
   });
 };
+
+/** Whether grapes that were planted at this store still wait for their harvest. */
+export const requestPlanting = async (storeId: number): Promise<boolean> =>
+  (await requestSpotActivities({ spotActivityType: "StoreHarvesting", storeId, isSuccessNull: true })).rows.length > 0;

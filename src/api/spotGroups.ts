@@ -71,6 +71,10 @@ export const requestReportSharedSpot = async (report: {
   await requestBody({ method: "post", url: "/customers/spot-reports", requestBody: report });
 };
 
+/** Recommends a place for a new spot. */
+export const requestCreateSpotRecommendations = (recommendation: object): Promise<object> =>
+  requestBody({ method: "post", url: "/customers/me/spot-recommendations", requestBody: recommendation });
+
 /** A neighbouring store, and what grapes that are planted there bring. */
 export type PlantingStoreRow = StoreRecord & {
   /** Only premium stores take grapes. */
@@ -111,11 +115,13 @@ export const requestSpotGroupWithCustomerInfo = async (id: number): Promise<Spot
 
 export type SpotBookmarkRow = { id: number; createdAt: string; spotGroup: SharedSpotRow };
 
+/** The customer's bookmarks; with `spotGroupId` only that spot's. */
 export const requestFavoriteSpotGroups = async ({
+  spotGroupId,
   page = 1,
   pageSize = DEFAULT_PAGE_SIZE,
-}: { page?: number; pageSize?: number } = {}): Promise<SpotBookmarkRow[]> => {
-  const answer = requestList<SpotBookmarkRow>("/customers/me/spot-bookmarks", { page, pageSize });
+}: { spotGroupId?: number; page?: number; pageSize?: number } = {}): Promise<SpotBookmarkRow[]> => {
+  const answer = requestList<SpotBookmarkRow>("/customers/me/spot-bookmarks", { spotGroupId, page, pageSize });
   return (await orWhenMissing(answer, { rows: [] })).rows;
 };
 
@@ -153,3 +159,9 @@ export const requestFetchSharedSpotPage = async (list: "owned" | "neighborhood",
 /** The same for anyone. */
 export const requestFetchPublicNeighborhoodSpotGroups = async (query: { regionId?: number; pageSize: number }) =>
   (await readNeighborhoodSpots("/neighborhood-spot-groups", query)).spots;
+
+export type SpotGroupActivityCountRow = { id: number; name: string; activityCnt: number };
+
+/** Every open shared spot with how often people have checked in there. */
+export const requestSpotGroupWithActivities = async (): Promise<SpotGroupActivityCountRow[]> =>
+  (await requestList<SpotGroupActivityCountRow>("/distinct-spot-groups-with-activity-cnt")).rows;

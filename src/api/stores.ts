@@ -102,6 +102,9 @@ export type PublicStoreRow = StoreSpotRow & { storeType: "Premium" | "Normal"; n
 export const requestSpotStore = async (id: number): Promise<PublicStoreRow> =>
   (await requestBody<{ row: PublicStoreRow }>({ method: "get", url: `/stores/${id}` })).row;
 
+export const requestSpotStores = async (ids: number[]): Promise<PublicStoreRow[]> =>
+  (await requestList<PublicStoreRow>("/stores", { ids })).rows;
+
 /** Tells the operators what is wrong with a store. */
 export const requestReportStoreSpot = async (report: {
   storeId: number;

@@ -10,7 +10,7 @@ import type { PersonalSpot } from "../../world/places/personalSpots";
 import type { Place } from "../../world/places/place";
 import type { SharedSpot } from "../../world/places/sharedSpots";
 import type { Store } from "../../world/places/stores";
-import { Refusal } from "../../world/refusals";
+import { notFound, Refusal } from "../../world/refusals";
 import { earnPoints, isPaidForCheckIns, notePaidCheckIn } from "../customers";
 import { takesCheckIns } from "../places/sharedSpots";
 import { giveStamp } from "../rewards/stamps";
@@ -148,4 +148,17 @@ export const checkInTheEarlierWay = (
 export const checkInAtStore = (world: World, customer: Customer, store: Store, position: Position) => {
   if (!store.takesCheckIns) throw new Refusal(400, "체크인할 수 없는 매장이에요.");
   return checkIn(world, customer, { store }, { position, points: store.paidCash, kind: "매장 스팟" });
+};
+
+const ADVERTISEMENT = { description: "광고 시청", amount: 10 };
+
+/** Pays, once for each check-in, for the advertisement that was watched after it. */
+export const payForAdvertisement = (world: World, customer: Customer, activityId: number) => {
+  const isCheckIn = ({ id, type }: SpotActivity) => id === activityId && type === "VirtualCheckIn";
+  if (!world.missions.activitiesOf(customer).some(isCheckIn)) throw notFound("없는 체크인이에요.");
+  const isPaid = customer.pointHistories.some(
+    ({ spotActivityId, description }) => spotActivityId === activityId && description === ADVERTISEMENT.description,
+  );
+  if (isPaid) throw new Refusal(400, "이미 받은 포인트예요.");
+  earnPoints(customer, { ...ADVERTISEMENT, spotActivityId: activityId });
 };
