@@ -9,6 +9,7 @@ export const storageKey = {
     AREA_POPUP_LATEST_SAW_DATE: "area-popup-latest-saw-date",
     PICKUP_PLUS_POPUP_LATEST_SAW_DATE: "pickup-plus-popup-latest-saw-date",
     GOLDEN_CHANCE_POPUP_LATEST_SAW_DATE: "golden-chance-popup-latest-saw-date",
+    STORE_ONBOARDING_POPUP_LATEST_SAW_DATE: "store-onboarding-popup-latest-saw-date",
     /** One key for each day, written YYYY-MM-DD. */
     AREA_POPUP: (day: string) => `area-popup-${day}`,
   },
@@ -19,5 +20,6 @@ export const storageKey = {
     /** Holds the sign-in token, so it lives in the protected storage. */
     USER_STORE: "user-store",
     DYNAMICLINK_STORE: "dynamiclink-store",
+    CAN_CREATE_SHARED_FARM: "can-create-shared-farm",
   },
 } as const;

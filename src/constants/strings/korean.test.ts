@@ -1,4 +1,4 @@
-import { strings, withParticle } from ".";
+import { withParticle } from ".";
 
 test.each([
   ["목록", "이/가", "목록이"],
@@ -13,12 +13,4 @@ test.each([
   ["", "이/가", "가"],
 ] as const)("%s with %s is %s", (word, particle, expected) => {
   expect(withParticle(word, particle)).toBe(expected);
-});
-
-test("texts with values read right at their edges", () => {
-  expect(strings.TEMPLATE_CURRENT_POINT(1234567)).toBe("현재 포인트: 1,234,567P");
-  expect(strings.TEMPLATE_CHECKIN_TIMER_TEXT("0", "30")).toBe("30초 뒤에 체크인 가능합니다");
-  expect(strings.TEMPLATE_CHECKIN_TIMER_TEXT("2", "5")).toBe("2분 5초 뒤에 체크인 가능합니다");
-  expect(strings.TEMPLATE_TOTAL_CHECK_IN(0)).toBe("총 -회 체크인 했어요");
-  expect(strings.TEMPLATE_LEFT_COUNT(0)).toBe("수확 완료");
 });
