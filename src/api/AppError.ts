@@ -55,3 +55,7 @@ export class AppError extends Error {
     return failure instanceof AppError ? failure : new AppError(failure);
   }
 }
+
+/** Whether a failure is an answer of the service that says why. */
+export const isServerAppError = (error: unknown): error is { response: { data: ErrorBody } } =>
+  isAxiosError(error) && Boolean(error.response?.data);

@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from "axios";
 
-import { AppError } from "./AppError";
+import { AppError, isServerAppError } from "./AppError";
 import { client, NETWORK_LOSS_CODE, TIME_OUT_CODE } from "./client";
 import { pageOf } from "./page";
 import { serializeQuery } from "./queryString";
@@ -41,6 +41,11 @@ test("a broken connection and a stumble of the service are worth another call, a
   const isPassing = (failure: unknown) => AppError.from(failure).isPassing;
   expect([failureWith(502), new AxiosError("Network Error", NETWORK_LOSS_CODE)].map(isPassing)).toEqual([true, true]);
   expect([failureWith(404), new AxiosError("Too late", TIME_OUT_CODE)].map(isPassing)).toEqual([false, false]);
+});
+
+test("only an answer that says why is a failure of the service", () => {
+  const failures = [answered({ message: "a" }), answered(""), new AxiosError("Network Error"), new Error("stop")];
+  expect(failures.map(isServerAppError)).toEqual([true, false, false, false]);
 });
 
 test("a smaller text that is no text is dropped", () => {

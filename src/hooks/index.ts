@@ -27,6 +27,7 @@ export * from "./usePenaltyCheckNavigation";
 export * from "./usePermission";
 export * from "./usePersonalSpotsQuery";
 export * from "./usePlayReward";
+export * from "./usePrevious";
 export * from "./useRefreshControl";
 export * from "./useReloadOnFocus";
 export * from "./useRemainTimer";

@@ -6,7 +6,9 @@ import {
   AttendancePuzzleTemplate,
   type AttendancePuzzleTemplateKey,
   build,
+  combineActivitiesByEndDate,
   convertActivitiesByDate,
+  convertActivitiesByIdAndDate,
   DownloadedCoupon,
   getFruitHeadIcon,
   getSlotViewData,
@@ -91,6 +93,16 @@ describe("activities", () => {
       ["2024-05-01", [late, early]],
     ]);
     expect(convertActivitiesByDate(undefined).size).toBe(0);
+    expect(convertActivitiesByIdAndDate([late, next]).map(([id]) => id)).toEqual(["1", "2"]);
+  });
+
+  test("neighbours that ended together become one", () => {
+    const combined = combineActivitiesByEndDate([late, { ...late, id: 3 }, next, late]);
+    expect(combined.map(({ id, activityCount }) => [id, activityCount])).toEqual([
+      [3, 2],
+      [1, 1],
+      [2, 1],
+    ]);
   });
 });
 

@@ -23,3 +23,12 @@ export const withoutDoubles = <Row>(rows: Row[]): Row[] => {
     return isNew;
   });
 };
+
+/** The newest page alone, with its place among the pages. */
+export const getLastPageInInfiniteData = <Row>(data?: Pages<Row>): { rows: Row[]; isLast: boolean; index?: number } => {
+  const pages = data?.pages ?? [];
+  const last = pages.at(-1);
+  if (!last) return { rows: [], isLast: true };
+  const loaded = pages.reduce((sum, { rows }) => sum + rows.length, 0);
+  return { rows: last.rows, isLast: (last.count ?? 0) <= loaded, index: pages.length - 1 };
+};

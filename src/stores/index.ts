@@ -1,5 +1,6 @@
 export * from "./alertStore";
 export * from "./bottomSheetModalStore";
+export * from "./canCreateSharedSpotStore";
 export * from "./communityStore";
 export * from "./customerJson";
 export * from "./dockOnPlusActivityStore";
@@ -17,6 +18,7 @@ export * from "./snackBarStore";
 export * from "./spotSheetStores";
 export * from "./statesStore";
 export * from "./stationActivityStore";
+export * from "./targetStoresStore";
 export * from "./userRegionStore";
 export * from "./userStore";
 export * from "./versionStore";

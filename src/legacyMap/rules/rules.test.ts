@@ -3,8 +3,10 @@ import { colors } from "@/constants";
 import type { PmDeviceRow, SlotRow } from "@/models";
 
 import {
+  getDeviceBatteryColor,
   getDeviceBatteryText,
   getDeviceFee,
+  getDeviceIsRxDevice,
   getDeviceSerial,
   getParkableSlotCount,
   getSlotColor,
@@ -102,11 +104,23 @@ it("lists the slots of all spots in their order, and takes a station without any
 });
 
 it.each([
-  [96, "96%"],
-  [0, "0%"],
-  [null, "-"],
-])("shows a battery at %s as %s", (battery_rate, text) => {
-  expect(getDeviceBatteryText(reported({ battery_rate }))).toBe(text);
+  [96, "96%", colors.SLOT_BLUE],
+  [95, "95%", colors.SLOT_GREEN],
+  [31, "31%", colors.SLOT_GREEN],
+  [30, "30%", colors.SLOT_RED],
+  [0, "0%", colors.SLOT_RED],
+  [null, "-", colors.SLOT_RED],
+])("shows a battery at %s as %s", (battery_rate, text, color) => {
+  const device = reported({ battery_rate });
+  expect([getDeviceBatteryText(device), getDeviceBatteryColor(device)]).toEqual([text, color]);
+});
+
+it.each([
+  ["a docking module", { rxId: "RX-1" }, true],
+  ["none", { rxId: "" }, false],
+  ["one that its operator doesn't know", { rxId: "RX-1", pmId: null }, false],
+])("tells whether a kickboard has a docking module: %s", (_, fields, hasModule) => {
+  expect(Boolean(getDeviceIsRxDevice(board(fields)))).toBe(hasModule);
 });
 
 it("hides the end of a serial number unless its operator shows it", () => {

@@ -7,7 +7,7 @@ import { CompleteActions, CompleteCard, Loading, RefreshControl, SafeAreaView, u
 import { CheckInMissionFilter, colors, Tab } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { useUserStore } from "@/stores";
+import { useTargetStoresStore, useUserStore } from "@/stores";
 
 import { celebratePoints } from "./celebratePoints";
 import { PictureCard } from "./components/PictureCard";
@@ -23,6 +23,7 @@ export default function SharedSpotCheckInCompleteScreen() {
   const navigation = useScreenNavigation();
   const { top } = useSafeAreaInsets();
   const advertising = useStoreAds(activity);
+  const setRemindTargetStoreIds = useTargetStoresStore((state) => state.setRemindTargetStoreIds);
   const hasAds = advertising.stores.length > 0;
   const [hasSeenAds, setHasSeenAds] = useState(false);
   const picture = useCardPicture(activity, event);
@@ -40,6 +41,7 @@ export default function SharedSpotCheckInCompleteScreen() {
 
   /** Back to the spot's page when the check-in was made there. */
   const goToSpot = () => {
+    if (hasAds) setRemindTargetStoreIds(advertising.stores.map(({ id }) => id));
     if (spotGroup) {
       navigation.popTo("SharedSpot", { id: spotGroup.id });
     } else {
