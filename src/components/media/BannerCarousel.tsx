@@ -3,12 +3,11 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Carousel } from "react-native-reanimated-carousel";
 
-import { radii } from "@/constants";
 import { useSingleFlight } from "@/hooks/useSingleFlight";
 
 import { Pressable } from "../primitives/Pressable";
 import { swipeSideways } from "../primitives/swipeSideways";
-import { Typography } from "../primitives/Typography";
+import { PageCount } from "./PageCount";
 import { Photo } from "./Photo";
 
 /** How long a banner stays. */
@@ -68,11 +67,7 @@ export const BannerCarousel = <Banner,>({
           </Pressable>
         )}
       />
-      {showsCount && (
-        <View style={styles.count} pointerEvents="none">
-          <Typography variant="LABEL3" color="WHITE">{`${page + 1}/${banners.length}`}</Typography>
-        </View>
-      )}
+      {showsCount && <PageCount page={page} totalPage={banners.length} />}
     </View>
   );
 };
@@ -80,13 +75,4 @@ export const BannerCarousel = <Banner,>({
 const styles = StyleSheet.create({
   slide: { flex: 1, overflow: "hidden" },
   picture: { flex: 1 },
-  count: {
-    position: "absolute",
-    top: 10,
-    right: 10,
-    paddingVertical: 3,
-    paddingHorizontal: 8,
-    borderRadius: radii.full,
-    backgroundColor: "rgba(22, 25, 29, .4)",
-  },
 });

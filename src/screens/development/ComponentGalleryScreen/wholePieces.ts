@@ -17,4 +17,7 @@ export const wholePieces: Record<string, Piece> = {
   PlusDeviceSheet: () => require("./components/PlusDevice"),
   PointScreen: () => require("@/screens/rewards/PointScreen"),
   StoreHarvestingSection: guideSection("StoreHarvestingSection"),
+  StoreOnboardingPopup: () => ({
+    default: require("@/screens/map/MissionScreen/components/popups/StoreOnboardingPopup").StoreOnboardingPopup,
+  }),
 };

@@ -1,8 +1,11 @@
-import { StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 
+import { images } from "@/assets";
 import {
+  BottomSheetXCloseHandle,
   Coupon,
   Gradient,
+  ImageCarousel,
   Indicator,
   Loading,
   ProfileBadge,
@@ -12,6 +15,7 @@ import {
   SocialButton,
   SubjectButton,
   Typography,
+  ZoomableView,
 } from "@/components";
 import { colors, socials } from "@/constants";
 
@@ -27,6 +31,8 @@ const subject = {
   sorting: 1,
   text: "",
 } as const;
+
+const pictures = [images.GOLDEN_CHANCE, images.STATION_AREA_POPUP, images.STORE_ONBOARDING_POPUP] as number[];
 
 const Ticket = (state: Parameters<typeof Coupon>[0]) => (
   <Coupon {...state} onPress={() => {}}>
@@ -83,11 +89,25 @@ export const Pieces = () => (
       ))}
       <Gradient degree={180} colors={colors.GRADIENT} style={styles.tile} />
     </Section>
+    <Section title="ImageCarousel, ZoomableView, BottomSheetXCloseHandle">
+      <View style={styles.wide}>
+        <ImageCarousel images={pictures} ratioX={5} ratioY={3} onPress={() => {}} />
+      </View>
+      <View style={styles.frame}>
+        <ZoomableView h={160}>
+          <Image source={images.STATION_AREA_POPUP} style={styles.picture} resizeMode="contain" alt="" />
+        </ZoomableView>
+      </View>
+      <BottomSheetXCloseHandle onDismiss={() => {}} />
+    </Section>
   </>
 );
 
 const styles = StyleSheet.create({
   ticket: { padding: 16 },
+  wide: { marginHorizontal: -20 },
+  frame: { overflow: "hidden" },
+  picture: { width: "100%", height: "100%" },
   tile: {
     alignItems: "center",
     justifyContent: "center",

@@ -66,7 +66,7 @@ const GoldenChance = ({ isLastDay }: { isLastDay: boolean }) => (
   </>
 );
 
-const Title = ({ children }: { children: ReactNode }) => (
+export const Title = ({ children }: { children: ReactNode }) => (
   <Typo type="H4_B" style={styles.title}>
     {children}
   </Typo>
@@ -76,7 +76,7 @@ const Picture = ({ source }: { source: ImageSourcePropType }) => (
   <Image source={source} style={styles.picture} resizeMode="contain" alt="" />
 );
 
-const Box = ({ children }: { children: string }) => (
+export const Box = ({ children }: { children: string }) => (
   <View style={styles.box}>
     <Typo type="BODY7" style={styles.boxText}>
       {children}
