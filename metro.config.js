@@ -7,8 +7,8 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push("woff2");
 
 // A browser evaluates a module when it is first used, so that a start pays only for what it shows.
-config.transformer.getTransformOptions = async (entryPoints, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === "web" },
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 // `npm run dev`: the app and the service behind it have one address.

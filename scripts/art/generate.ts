@@ -48,7 +48,7 @@ const keysOf = (pictures: Pictures) =>
 
 const rows = (table: string, pictures: Pictures) =>
   keysOf(pictures)
-    .map((key) => `  ${key}: require("./${table}/${fileName(table, key)}.png"),`)
+    .map((key) => `  get ${key}() {\n    return require("./${table}/${fileName(table, key)}.png");\n  },`)
     .join("\n");
 
 const header = `// Written by "npm run art": change the drawings in scripts/art, not this file.
@@ -56,7 +56,7 @@ const header = `// Written by "npm run art": change the drawings in scripts/art,
 import type { ImageRequireSource } from "react-native";
 `;
 
-/** A module whose one table is its export. */
+/** A module whose one table is its export. A picture is looked up when it is first used, so that a start pays for few. */
 const writeTable = (table: string, typeName: string, pictures: Pictures) =>
   writeFileSync(
     join(assets, `${table}.ts`),

@@ -27,29 +27,79 @@ import STACKED_COIN from "./lotties/stacked-coin.json";
 import THREE_DOT_LOADING from "./lotties/three-dot-loading.json";
 
 export const lotties = {
-  CHARACTER_CHECKIN,
-  CHARACTER_MOUNT,
-  CHARACTER_MOUNT_PLUS,
-  CHARACTER_PUZZLE,
-  CHECK,
-  CHECKINABLE_BUTTON_BACKGROUND,
-  CHECKINABLE_CIRCLE_BUTTON_BACKGROUND,
-  COIN,
-  CONFETTI,
-  DOCK_ON_PLUS_STATUS_ONGOING,
-  DOCK_ON_PLUS_STATUS_RESERVED,
-  EMOTION_COOL,
-  EMOTION_HYPE,
-  EMOTION_JOY,
-  EMOTION_SADNESS,
-  EMOTION_SURPRISE,
-  GOLD_COIN2,
-  ONBOARDING_SPIN_COIN,
-  POINTING_HAND,
-  REFRESH_LOADING,
-  SCROLL_DOWN,
-  SHINING_STAR,
-  SPLASH,
-  STACKED_COIN,
-  THREE_DOT_LOADING,
+  get CHARACTER_CHECKIN() {
+    return CHARACTER_CHECKIN;
+  },
+  get CHARACTER_MOUNT() {
+    return CHARACTER_MOUNT;
+  },
+  get CHARACTER_MOUNT_PLUS() {
+    return CHARACTER_MOUNT_PLUS;
+  },
+  get CHARACTER_PUZZLE() {
+    return CHARACTER_PUZZLE;
+  },
+  get CHECK() {
+    return CHECK;
+  },
+  get CHECKINABLE_BUTTON_BACKGROUND() {
+    return CHECKINABLE_BUTTON_BACKGROUND;
+  },
+  get CHECKINABLE_CIRCLE_BUTTON_BACKGROUND() {
+    return CHECKINABLE_CIRCLE_BUTTON_BACKGROUND;
+  },
+  get COIN() {
+    return COIN;
+  },
+  get CONFETTI() {
+    return CONFETTI;
+  },
+  get DOCK_ON_PLUS_STATUS_ONGOING() {
+    return DOCK_ON_PLUS_STATUS_ONGOING;
+  },
+  get DOCK_ON_PLUS_STATUS_RESERVED() {
+    return DOCK_ON_PLUS_STATUS_RESERVED;
+  },
+  get EMOTION_COOL() {
+    return EMOTION_COOL;
+  },
+  get EMOTION_HYPE() {
+    return EMOTION_HYPE;
+  },
+  get EMOTION_JOY() {
+    return EMOTION_JOY;
+  },
+  get EMOTION_SADNESS() {
+    return EMOTION_SADNESS;
+  },
+  get EMOTION_SURPRISE() {
+    return EMOTION_SURPRISE;
+  },
+  get GOLD_COIN2() {
+    return GOLD_COIN2;
+  },
+  get ONBOARDING_SPIN_COIN() {
+    return ONBOARDING_SPIN_COIN;
+  },
+  get POINTING_HAND() {
+    return POINTING_HAND;
+  },
+  get REFRESH_LOADING() {
+    return REFRESH_LOADING;
+  },
+  get SCROLL_DOWN() {
+    return SCROLL_DOWN;
+  },
+  get SHINING_STAR() {
+    return SHINING_STAR;
+  },
+  get SPLASH() {
+    return SPLASH;
+  },
+  get STACKED_COIN() {
+    return STACKED_COIN;
+  },
+  get THREE_DOT_LOADING() {
+    return THREE_DOT_LOADING;
+  },
 };

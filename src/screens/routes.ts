@@ -11,16 +11,14 @@ import { settingsRoutes } from "./settings/routes";
 import { spotsRoutes } from "./spots/routes";
 import { startRoutes } from "./start/routes";
 
-const developmentRoutes: Record<string, RouteRow> = {
-  Test: { screen: () => require("./development/TestScreen") },
-  ComponentGallery: { screen: () => require("./development/ComponentGalleryScreen"), header: "hidden" },
-  CheckInComplete: {
-    screen: () => require("@/legacyMap/sheet/CheckInCompleteScreen"),
-    header: "hidden",
-    needs: ["id"],
-    objects: ["spotGroup"],
-  },
-};
+/**
+ * Of these values, written out as they are, the bundler knows that a product for phones never opens these screens, and
+ * leaves them out with their hundreds of pictures.
+ */
+const developmentRoutes: Record<string, RouteRow> =
+  process.env.EXPO_OS !== "web" && (process.env.EXPO_PUBLIC_ENV || "PRODUCTION") === "PRODUCTION"
+    ? {}
+    : (require("./development/routes") as typeof import("./development/routes")).developmentRoutes;
 
 /** Every route of the root stack but "MainTab". A screen is added to its area's file. */
 export const routes: Record<string, RouteRow> = {

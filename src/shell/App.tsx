@@ -3,7 +3,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 
 import { LayerHost } from "@/components";
 import { themes } from "@/constants";
@@ -40,7 +40,8 @@ export const App = () => {
   if (isWaitingForAccessCode) return null;
   return (
     <QueryClientProvider client={queryClient}>
-      <SafeAreaProvider>
+      {/* What the phone knows of its edges at once, so that the first picture needn't wait for them. */}
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <GestureHandlerRootView style={styles.root}>
           <NavigationContainer
             ref={container}

@@ -1,5 +1,10 @@
 import "react-native-reanimated";
 
+// Each has to act as the process begins, not when a screen first uses it: iOS hands a waiting task over at once, and the
+// system's splash stays only if it is told so before the first picture.
+import "@/platform/background";
+import "@/platform/splash";
+
 import dayjs from "dayjs";
 import "dayjs/locale/ko";
 import relativeTime from "dayjs/plugin/relativeTime";

@@ -22,7 +22,7 @@ export const writeLotties = () => {
 ${keys.map((key) => `import ${key} from "./lotties/${fileOf(key)}";`).join("\n")}
 
 export const lotties = {
-${keys.map((key) => `  ${key},`).join("\n")}
+${keys.map((key) => `  get ${key}() {\n    return ${key};\n  },`).join("\n")}
 };
 `,
   );
