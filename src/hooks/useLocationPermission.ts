@@ -13,9 +13,9 @@ import { useAppState } from "./useAppState";
 type LocationOptions = {
   /** Asks for the permission instead of only looking. */
   autoRequest?: boolean;
-  /** Watches the position while the app is in front. */
+  /** Watches the position while the screen is in front. */
   autoWatch?: boolean;
-  /** Ends the watch when the app leaves the foreground and when the screen goes. */
+  /** Ends the watch when the screen leaves the front, behind another one or with the whole app. */
   autoClear?: boolean;
 };
 
@@ -66,15 +66,11 @@ export const useLocationPermission = ({
   });
 
   useEffect(() => {
-    if (appState === "active") {
-      if (autoWatch) startWatch();
-    } else if (autoClear) {
-      clearWatch();
-    }
+    if (autoWatch && appState === "active" && (isFocused || !autoClear)) startWatch();
     return () => {
       if (autoClear) clearWatch();
     };
-  }, [appState, autoClear, autoWatch, clearWatch, result, startWatch]);
+  }, [appState, autoClear, autoWatch, clearWatch, isFocused, result, startWatch]);
 
   const showPermissionDeniedAlert = useEvent(() => {
     if (!isFocused) return;

@@ -1,11 +1,14 @@
-import { onlineManager, QueryClient } from "@tanstack/react-query";
+import { focusManager, onlineManager, QueryClient } from "@tanstack/react-query";
 
 import { AppError } from "@/api/AppError";
+import { onAppState } from "@/platform/appState";
 import { onConnection } from "@/platform/connection";
 
 const MOST_RETRIES = 3;
 
 onlineManager.setEventListener(onConnection);
+// Phones have no page whose visibility the library could read: without this, polls go on behind other apps.
+focusManager.setEventListener((tell) => onAppState((state) => tell(state !== "background")));
 
 /**
  * The one server-state cache of the process. An answer is read again when a screen asks for it, never

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, {
   type AnimatedStyle,
+  cancelAnimation,
   Easing,
   type SharedValue,
   useAnimatedStyle,
@@ -10,6 +11,8 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import Svg, { Defs, LinearGradient, Polygon, Stop } from "react-native-svg";
+
+import { useIsInFront } from "@/hooks";
 
 const RAY_COUNT = 7;
 const TURN_TIME = 6000;
@@ -34,14 +37,22 @@ const Light = ({ style }: { style: AnimatedStyle<ViewStyle> }) => (
 
 export type Shine = { angle: SharedValue<number>; height: SharedValue<number> };
 
-/** Turns and pulses for as long as the ranking is on show. */
+/** Turns and pulses for as long as the ranking is in sight. */
 export const useShine = (): Shine => {
   const angle = useSharedValue(0);
   const height = useSharedValue(1);
+  const isInFront = useIsInFront();
   useEffect(() => {
+    if (!isInFront) return;
+    angle.set(0);
+    height.set(1);
     angle.set(withRepeat(withTiming(360, { duration: TURN_TIME, easing: Easing.linear }), -1));
     height.set(withRepeat(withTiming(3, { duration: PULSE_TIME, easing: Easing.inOut(Easing.ease) }), -1, true));
-  }, [angle, height]);
+    return () => {
+      cancelAnimation(angle);
+      cancelAnimation(height);
+    };
+  }, [angle, height, isInFront]);
   return { angle, height };
 };
 
