@@ -194,7 +194,10 @@ const expoModules = {
     },
     watchPositionImplAsync: async (watchId, options) => {
       await requireLocation(options);
-      phone.tell("ExpoLocation", "Expo.locationChanged", { watchId, location: { coords: phone.position } });
+      phone.tell("ExpoLocation", "Expo.locationChanged", {
+        watchId,
+        location: { coords: phone.position, timestamp: Date.now() },
+      });
     },
     removeWatchAsync: done,
     hasStartedLocationUpdatesAsync: async () => false,

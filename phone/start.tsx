@@ -2,6 +2,7 @@ import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from 
 import type { ReactElement } from "react";
 
 import { client } from "@/api/client";
+import type { Position } from "@/platform/location";
 
 import { createService } from "../server/app";
 
@@ -11,6 +12,7 @@ type Phone = {
   isLocationOn: boolean;
   isLocationExact: boolean;
   locationQuestions: number;
+  position: Position;
   firstResponse: object | null;
   firstUrl: string | null;
   missingApp: string | null;

@@ -1,7 +1,7 @@
 import { screen } from "@testing-library/react-native";
 
 import { appPlatform } from "@/platform/app";
-import { getCurrentPosition } from "@/platform/location";
+import { getCurrentPosition, watchPosition } from "@/platform/location";
 import { checkPermission } from "@/platform/permissions";
 
 import { nativeViews, pause, phone, press, startApp, tellView, until } from "./start";
@@ -33,6 +33,22 @@ test("a rough position doesn't count as permitted, as no check-in could go by it
   expect(await checkPermission("location")).toBe(appPlatform === "android" ? "denied" : "blocked");
   await expect(getCurrentPosition()).rejects.toThrow("설정에서 정확한 위치 사용을 켜주세요");
   phone.isLocationExact = true;
+});
+
+test("a position that is being watched serves at once, unless it is a rough one", async () => {
+  phone.isLocationOn = true;
+  for (const [accuracy, newReadings] of [
+    [30, 0],
+    [3000, 1],
+  ]) {
+    phone.position = { ...phone.position, accuracy };
+    phone.calls.length = 0;
+    const stop = watchPosition(() => {});
+    await pause(100);
+    await expect(getCurrentPosition()).resolves.toEqual(phone.position);
+    expect(phone.calls.filter(([name]) => name === "ExpoLocation.getCurrentPositionAsync")).toHaveLength(newReadings);
+    stop();
+  }
 });
 
 test("the camera reads a code", async () => {

@@ -1,5 +1,8 @@
-/** Indoors a phone may look for its position without end, and tell nobody. */
-const LIMIT = 10_000;
+/**
+ * Indoors a phone may look for its position without end, and tell nobody. iPhones take ten seconds before they are
+ * content with a less exact one.
+ */
+const LIMIT = 20_000;
 
 /** The reading, or a failure when it doesn't come in time. */
 export const inTime = <Reading>(reading: Promise<Reading>): Promise<Reading> =>

@@ -14,19 +14,33 @@ export type { Position } from "./types";
  */
 const exactly = { accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: false };
 
+/** How old, in ms, and how rough, in metres, a watched position may be to stand for a new one. */
+const RECENT = 10_000;
+const EXACT_ENOUGH = 100;
+
+let watched: Location.LocationObject | undefined;
+
+const recentlyWatched = () => {
+  if (!watched || Math.abs(Date.now() - watched.timestamp) > RECENT) return undefined;
+  return (watched.coords.accuracy ?? Infinity) <= EXACT_ENOUGH ? watched.coords : undefined;
+};
+
 export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () => {
   const permission = await Location.getForegroundPermissionsAsync();
   if (!permission.granted) throw notPermitted();
   if (isRough(permission)) throw notExact();
   try {
-    return (await inTime(Location.getCurrentPositionAsync(exactly))).coords;
+    return recentlyWatched() ?? (await inTime(Location.getCurrentPositionAsync(exactly))).coords;
   } catch {
     throw notFound();
   }
 };
 
 export const watchPosition: LocationCapability["watchPosition"] = (listener) => {
-  const watch = Location.watchPositionAsync({ ...exactly, distanceInterval: 1 }, ({ coords }) => listener(coords));
+  const watch = Location.watchPositionAsync({ ...exactly, distanceInterval: 1 }, (reading) => {
+    watched = reading;
+    listener(reading.coords);
+  });
   watch.catch(() => {});
   return () => void watch.then((subscription) => subscription.remove()).catch(() => {});
 };

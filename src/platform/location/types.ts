@@ -9,7 +9,7 @@ export type Position = {
 };
 
 export type Location = {
-  /** One fresh reading; asks for nothing and fails without the permission. */
+  /** Where the phone is now, or was seconds ago; asks for nothing and fails without the permission. */
   getCurrentPosition: () => Promise<Position>;
   /** The most exact positions the device has, one for each metre of movement. Gives the function that ends the watch. */
   watchPosition: (listener: (position: Position) => void) => () => void;
