@@ -44,7 +44,7 @@ const upload = async (url: string, images: PictureFile[], folderName: string): P
 export const requestUploadImage = ({ image, folderName }: { image: PictureFile; folderName: string }) =>
   upload("/media/small-images", [image], folderName);
 
-/** Several pictures in one request, as they were picked. */
+/** Several pictures in one request. */
 export const requestUploadImages = ({ images, folderName }: { images: PictureFile[]; folderName: string }) =>
   upload("/media/big-images", images, folderName);
 

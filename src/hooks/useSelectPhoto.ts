@@ -4,10 +4,10 @@ import { customCommunityEventCategories, sendClick } from "@/analytics";
 import { AppError, requestUploadImages } from "@/api";
 import { pickPhotos } from "@/platform/photos";
 import { tellFailure } from "@/stores";
-import { mediaImagesConvert } from "@/utils";
+import { mediaImagesConvert, type PickedPicture, resizeImageAsync } from "@/utils";
 
 /** A photo of a text being written; one that is stored already has its `id`. */
-type SelectedImage = { id?: number; uri?: string; fileName?: string; type?: string };
+type SelectedImage = { id?: number } & Partial<PickedPicture>;
 
 const pickPhoto = async (): Promise<SelectedImage[]> => {
   const { didCancel, errorCode, errorMessage, assets = [] } = await pickPhotos({ limit: 1 });
@@ -17,13 +17,16 @@ const pickPhoto = async (): Promise<SelectedImage[]> => {
   return assets;
 };
 
-const upload = async ({ id, uri, fileName, type }: SelectedImage, folderName: string): Promise<number> => {
+const upload = async ({ id, ...photo }: SelectedImage, folderName: string): Promise<number> => {
   if (id !== undefined) return id;
+  const { uri, fileName, type, width = 0, height = 0 } = photo;
   if (!uri || !fileName || !type) {
     sendClick(customCommunityEventCategories.POPUP_COMMUNITY_FILETYPEERROR);
     throw AppError.of({ message: "이미지 형식이 유효하지 않습니다" });
   }
-  const { rows } = await requestUploadImages({ images: [{ uri, name: fileName, type }], folderName });
+  // The phone's own file may be one that browsers can't show, and tells where it was taken.
+  const image = await resizeImageAsync({ uri, type, width, height });
+  const { rows } = await requestUploadImages({ images: [image], folderName });
   return rows[0].id;
 };
 

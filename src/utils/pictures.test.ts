@@ -39,3 +39,9 @@ test("a picture that can't get small enough fails instead of shrinking for ever"
   encodeWith((width, height) => 6_000_000 + width * height);
   await expect(resizeImageAsync(photo)).rejects.toThrow("용량");
 });
+
+test("what was encoded anew is called a JPEG, whatever was picked", async () => {
+  encodeWith(() => 1);
+  const heic = { ...photo, type: "image/heic" };
+  await expect(resizeImageAsync(heic)).resolves.toEqual({ uri: "photo-1000x500", name: "a.jpg", type: "image/jpeg" });
+});

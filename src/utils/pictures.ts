@@ -55,11 +55,11 @@ export const newResizeImage = async ({ asset, rotation, onError, maxSize = IMAGE
   }
 };
 
-/** The same in smaller steps; the picture keeps the type it was picked with. */
+/** The same in smaller steps. */
 export const resizeImageAsync = async (asset: PickedPicture) => {
   if (!asset.uri || !asset.width || !asset.height || !asset.type) throw new Error("missing asset properties");
   const { uri, name } = await shrink(asset, IMAGE_SIZE_LIMIT, 0.8);
-  return { uri, name, type: asset.type };
+  return { uri, name, type: "image/jpeg" };
 };
 
 type SavedMedia = {

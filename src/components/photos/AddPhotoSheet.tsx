@@ -6,7 +6,7 @@ import { useDialog } from "@/hooks/useDialog";
 import { useSingleFlight } from "@/hooks/useSingleFlight";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { openSettings, requestPermission } from "@/platform/permissions";
-import { type PhotoResult, type PickedPhoto, pickPhotos, takePhoto } from "@/platform/photos";
+import { type PhotoResult, type PickedPhoto, pickPhotos, recoverPhotos, takePhoto } from "@/platform/photos";
 import { useAlertStore } from "@/stores";
 
 import { Icon } from "../primitives/Icon";
@@ -34,20 +34,24 @@ export const AddPhotoSheet = ({ ref, max = 1, onSubmit }: Props) => {
   const { confirm } = useDialog();
   const close = () => sheet.current?.close();
 
+  const submit = (photos: PickedPhoto[]) => {
+    close();
+    if (photos.length > 0) onSubmit(photos);
+  };
+
   useImperativeHandle(ref, () => ({
     present: () => {
       dismissKeyboard();
       sheet.current?.present();
+      // The form that they were meant for has ended with the app.
+      void recoverPhotos()
+        .then((lost) => lost.length > 0 && submit(lost))
+        .catch(() => {});
     },
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
     dismiss: close,
     close,
   }));
-
-  const submit = (photos: PickedPhoto[]) => {
-    close();
-    if (photos.length > 0) onSubmit(photos);
-  };
 
   const pickFromLibrary = async () => {
     const { errorCode, errorMessage, assets = [] }: PhotoResult = await pickPhotos({ limit: max });

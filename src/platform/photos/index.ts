@@ -36,3 +36,8 @@ export const pickPhotos: Photos["pickPhotos"] = ({ limit }) =>
 
 export const takePhoto: Photos["takePhoto"] = () =>
   toResult(() => ImagePicker.launchCameraAsync({ mediaTypes: "images" }));
+
+export const recoverPhotos: Photos["recoverPhotos"] = async () => {
+  const lost = await ImagePicker.getPendingResultAsync();
+  return lost && "assets" in lost ? (lost.assets ?? []).map(toPhoto) : [];
+};

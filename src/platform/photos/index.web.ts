@@ -33,3 +33,5 @@ const askForFiles = (options: { limit: number; capture?: string }) =>
 export const pickPhotos: Photos["pickPhotos"] = ({ limit }) => askForFiles({ limit });
 
 export const takePhoto: Photos["takePhoto"] = () => askForFiles({ limit: 1, capture: "environment" });
+
+export const recoverPhotos: Photos["recoverPhotos"] = async () => [];
