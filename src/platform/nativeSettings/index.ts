@@ -1,5 +1,6 @@
 import type { ExpoConfig } from "expo/config";
 
+import { buildValues } from "../config/buildValues";
 import { toBuildNumber } from "./buildNumber";
 import { withAttribution } from "./withAttribution";
 import { withBackgroundTask } from "./withBackgroundTask";
@@ -94,7 +95,7 @@ export const plugins: ExpoConfig["plugins"] = [
       ios: { handleKakaoOpenUrl: true },
     },
   ],
-  ["@react-native-seoul/naver-login", { urlScheme: env.EXPO_PUBLIC_NAVER_IOS_URL_SCHEME || "orvesta-naver" }],
+  ["@react-native-seoul/naver-login", { urlScheme: buildValues.NAVER_IOS_URL_SCHEME }],
   // Its library is part of every build, and so is what it needs of the two projects.
   "@react-native-firebase/messaging",
   withFirebasePods,

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from "react";
+import { useImperativeHandle, useRef, useState } from "react";
 import { WebView as SystemWebView } from "react-native-webview";
 
 import { appPlatform } from "../app";
@@ -39,6 +39,7 @@ export const WebView = ({
   style,
 }: WebViewProps) => {
   const view = useRef<SystemWebView>(null);
+  const [lostViews, setLostViews] = useState(0);
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
@@ -54,6 +55,7 @@ export const WebView = ({
 
   return (
     <SystemWebView
+      key={lostViews}
       ref={view}
       source={toSystemSource(source)}
       originWhitelist={["*"]}
@@ -70,6 +72,10 @@ export const WebView = ({
       onLoadEnd={onLoadEnd}
       onError={() => onLoadFailed?.({})}
       onHttpError={({ nativeEvent: { statusCode } }) => onLoadFailed?.({ statusCode })}
+      // The systems end a page's process when memory is short, as behind the identity app, and leave a white page. An
+      // iPhone's view can load again, Android's is of no more use.
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={() => setLostViews((count) => count + 1)}
       accessibilityLabel={title}
       style={style}
     />

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 
 import { AppError, requestCreateAuthCode } from "@/api";
 import { strings } from "@/constants";
+import { useEvent } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { isGuestRefused, showAlertInTurn } from "@/stores";
 
@@ -10,7 +11,8 @@ import { isGuestRefused, showAlertInTurn } from "@/stores";
  * asks for that of another visit.
  */
 export const useAuthorizationCode = () => {
-  const { goBack } = useScreenNavigation();
+  const navigation = useScreenNavigation();
+  const goBack = useEvent(() => navigation.goBack());
   const [code, setCode] = useState("");
   const [visit, setVisit] = useState(1);
 

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
 import { requestFetchHederaAvailablePoint, requestFetchHederaPrice } from "@/api";
+import { fonts } from "@/assets";
 import {
   Button,
   Gradient,
@@ -152,7 +153,7 @@ export default function HederaExchangeScreen() {
             <UnorderedListItem
               key={notice.text}
               label={notice.text}
-              labelStyle={{ color: colors.GRAY8, ...("isBold" in notice && { fontWeight: "700" }) }}
+              labelStyle={{ color: colors.GRAY8, ...("isBold" in notice && { fontFamily: fonts.BOLD }) }}
             />
           ))}
         </View>
