@@ -27,6 +27,7 @@ export default function GiftShopScreen() {
   const { code, renew } = useAuthorizationCode();
   const page = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
 
   useBackArrow({
@@ -53,6 +54,7 @@ export default function GiftShopScreen() {
   /** The page that failed may have been an order, which loading it again would send again. */
   const openAnew = () => {
     setCanGoBack(false);
+    setIsOpen(false);
     renew();
   };
   const handleFailure = ({ statusCode }: { statusCode?: number }) => {
@@ -77,11 +79,12 @@ export default function GiftShopScreen() {
           allowsMixedContent
           onRetry={openAnew}
           onMessage={receive}
+          onLoadEnd={() => setIsOpen(true)}
           onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
           onLoadFailed={handleFailure}
         />
       )}
-      {isBusy && (
+      {(isBusy || !isOpen) && (
         // Takes the touches that would send an order once more.
         <View style={styles.busy} accessible accessibilityLabel="불러오는 중">
           <Animation source={lotties.REFRESH_LOADING} autoPlay loop style={styles.animation} />
