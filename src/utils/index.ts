@@ -1,4 +1,5 @@
 export * from "./adBanners";
+export * from "./cutText";
 export * from "./geometry";
 export * from "./getStringBeforeNewline";
 export * from "./hashtags";

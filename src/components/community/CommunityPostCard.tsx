@@ -5,7 +5,7 @@ import type { PostListRow } from "@/api";
 import { colors, radii, strings } from "@/constants";
 import { getFormattedMaximumCount, toDate } from "@/models";
 import { useScreenNavigation } from "@/navigation/navigationRef";
-import { keepHashtags } from "@/utils";
+import { cutText, keepHashtags } from "@/utils";
 
 import { type ImageZoomHandle, ImageZoomModal } from "../media/ImageZoomModal";
 import { MediaPager } from "../media/MediaPager";
@@ -121,7 +121,7 @@ const TaggedPlace = ({ place, isOwner }: { place: NonNullable<PostListRow["refSp
     <View style={styles.place}>
       <Icon name={spotGroupType === "stationOnly" ? "ICON_STATION" : spotIcon} size={30} />
       <Typography variant="H9_M" color="GRAY8" numberOfLines={1} style={styles.placeName}>
-        {name.length > NAME_LIMIT ? `${name.slice(0, NAME_LIMIT)}...` : name}
+        {name.length > NAME_LIMIT ? `${cutText(name, NAME_LIMIT)}...` : name}
         {spotGroupType === "virtualSpotOnly" ? " 동네스팟" : " 스테이션"}
       </Typography>
     </View>

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from "react";
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from "react-native";
 
 import { colors, typoPresets } from "@/constants";
+import { cutText } from "@/utils";
 
 import { Typography } from "../primitives/Typography";
 import { SectionTitle } from "./SectionTitle";
@@ -47,7 +48,7 @@ export const TextBox = ({
         value={value}
         onChangeText={(text) => {
           if (text.length > limit) onOverflow?.();
-          if (text.length <= limit || overflow === "cut") onChangeText?.(text.slice(0, limit));
+          if (text.length <= limit || overflow === "cut") onChangeText?.(cutText(text, limit));
         }}
         placeholderTextColor={colors.GRAY6}
         accessibilityLabel={title}

@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 
 import { type PostLikeType, postType, strings } from "@/constants";
+import { cutText } from "@/utils/cutText";
 
 import { build, type FieldsOf, toDate } from "../model";
 import { type CustomerRecord, type Media, type MediaEntry, mediaOf, toLocation } from "../records";
@@ -112,7 +113,7 @@ class PostSpotGroup {
   }
 
   get shortName(): string {
-    return this.name.length > 8 ? `${this.name.slice(0, 8)}...` : this.name;
+    return this.name.length > 8 ? `${cutText(this.name, 8)}...` : this.name;
   }
 }
 

@@ -4,7 +4,7 @@ import { images } from "@/assets";
 import { Photo, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import type { SharedSpot } from "@/models";
-import { formatCurrency } from "@/utils";
+import { cutText, formatCurrency } from "@/utils";
 
 import { Crowned, CROWNED_SIZE, type Shine } from "./Light";
 import { PlaceBadge } from "./PlaceBadge";
@@ -46,7 +46,7 @@ const Step = ({ place, ranker, shine }: StepProps) => {
         </Typography>
       </View>
       <Typography variant="H9_M" color="GRAY11" textAlign="center" mt={6}>
-        {isCut ? `${nickname.slice(0, NAME_LIMIT)}...` : nickname}
+        {isCut ? `${cutText(nickname, NAME_LIMIT)}...` : nickname}
       </Typography>
     </View>
   );

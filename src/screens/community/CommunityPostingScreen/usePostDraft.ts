@@ -6,6 +6,7 @@ import type { Post } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
 import { useCommunityStore } from "@/stores";
+import { cutText } from "@/utils";
 
 import { type Bounty, bountyOf, endOf, isRequest, takesBounty } from "./bounty";
 import { placeRules } from "./places";
@@ -64,7 +65,7 @@ export const usePostDraft = () => {
       setSubject(next);
     },
     body,
-    setBody: (text: string) => setBody(text.slice(0, MAX_BODY)),
+    setBody: (text: string) => setBody(cutText(text, MAX_BODY)),
     photos,
     setPhotos,
     spot,

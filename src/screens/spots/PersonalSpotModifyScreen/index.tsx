@@ -20,6 +20,7 @@ import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { useUserStore } from "@/stores";
+import { cutText } from "@/utils";
 
 import { ChosenPlace } from "../shared/ChosenPlace";
 import { defaultSpotName, SPOT_NAME_LIMIT } from "../shared/spotNames";
@@ -61,7 +62,7 @@ export default function PersonalSpotModifyScreen() {
           <SectionTitle>스팟 이름</SectionTitle>
           <InputView
             value={name}
-            onChangeText={(text) => setName(text.slice(0, SPOT_NAME_LIMIT))}
+            onChangeText={(text) => setName(cutText(text, SPOT_NAME_LIMIT))}
             placeholder={defaultSpotName(nick)}
             accessibilityLabel="스팟 이름"
             returnKeyType="done"

@@ -1,3 +1,5 @@
+import { cutText } from "@/utils";
+
 /** Characters. */
 export const SPOT_NAME_LIMIT = 12;
 
@@ -8,4 +10,4 @@ const LONGEST_NICK = SPOT_NAME_LIMIT - defaultSpotName().length;
 
 /** The same, short enough for the field of a name. */
 export const suggestedSpotName = (nick: string) =>
-  defaultSpotName(nick.length > LONGEST_NICK ? `${nick.slice(0, 4)}...` : nick);
+  defaultSpotName(nick.length > LONGEST_NICK ? `${cutText(nick, 4)}...` : nick);

@@ -19,6 +19,7 @@ import { useScreenNavigation } from "@/navigation";
 import { Comment, CommentMoreSheet, type CommentMoreSheetHandle } from "@/places/sections/comments";
 import { keyboardDismissMode } from "@/platform/keyboard";
 import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
+import { cutText } from "@/utils";
 
 import { removeWriting } from "../removeWriting";
 import { useNewReply } from "./useNewReply";
@@ -91,7 +92,7 @@ export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Pro
 
 /** Names longer than this are cut to their beginning. */
 const LONGEST_NAME = 15;
-const shorten = (name = "") => (name.length > LONGEST_NAME ? `${name.slice(0, 12)}...` : name);
+const shorten = (name = "") => (name.length > LONGEST_NAME ? `${cutText(name, 12)}...` : name);
 
 /** Whose spot it is; while it is nobody's, the spot itself. */
 const SpotPill = ({ name, owner, media }: Pick<SharedSpot, "name" | "owner" | "media">) =>

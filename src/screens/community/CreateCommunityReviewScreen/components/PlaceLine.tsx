@@ -3,6 +3,7 @@ import { StyleSheet, TextInput, View } from "react-native";
 import type { IconName } from "@/assets";
 import { Icon, Typography } from "@/components";
 import { colors, typoPresets } from "@/constants";
+import { cutText } from "@/utils";
 
 const MAX_LENGTH = 30;
 
@@ -22,7 +23,7 @@ export const PlaceLine = ({ icon, text, onChange, placeholder }: Props) => (
       <TextInput
         allowFontScaling={false}
         value={text}
-        onChangeText={(written) => onChange(written.slice(0, MAX_LENGTH))}
+        onChangeText={(written) => onChange(cutText(written, MAX_LENGTH))}
         placeholder={placeholder}
         placeholderTextColor={colors.GRAY5}
         accessibilityLabel={placeholder}
