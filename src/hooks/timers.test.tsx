@@ -1,6 +1,7 @@
 import { act, renderHookAsync as renderHook } from "@testing-library/react-native";
 import dayjs from "dayjs";
 
+import { useFirstPress } from "./useFirstPress";
 import { useInputDebounce } from "./useInputDebounce";
 import { useRemainTimer } from "./useRemainTimer";
 import { useTimer } from "./useTimer";
@@ -42,4 +43,17 @@ test("a debounced input takes on the last of several quick values", async () => 
   expect(result.current.state).toBe("");
   await pass(300);
   expect(result.current.state).toBe("가나다");
+});
+
+test.each([
+  ["within the pause of the one that was carried out", false, 2],
+  ["until none has come for the whole pause", true, 1],
+])("presses are ignored %s", async (_, sinceLast, carriedOut) => {
+  const handler = jest.fn();
+  const { result } = await renderHook(() => useFirstPress(handler, 5000, sinceLast));
+  for (let press = 0; press < 4; press += 1) {
+    result.current();
+    await pass(2000);
+  }
+  expect(handler).toHaveBeenCalledTimes(carriedOut);
 });

@@ -90,7 +90,7 @@ const ReadyButton = ({
   const appState = useAppState();
   const { location = DEFAULT_LOCATION } = useLocationPermission({ autoRequest: false });
   const points = usePointsOf(spot);
-  const press = useFirstPress(onPress, PAUSE);
+  const press = useFirstPress(onPress, PAUSE, true);
   const active = isActive(spot);
   const promise = points === undefined ? "체크인" : `체크인하고 ${formatCurrency(points)}P 받기`;
   return (
