@@ -2,16 +2,21 @@ import { useRef } from "react";
 
 import { useEvent } from "@/platform/useEvent";
 
-/** Runs the handler, and ignores further calls for as long as the promise of the last one is pending. */
-export const useSingleFlight = <Arguments extends unknown[]>(handler?: (...values: Arguments) => unknown) => {
-  const isRunning = useRef(false);
+/**
+ * Runs the handler, and ignores further calls for as long as the promise of the last one is pending. Where `kindOf` tells
+ * calls apart, each kind waits for its own alone.
+ */
+export const useSingleFlight = <Arguments extends unknown[]>(
+  handler?: (...values: Arguments) => unknown,
+  kindOf: (...values: Arguments) => string = () => "",
+) => {
+  const running = useRef(new Set<string>());
   return useEvent((...values: Arguments) => {
-    if (isRunning.current) return;
+    const kind = kindOf(...values);
+    if (running.current.has(kind)) return;
     const result = handler?.(...values);
     if (!(result instanceof Promise)) return;
-    isRunning.current = true;
-    void result.finally(() => {
-      isRunning.current = false;
-    });
+    running.current.add(kind);
+    void result.finally(() => running.current.delete(kind));
   });
 };

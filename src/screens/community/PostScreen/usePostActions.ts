@@ -39,7 +39,7 @@ export const usePostActions = (reload: () => Promise<unknown>) => {
     }
   };
 
-  return useSingleFlight(async (entry: Post | Post.ChildPost, action: PostAction) => {
+  const carryOut = async (entry: Post | Post.ChildPost, action: PostAction) => {
     try {
       if (action === "edit") edit(entry);
       if (action === "delete") await remove(entry);
@@ -49,5 +49,6 @@ export const usePostActions = (reload: () => Promise<unknown>) => {
     } catch (failure) {
       tellFailure(failure);
     }
-  });
+  };
+  return useSingleFlight(carryOut, ({ id }, action) => `${action} ${id}`);
 };
