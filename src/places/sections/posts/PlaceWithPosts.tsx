@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { SectionBoundary } from "@/components";
 import { colors } from "@/constants";
 import { useSpotBanners } from "@/hooks";
-import { SharedSpot, type StationSpot } from "@/models";
+import type { SharedSpot, StationSpot } from "@/models";
 
 import { type ScrollHandle, type ScrollHandler, SpotScrollView } from "../../SpotSheet/SpotScrollView";
 import { EventBanners } from "../banners";
@@ -29,10 +29,9 @@ type Props = {
 
 /** A place where neighbours write: below it the banners, what was written around, and what was written here. */
 export const PlaceWithPosts = ({ ref, place, spot, imageUrl, isScreen = false, children, ...scroll }: Props) => {
-  const { id, name, region } = spot;
+  const { id, region } = spot;
   const banners = useSpotBanners(id);
   const { posts, failure, refetch, isFetchingNextPage, loadMore } = useSpotPosts(id);
-  const status = spot instanceof SharedSpot ? spot.status : undefined;
   return (
     <SpotScrollView ref={ref} isScreen={isScreen} onEndReached={loadMore} {...scroll}>
       {children}
@@ -49,7 +48,8 @@ export const PlaceWithPosts = ({ ref, place, spot, imageUrl, isScreen = false, c
       <SectionBoundary subject={posts}>
         <SpotPosts
           place={place}
-          spotGroup={{ id, name, status, imageUrl }}
+          spot={spot}
+          imageUrl={imageUrl}
           posts={posts}
           failure={failure}
           onRetry={refetch}
