@@ -1,4 +1,4 @@
-import { isAxiosError } from "axios";
+import { isAxiosError, isCancel } from "axios";
 
 import { type ErrorBody, NETWORK_LOSS_CODE, TIME_OUT_CODE } from "./client";
 
@@ -31,6 +31,8 @@ export class AppError extends Error {
   readonly isPassing: boolean;
   /** Nobody knows whether the service has carried the request out. */
   readonly isUncertain: boolean;
+  /** The app has taken the call back: whoever wanted that needn't be told. */
+  readonly isGivenUp: boolean;
 
   constructor(failure: unknown) {
     const data: unknown = isAxiosError(failure) ? failure.response?.data : undefined;
@@ -42,6 +44,7 @@ export class AppError extends Error {
     this.isPassing =
       isAxiosError(failure) && (failure.code === NETWORK_LOSS_CODE || (failure.response?.status ?? 0) >= 500);
     this.isUncertain = isAxiosError(failure) && (failure.response?.status ?? 500) >= 500;
+    this.isGivenUp = isCancel(failure);
     if (typeof body?.subMessage === "string") this.subMessage = body.subMessage;
   }
 

@@ -31,3 +31,4 @@ export * from "./spotGroups";
 export * from "./stores";
 export * from "./terms";
 export * from "./tutorialCards";
+export * from "./uploads";

@@ -26,5 +26,12 @@ test("new pictures are uploaded, the others keep their ids, all in order", async
   await expect(uploadMediaOrAssets([{ id: 7 }, photo, { id: 9 }])).resolves.toEqual([7, "photo-1000x500".length, 9]);
   expect(send).toHaveBeenCalledTimes(1);
 
+  // Sent again are only those that didn't arrive.
+  const other = { ...photo, uri: "other photo" };
+  send.mockRejectedValueOnce(new Error("lost"));
+  await expect(uploadMediaOrAssets([photo, other])).rejects.toThrow("lost");
+  await expect(uploadMediaOrAssets([photo, other])).resolves.toEqual([14, 20]);
+  expect(send).toHaveBeenCalledTimes(3);
+
   await expect(uploadMediaOrAssets([{ ...photo, type: undefined }])).rejects.toThrow("Unknown image type.");
 });

@@ -4,6 +4,7 @@ import { isAsset, newResizeImage, type PickedPicture, type UploadedMedia } from 
 
 import { AppError } from "./AppError";
 import { requestBody } from "./request";
+import { sendPhotos } from "./uploads";
 
 /** A stored picture: the same one in four sizes. */
 export type MediaRow = {
@@ -30,12 +31,10 @@ const formOf = async (images: PictureFile[], folderName: string): Promise<FormDa
 
 const upload = async (url: string, images: PictureFile[], folderName: string): Promise<UploadBody> => {
   try {
-    return await requestBody({
-      method: "post",
-      url,
-      requestBody: await formOf(images, folderName),
-      isMultipart: true,
-    });
+    const form = await formOf(images, folderName);
+    return await sendPhotos((settings) =>
+      requestBody({ method: "post", url, requestBody: form, isMultipart: true, ...settings }),
+    );
   } catch (failure) {
     throw AppError.from(failure);
   }
@@ -48,14 +47,28 @@ export const requestUploadImage = ({ image, folderName }: { image: PictureFile; 
 export const requestUploadImages = ({ images, folderName }: { images: PictureFile[]; folderName: string }) =>
   upload("/media/big-images", images, folderName);
 
+/** The media ids of picked photos: those that the service has, and those that it is getting. */
+const mediaIds = new WeakMap<object, Promise<number>>();
+
+/** Sends a photo once: who tries again after a failure sends only what isn't there yet. */
+export const uploadOnce = (photo: object, send: () => Promise<UploadBody>): Promise<number> => {
+  const known = mediaIds.get(photo);
+  if (known) return known;
+  const id = send().then(({ rows }) => rows[0].id);
+  mediaIds.set(photo, id);
+  id.catch(() => mediaIds.delete(photo));
+  return id;
+};
+
 /** Uploads the pictures that are new and gives the media ids of all, in their order. */
 export const uploadMediaOrAssets = (items: (PickedPicture | UploadedMedia)[], maxSize?: number): Promise<number[]> =>
   Promise.all(
     items.map(async (item) => {
       if (!isAsset(item)) return item.id;
       if (!item.type) throw new Error("Unknown image type.");
-      const image = await newResizeImage({ asset: item, maxSize });
-      const { rows } = await requestUploadImage({ image, folderName: "images" });
-      return rows[0].id;
+      return uploadOnce(item, async () => {
+        const image = await newResizeImage({ asset: item, maxSize });
+        return requestUploadImage({ image, folderName: "images" });
+      });
     }),
   );

@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosInstance, type AxiosResponse } from "axios";
+import { AxiosError, type AxiosInstance, type AxiosProgressEvent, type AxiosResponse } from "axios";
 
 import { AppError } from "./AppError";
 import { client, type Deed, NETWORK_LOSS_CODE, newDeed } from "./client";
@@ -20,6 +20,7 @@ export type RequestSettings = {
   startsSession?: boolean;
   /** Gives the call up when nobody needs its answer any more. */
   signal?: AbortSignal;
+  onUploadProgress?: (event: AxiosProgressEvent) => void;
 };
 
 /** Sends one request through a client and gives its whole answer; `Body` is the shape of its body. */
@@ -36,6 +37,7 @@ export const requestBy =
     deed,
     startsSession,
     signal,
+    onUploadProgress,
   }: RequestSettings): Promise<AxiosResponse<Body>> => {
     const settings = {
       params: queryParams,
@@ -45,6 +47,7 @@ export const requestBy =
       ...(deed && { deed }),
       ...(startsSession && { startsSession }),
       ...(signal && { signal }),
+      ...(onUploadProgress && { onUploadProgress }),
     };
     switch (method) {
       case "get":

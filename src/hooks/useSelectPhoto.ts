@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { customCommunityEventCategories, sendClick } from "@/analytics";
-import { AppError, requestUploadImages } from "@/api";
+import { AppError, requestUploadImages, uploadOnce } from "@/api";
 import { pickPhotos } from "@/platform/photos";
 import { tellFailure } from "@/stores";
 import { mediaImagesConvert, type PickedPicture, resizeImageAsync } from "@/utils";
@@ -17,17 +17,18 @@ const pickPhoto = async (): Promise<SelectedImage[]> => {
   return assets;
 };
 
-const upload = async ({ id, ...photo }: SelectedImage, folderName: string): Promise<number> => {
+const upload = async (image: SelectedImage, folderName: string): Promise<number> => {
+  const { id, uri, fileName, type, width = 0, height = 0 } = image;
   if (id !== undefined) return id;
-  const { uri, fileName, type, width = 0, height = 0 } = photo;
   if (!uri || !fileName || !type) {
     sendClick(customCommunityEventCategories.POPUP_COMMUNITY_FILETYPEERROR);
     throw AppError.of({ message: "이미지 형식이 유효하지 않습니다" });
   }
-  // The phone's own file may be one that browsers can't show, and tells where it was taken.
-  const image = await resizeImageAsync({ uri, type, width, height });
-  const { rows } = await requestUploadImages({ images: [image], folderName });
-  return rows[0].id;
+  return uploadOnce(image, async () => {
+    // The phone's own file may be one that browsers can't show, and tells where it was taken.
+    const picture = await resizeImageAsync({ uri, type, width, height });
+    return requestUploadImages({ images: [picture], folderName });
+  });
 };
 
 /** The photos of a text that is being written, from the library to the service. */

@@ -46,8 +46,9 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
 
 /** Tells the user in its own words what has failed; a guest who needs an account for it is asked to sign in. */
 export const tellFailure = (failure: unknown): void => {
-  if (isGuestRefused(failure)) return;
-  useAlertStore.getState().show({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
+  const { isGivenUp, message } = AppError.from(failure);
+  if (isGivenUp || isGuestRefused(failure)) return;
+  useAlertStore.getState().show({ title: message, actions: [{ label: strings.SUBMIT }] });
 };
 
 /** Once no alert is on screen, whichever it was. */

@@ -1,10 +1,10 @@
 import { useState } from "react";
 
-import { AppError, requestModifyUserAvatar, uploadMediaOrAssets } from "@/api";
+import { requestModifyUserAvatar, uploadMediaOrAssets } from "@/api";
 import { IMAGE_SIZE_MAXIMUM_LIMIT, strings } from "@/constants";
 import { usePermission, useSingleFlight } from "@/hooks";
 import { type PickedPhoto, pickPhotos } from "@/platform/photos";
-import { changeUser, useAlertStore } from "@/stores";
+import { changeUser, tellFailure, useAlertStore } from "@/stores";
 
 /** The largest picture that is uploaded, in bytes. */
 const UPLOAD_LIMIT = 3 * 1024 * 1024;
@@ -24,7 +24,7 @@ export const useChangeAvatar = () => {
     try {
       await changeUser(async () => requestModifyUserAvatar({ mediaId: await findMediaId() }));
     } catch (failure) {
-      tell(AppError.from(failure).message);
+      tellFailure(failure);
     }
     setIsChanging(false);
   };

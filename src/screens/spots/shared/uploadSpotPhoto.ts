@@ -1,4 +1,4 @@
-import { requestUploadImage } from "@/api";
+import { requestUploadImage, uploadOnce } from "@/api";
 import type { ChosenPhoto } from "@/components";
 import { isAsset, resizeImageAsync } from "@/utils";
 
@@ -6,6 +6,5 @@ import { isAsset, resizeImageAsync } from "@/utils";
 export const uploadSpotPhoto = async (photo: ChosenPhoto | undefined, folderName: string) => {
   if (!photo) return undefined;
   if (!isAsset(photo)) return photo.id;
-  const { rows } = await requestUploadImage({ image: await resizeImageAsync(photo), folderName });
-  return rows[0].id;
+  return uploadOnce(photo, async () => requestUploadImage({ image: await resizeImageAsync(photo), folderName }));
 };
