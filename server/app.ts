@@ -4,7 +4,7 @@ import { compress } from "hono/compress";
 import { cors } from "hono/cors";
 
 import { builtApp } from "./builtApp";
-import { resetClock } from "./clock";
+import { now, resetClock } from "./clock";
 import { controlDoor, underControl } from "./control";
 import { Refusal, type ServiceEnv } from "./http";
 import { pages } from "./pages";
@@ -42,6 +42,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
     settleRankings(world);
     call.set("world", world);
     await next();
+    call.header("Date", now().toUTCString());
   });
   service.use((call, next) => (call.req.path.startsWith("/api/media/") ? photoLimit : textLimit)(call, next));
   if (isControlled) {
@@ -51,7 +52,11 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
     };
     service.route("/control", controlDoor(reset));
     // The development server serves the app from a port of its own.
-    const fromAnyPort = cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ["authorization"] });
+    const fromAnyPort = cors({
+      origin: (origin) => origin,
+      credentials: true,
+      exposeHeaders: ["authorization", "date"],
+    });
     for (const path of ["/api/*", "/analytics/*"]) service.use(path, fromAnyPort, underControl);
   }
   service.route("/", pages);

@@ -2,6 +2,7 @@ import { type AxiosError, create } from "axios";
 
 import { config } from "@/platform/config";
 import { uuid } from "@/platform/uuid";
+import { noteServiceTime } from "@/utils/serviceTime";
 
 import { serializeQuery } from "./queryString";
 
@@ -67,4 +68,9 @@ client.interceptors.request.use((call) => {
   const { method, url, data, deed } = call;
   if (method !== "get") call.headers.set("Idempotency-Key", deed ? deed(JSON.stringify([url, data])) : uuid());
   return call;
+});
+
+client.interceptors.response.use((answer) => {
+  noteServiceTime(answer.headers.date);
+  return answer;
 });

@@ -1,5 +1,6 @@
 import type { HederaEventStatus } from "@/constants";
 
+import type { Deed } from "./client";
 import { requestBody } from "./request";
 
 // The event in which points become coins of the Hedera network, one step after another.
@@ -32,21 +33,23 @@ export const requestLinkHederaWallet = (wallet: { walletAddr: string }): Promise
 export const requestParticipateHederaEvent1 = (): Promise<Success> =>
   requestBody({ method: "post", url: "/customers/hedera/events/1", timeout: CHAIN_TIMEOUT });
 
-export const requestParticipateHederaEvent2 = (exchange: { prevClosingPrice: number }): Promise<Success> =>
+export const requestParticipateHederaEvent2 = (exchange: { prevClosingPrice: number }, deed?: Deed): Promise<Success> =>
   requestBody({
     method: "post",
     url: "/customers/hedera/events/2",
     requestBody: exchange,
     timeout: CHAIN_TIMEOUT,
+    deed,
   });
 
-export const requestParticipateHederaBonusEvent = (exchange: {
-  point: number;
-  prevClosingPrice: number;
-}): Promise<Success> =>
+export const requestParticipateHederaBonusEvent = (
+  exchange: { point: number; prevClosingPrice: number },
+  deed?: Deed,
+): Promise<Success> =>
   requestBody({
     method: "post",
     url: "/customers/hedera/events/bonus",
     requestBody: exchange,
     timeout: CHAIN_TIMEOUT,
+    deed,
   });

@@ -7,6 +7,7 @@ export * from "./useAuthCheckNavigation";
 export * from "./useBackPressExitApp";
 export * from "./useCameraPermission";
 export * from "./useCouponDownload";
+export * from "./useCreateOnce";
 export * from "./useDialog";
 export * from "./useDimensions";
 export * from "./useDockOnPlusActivity";

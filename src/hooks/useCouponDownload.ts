@@ -4,8 +4,8 @@ import type { StoreCouponRow } from "@/models";
 import { useEvent } from "@/platform/useEvent";
 import { useSnackBarStore } from "@/stores";
 
+import { useCreateOnce } from "./useCreateOnce";
 import { useDialog } from "./useDialog";
-import { useCreateOnce } from "./useSending";
 
 type CouponDownload = { couponId?: number; spotId?: number; onBookmarked?: () => void };
 
@@ -22,13 +22,16 @@ const findTaken = async (couponId: number, storeId?: number): Promise<StoreCoupo
  */
 export const useCouponDownload = () => {
   const { alert, confirm } = useDialog();
-  const createOnce = useCreateOnce<boolean, StoreCouponRow>();
+  const createOnce = useCreateOnce<StoreCouponRow>();
 
   const download = async (couponId: number, storeId?: number): Promise<StoreCouponRow> => {
     const coupon = await createOnce({
-      before: !!(await findTaken(couponId, storeId)),
+      contents: couponId,
       create: async (deed) => (await requestDownloadCoupon(couponId, deed)).data.row,
-      find: async (wasTaken) => (wasTaken ? undefined : findTaken(couponId, storeId)),
+      find: async (isNew) => {
+        const taken = await findTaken(couponId, storeId);
+        return isNew({ createdAt: taken?.downloadedCoupon?.useStartedAt }) ? taken : undefined;
+      },
     });
     useSnackBarStore.getState().show({ label: "쿠폰을 받았습니다.", position: "top" });
     return coupon;

@@ -1,31 +1,34 @@
 import type { Page } from "@/api";
 import type { Deed } from "@/api/client";
 
-import { useCreateOnce } from "./useSending";
+import { useCreateOnce } from "./useCreateOnce";
 
 type Writing<Own> = {
-  body: string;
-  create: (deed: Deed) => Promise<void>;
+  written: { body: string; medias?: unknown[] };
+  create: (deed: Deed) => Promise<unknown>;
   /** The user's own writings of this kind, the newest first. */
   readOwn: (page: number) => Promise<Page<Own>>;
-  isHere: (own: Own) => boolean;
+  isHere?: (own: Own) => boolean;
+  /** Gives a writing that stands the words and photos of now. */
+  edit: (id: number) => Promise<unknown>;
 };
 
 /** Writes something new at a place, and finds it among the user's own writings when the answer is lost. */
 export const useWriteOnce = () => {
-  const createOnce = useCreateOnce<number[], true>();
-  return async <Own extends { id: number; body: string }>({ body, create, readOwn, isHere }: Writing<Own>) => {
-    const readNewest = async () => (await readOwn(1)).rows;
+  const createOnce = useCreateOnce<unknown, number>();
+  return async <Own extends { id: number; body: string; createdAt: string | { valueOf(): number } }>({
+    written,
+    create,
+    readOwn,
+    isHere = () => true,
+    edit,
+  }: Writing<Own>): Promise<void> => {
     await createOnce({
-      before: (await readNewest()).map(({ id }) => id),
-      create: async (deed) => {
-        await create(deed);
-        return true;
-      },
-      find: async (known) => {
-        const isThere = (own: Own) => isHere(own) && own.body === body && !known.includes(own.id);
-        return (await readNewest()).some(isThere) || undefined;
-      },
+      contents: written,
+      create,
+      find: async (isNew) =>
+        (await readOwn(1)).rows.find((own) => own.body === written.body && isHere(own) && isNew(own))?.id,
+      correct: edit,
     });
   };
 };

@@ -9,6 +9,7 @@ export * from "./money";
 export * from "./numbers";
 export * from "./pictures";
 export * from "./regionTags";
+export * from "./serviceTime";
 export * from "./time";
 export * from "./validator";
 export * from "./values";

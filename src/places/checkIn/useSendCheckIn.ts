@@ -6,10 +6,10 @@ import {
   requestSharedSpotCheckIn,
   requestStoreSpotCheckIn,
 } from "@/api";
-import { useCreateOnce, useSpotCheckin } from "@/hooks";
+import { newCreateOnce, useSpotCheckin } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { showAlertInTurn } from "@/stores";
-import type { Location } from "@/utils";
+import { koreanDay, type Location } from "@/utils";
 
 import { refreshAfterCheckIn } from "./refreshAfterCheckIn";
 
@@ -33,6 +33,9 @@ const fetchLast = async (): Promise<CheckInRow | undefined> => {
   return last && { ...last, point: last.pointHistory?.value ?? 0 };
 };
 
+/** One for the map, the sheets and the pages: what one of them has settled is in doubt nowhere else. */
+const checkInOnce = newCreateOnce<CheckInRow>();
+
 /**
  * Every check-in goes this way: it is sent, and the screen opens that shows what it brought, unless the caller has its own
  * way to tell that. Fails with an `AppError`.
@@ -40,15 +43,15 @@ const fetchLast = async (): Promise<CheckInRow | undefined> => {
 export const useSendCheckIn = () => {
   const navigation = useScreenNavigation();
   const { sharedSpotCheckInResult } = useSpotCheckin();
-  const createOnce = useCreateOnce<number, CheckInRow>();
 
-  const checkIn = async ({ type, id }: CheckInPlace, location: Location) =>
-    createOnce({
-      before: (await fetchLast())?.id ?? 0,
+  const checkIn = ({ type, id }: CheckInPlace, location: Location) =>
+    checkInOnce({
+      // What is in doubt today says nothing about tomorrow.
+      contents: [type, id, koreanDay()],
       create: (deed) => requests[type]({ spotId: id, location }, deed),
-      find: async (before) => {
+      find: async (isNew) => {
         const last = await fetchLast();
-        return last && last.id > before && last[type]?.id === id ? last : undefined;
+        return last && isNew(last) && last[type]?.id === id ? last : undefined;
       },
     });
 

@@ -14,10 +14,11 @@ export default function PersonalSpotCommentScreen() {
     if (comment) await requestEditComment({ commentId: comment.id, body, medias });
     else {
       await writeOnce({
-        body,
+        written: { body, medias },
         create: (deed) => requestCreatePersonalSpotComment({ spotId, body, medias }, deed),
         readOwn: requestFetchMyPersonalSpotComments,
         isHere: ({ spot }) => spot?.id === spotId,
+        edit: (commentId) => requestEditComment({ commentId, body, medias }),
       });
     }
     void invalidate(queryKeys.myPersonalSpotComments);

@@ -22,10 +22,11 @@ export default function SharedSpotCommentScreen() {
       void invalidate(sharedSpotCommentQuery(parentId ?? comment.id).key);
     } else {
       await writeOnce({
-        body,
+        written: { body, medias },
         create: (deed) => requestCreateSharedSpotComment({ spotId, body, medias }, deed),
         readOwn: requestFetchMySharedSpotComments,
         isHere: ({ spot }) => spot?.id === spotId,
+        edit: (commentId) => requestEditComment({ commentId, body, medias }),
       });
     }
     void invalidate(queryKeys.mySharedSpotComments);

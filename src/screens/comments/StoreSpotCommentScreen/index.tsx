@@ -19,10 +19,11 @@ export default function StoreSpotCommentScreen() {
     if (comment) await requestEditStoreComment({ commentId: comment.id, body, medias });
     else {
       await writeOnce({
-        body,
+        written: { body, medias },
         create: (deed) => requestCreateStoreComment({ storeId: spot.id, body, medias }, deed),
         readOwn: requestFetchMyStoreReviews,
         isHere: ({ store }) => store?.id === spot.id,
+        edit: (commentId) => requestEditStoreComment({ commentId, body, medias }),
       });
     }
     await Promise.all([invalidate(queryKeys.storeReviews(spot.id)), invalidate(queryKeys.myStoreReviews)]);

@@ -27,7 +27,7 @@ export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeo
   const navigation = useScreenNavigation();
   const { comment: post, postLocation = "COMMUNITY" } = useScreenRoute<"CommunityPosting">().params ?? {};
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<number[], number>();
+  const createOnce = useCreateOnce<number>();
 
   const submit = useEvent(() => {
     if (post && !isChanged) return navigation.goBack();
@@ -44,10 +44,10 @@ export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeo
         return;
       }
       const id = await createOnce({
-        before: (await fetchOwnPosts(draft)).map((own) => own.id),
+        contents: draft,
         create: (deed) => requestCreatePost(draft, deed),
-        find: async (known) =>
-          (await fetchOwnPosts(draft)).find((own) => own.body === draft.body && !known.includes(own.id))?.id,
+        find: async (isNew) => (await fetchOwnPosts(draft)).find((own) => own.body === draft.body && isNew(own))?.id,
+        correct: (postId) => requestUpdatePost({ postId, ...draft }),
       });
       refreshPlace();
       await sleep(SERVICE_PAUSE);

@@ -5,6 +5,7 @@ import { useCreateOnce, useEvent, useSending } from "@/hooks";
 import type { MissionComment } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { isMember } from "@/stores";
+import { cutText } from "@/utils";
 
 const MAX_TEXT = 500;
 
@@ -12,23 +13,17 @@ const MAX_TEXT = 500;
 export const useReply = ({ comment, reload }: { comment?: MissionComment; reload: () => Promise<unknown> }) => {
   const [text, setText] = useState("");
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<number[], true>();
+  const createOnce = useCreateOnce<unknown>();
 
   const submit = useEvent(() => {
     if (!text || !comment || !isMember()) return;
     return send(async () => {
       await createOnce({
-        before: comment.childMissionComments.map(({ id }) => id),
-        create: async (deed) => {
-          await requestCreateMissionComment({ body: text, parentMissionCommentId: comment.id }, deed);
-          return true;
-        },
-        find: async (known) => {
+        contents: text,
+        create: (deed) => requestCreateMissionComment({ body: text, parentMissionCommentId: comment.id }, deed),
+        find: async (isNew) => {
           const { childMissionComments: replies } = await requestFetchMissionComment(comment.id);
-          const isThere = replies.some(
-            ({ id, body, isMyComment }) => isMyComment && body === text && !known.includes(id),
-          );
-          return isThere || undefined;
+          return replies.find((reply) => reply.isMyComment && reply.body === text && isNew(reply));
         },
       });
       setText("");
@@ -36,5 +31,5 @@ export const useReply = ({ comment, reload }: { comment?: MissionComment; reload
       await reload();
     });
   });
-  return { text, setText: (written: string) => setText(written.slice(0, MAX_TEXT)), isSending, submit };
+  return { text, setText: (written: string) => setText(cutText(written, MAX_TEXT)), isSending, submit };
 };

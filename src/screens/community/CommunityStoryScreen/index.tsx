@@ -37,7 +37,7 @@ export default function CommunityStoryScreen() {
   const navigation = useScreenNavigation();
   const { neighborhoodStoryId } = useScreenRoute<"CommunityStory">().params;
   const { story, failure, refetchStory, comments, reload } = useCommunityStory({ neighborhoodStoryId });
-  const comment = useComment({ storyId: neighborhoodStoryId, comments: comments.rows, reload });
+  const comment = useComment({ storyId: neighborhoodStoryId, reload });
   const menu = useRef<CommunityMoreSheetHandle<Entry>>(null);
   const { isSending, send } = useSending();
 

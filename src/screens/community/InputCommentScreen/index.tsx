@@ -59,11 +59,11 @@ export default function InputCommentScreen() {
 
   const create = (missionCommentMediaIds?: string[]) =>
     writeOnce({
-      body,
+      written: { body, medias: missionCommentMediaIds },
       create: (deed) => requestCreateMissionComment({ body, missionCommentMediaIds }, deed),
       readOwn: (page) =>
         requestFetchMissionCommentsWithCustomer({ page, customerId: useUserStore.getState().user?.id }),
-      isHere: () => true,
+      edit: (id) => requestUpdateMissionComment({ id, body, missionCommentMediaIds }),
     });
 
   const isSameAs = (old: MissionComment | MissionCommentReply) =>

@@ -27,13 +27,13 @@ const placeholderOf = (post: Post | undefined, comments: Post.ChildPost[], comme
   return `${writer?.nick || "댓글 작성자"}님에게 답글 남기기`;
 };
 
-/** The viewer's own entry under the one that was answered. */
-const findAnswer = async (postId: number, parentId: number, body: string, known: Set<number>) => {
+/** The viewer's own entries under the one that was answered. */
+const fetchOwnAnswers = async (postId: number, parentId: number) => {
   const { row } = await fetchPost({ postId });
   const comments = row.childPosts ?? [];
   const answers = parentId === postId ? comments : comments.find(({ id }) => id === parentId)?.childPosts;
   const myId = useUserStore.getState().user?.id;
-  return answers?.find((answer) => answer.customerId === myId && answer.body === body && !known.has(answer.id))?.id;
+  return answers?.filter(({ customerId }) => customerId === myId);
 };
 
 /** What the viewer is writing under a post: a comment, or a reply to the chosen comment. */
@@ -45,19 +45,19 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
   const setText = (written: string) => setTexts((begun) => ({ ...begun, [commentId ?? 0]: written }));
   const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<Set<number>, number>();
+  const createOnce = useCreateOnce<number>();
 
   const submit = useEvent(() => {
     if (!post || !text) return;
     const parentPostId = commentId ?? post.id;
-    const known = new Set(comments.flatMap((comment) => [comment.id, ...comment.childPosts.map(({ id }) => id)]));
     return send(async () => {
       const mediaIds = photos.length > 0 ? await uploadMediaOrAssets(photos) : undefined;
       const draft = { body: text, personalSpotId: post.personalSpot?.id, parentPostId, mediaIds };
       await createOnce({
-        before: known,
+        contents: draft,
         create: (deed) => requestCreatePost(draft, deed),
-        find: (before) => findAnswer(post.id, parentPostId, text, before),
+        find: async (isNew) =>
+          (await fetchOwnAnswers(post.id, parentPostId))?.find((own) => own.body === text && isNew(own))?.id,
       });
       setText("");
       setPhotos([]);

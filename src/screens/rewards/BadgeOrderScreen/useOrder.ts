@@ -1,30 +1,30 @@
 import { requestCreateBadgeOrders } from "@/api";
-import { useCreateOnce } from "@/hooks";
+import { strings } from "@/constants";
+import { useCreateOnce, useDialog } from "@/hooks";
 import { badgesQuery, invalidate } from "@/query";
-import { fetchUserOfSession, useUserStore } from "@/stores";
 
-const fetchBalance = async (): Promise<number> => {
-  const user = await fetchUserOfSession();
-  useUserStore.getState().saveUser(user);
-  return user.totalPoint ?? 0;
-};
+import { isPaid } from "../shared/isPaid";
 
-/** Sends the order. After a failure the balance tells whether it stands, so that nobody pays twice. */
+type Order = Parameters<typeof requestCreateBadgeOrders>[0];
+
+/** Sends the order. After a failure the point history tells whether it was paid, so that nobody pays twice. */
 export const useOrder = (price: number) => {
-  const createOnce = useCreateOnce<number, true>();
-  const isPaid = async (before: number) => {
-    const spent = before - (await fetchBalance());
-    // Some points may have been won meanwhile: the price need not be missing to the last one.
-    return price > 0 && spent > price / 2;
-  };
-  return async (order: Parameters<typeof requestCreateBadgeOrders>[0]) => {
+  const { alert } = useDialog();
+  const createOnce = useCreateOnce<unknown, Order>();
+
+  /** Goods can't be changed any more, so the user learns where they go. */
+  const tellStanding = ({ receiverName, phone, deliveryAddress }: Order) =>
+    alert(
+      "앞서 보낸 내용으로\n이미 신청되었어요",
+      `${receiverName} (${phone})\n${deliveryAddress}\n\n${strings.PLEASE_CONTACT_CUSTOMER_CENTER}`,
+    );
+
+  return async (order: Order) => {
     await createOnce({
-      before: await fetchBalance(),
-      create: async (deed) => {
-        await requestCreateBadgeOrders(order, deed);
-        return true;
-      },
-      find: async (before) => (await isPaid(before)) || undefined,
+      contents: order,
+      create: (deed) => requestCreateBadgeOrders(order, deed),
+      find: async (isNew) => ((await isPaid(price, isNew)) ? order : undefined),
+      correct: tellStanding,
     });
     void invalidate(badgesQuery.key);
   };

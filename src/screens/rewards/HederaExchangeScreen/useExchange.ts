@@ -1,29 +1,31 @@
 import { useState } from "react";
 
-import { requestParticipateHederaBonusEvent, requestParticipateHederaEvent2 } from "@/api";
+import { AppError, type Deed, requestParticipateHederaBonusEvent, requestParticipateHederaEvent2 } from "@/api";
 import { hederaEventStatus, strings } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { useCreateOnce, useSingleFlight } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import type { RewardsParams } from "@/navigation/params/rewards";
 import { showAlertInTurn, useUserStore } from "@/stores";
 
+import { isPaid } from "../shared/isPaid";
 import { useHederaEventStatus } from "../shared/useHederaEventStatus";
 import { coinsFor } from "./amount";
 
 type EventType = RewardsParams["HederaExchange"]["eventType"];
 
-/** The steps that follow the exchange. */
-const statusAfter = {
-  [hederaEventStatus.EVENT_1_COMPLETED]: hederaEventStatus.EVENT_2_COMPLETED,
-  [hederaEventStatus.EVENT_2_COMPLETED]: hederaEventStatus.BONUS_EVENT_COMPLETED,
-};
-
-const askFor = async (eventType: EventType, point: number, prevClosingPrice: number): Promise<boolean> => {
+const askFor = async (
+  eventType: EventType,
+  point: number,
+  prevClosingPrice: number | undefined,
+  deed: Deed,
+): Promise<number> => {
+  if (!prevClosingPrice) throw AppError.of({ message: "The price isn't known" });
   const isFixed = eventType === hederaEventStatus.EVENT_1_COMPLETED;
   const { row } = isFixed
-    ? await requestParticipateHederaEvent2({ prevClosingPrice })
-    : await requestParticipateHederaBonusEvent({ point, prevClosingPrice });
-  return row.isSuccess;
+    ? await requestParticipateHederaEvent2({ prevClosingPrice }, deed)
+    : await requestParticipateHederaBonusEvent({ point, prevClosingPrice }, deed);
+  if (!row.isSuccess) throw AppError.of({ message: "The service exchanges nothing" });
+  return point;
 };
 
 /** Turns points into coins, and shows the receipt. */
@@ -32,21 +34,24 @@ export const useExchange = ({ eventType, price }: { eventType: EventType; price?
   const { refetch } = useHederaEventStatus();
   const [isExchanging, setIsExchanging] = useState(false);
 
+  const createOnce = useCreateOnce<number>();
+
   const exchange = useSingleFlight(async (point: number) => {
     setIsExchanging(true);
-    const isDone = async () => (await refetch()) === statusAfter[eventType];
-    // Another phone may have been first: its exchange has its own receipt.
-    const wasDone = await isDone();
-    const isGranted = !!price && (await askFor(eventType, point, price).catch(() => false));
-    const isDoneNow = await isDone();
-    await useUserStore
-      .getState()
-      .refetchUser()
-      .catch(() => {});
+    const exchanged = await createOnce({
+      contents: point,
+      create: (deed) => askFor(eventType, point, price, deed),
+      find: async (isNew) => ((await isPaid(point, isNew)) ? point : undefined),
+      // Only one is granted: the receipt tells which.
+      correct: async (standing) => standing,
+    }).catch(() => undefined);
+    await Promise.allSettled([refetch(), useUserStore.getState().refetchUser()]);
     setIsExchanging(false);
-    // Also when the answer was lost.
-    if (isGranted || (isDoneNow && !wasDone)) {
-      return navigation.replace("HederaExchangeComplete", { point, coinNumber: coinsFor(point, price) });
+    if (exchanged !== undefined) {
+      return navigation.replace("HederaExchangeComplete", {
+        point: exchanged,
+        coinNumber: coinsFor(exchanged, price),
+      });
     }
     showAlertInTurn({
       title: "앗! 헤데라 코인 지급 요청에 실패했어요",

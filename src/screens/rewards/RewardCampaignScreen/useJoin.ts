@@ -14,8 +14,7 @@ const withoutPrefix = (failure: unknown) =>
 /** Takes part in a campaign and opens its page; `onSettled` follows also when the answer was lost. */
 export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void) => {
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<boolean, { lurl?: string }>();
-  const isAttended = async () => (await requestFetchRewardCampaignAttended(campid)).isAttended;
+  const createOnce = useCreateOnce<{ lurl?: string }>();
   const join = () =>
     send(async () => {
       try {
@@ -23,9 +22,10 @@ export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void
         const adid = requireAdvertisingId();
         if (!adid) return;
         const { lurl } = await createOnce({
-          before: await isAttended(),
+          contents: campid,
           create: (deed) => requestCreateRewardCampaign({ campid, ip, adid, cbparam: getTabLabel(sub_type) }, deed),
-          find: async (wasAttended) => (!wasAttended && (await isAttended()) ? {} : undefined),
+          // Who takes part already isn't asked to.
+          find: async () => ((await requestFetchRewardCampaignAttended(campid)).isAttended ? {} : undefined),
         });
         if (lurl) void openLink(lurl).catch(() => {});
       } catch (failure) {

@@ -22,7 +22,7 @@ export const useFirstSpot = () => {
   const [address, setAddress] = useState<string>();
   const [spotId, setSpotId] = useState<number>();
   const { isSending: isMaking, send } = useSending();
-  const createOnce = useCreateOnce<number[], number>();
+  const createOnce = useCreateOnce<number>();
 
   const make = useEvent(() => {
     if (spotId !== undefined) return;
@@ -32,12 +32,12 @@ export const useFirstSpot = () => {
       // Whoever has left meanwhile wants no spot any more.
       if (!navigation.isFocused()) return;
       setAddress(lineOf(row));
-      const idsOfSpots = async () => (await requestFetchPersonalSpots()).map(({ id }) => id);
       const name = `${useUserStore.getState().user?.nick ?? "-"}님의 스팟`;
       const id = await createOnce({
-        before: await idsOfSpots(),
+        // Wherever the user has gone meanwhile: it is still the first one.
+        contents: "first",
         create: async (deed) => (await requestCreatePersonalSpot({ name, address: row, location }, deed)).id,
-        find: async (before) => (await idsOfSpots()).find((found) => !before.includes(found)),
+        find: async (isNew) => (await requestFetchPersonalSpots()).find(isNew)?.id,
       });
       setSpotId(id);
       void invalidate(queryKeys.personalSpots);

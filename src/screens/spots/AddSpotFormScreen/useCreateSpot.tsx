@@ -1,13 +1,15 @@
 import {
   type Deed,
+  positionOfNewSpot,
   requestCreatePersonalSpot,
   requestCreateSharedSpot,
   requestFetchOwnedSharedSpots,
   requestFetchPersonalSpots,
+  requestModifyPersonalSpot,
 } from "@/api";
 import type { ChosenPhoto } from "@/components";
 import { CheckInMissionFilter, MOST_PERSONAL_SPOTS, OnBoardingStatus, Tab } from "@/constants";
-import { useCreateOnce, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
+import { useCreateOnce, useDialog, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { checkInRewardsQuery, invalidate, queryKeys } from "@/query";
@@ -20,6 +22,13 @@ import { PersonalSpotCreated, SharedSpotCreated } from "./components/Created";
 
 /** More than anybody owns. */
 const ALL_OWNED = 100;
+
+/** Degrees; a few centimetres, which rounding may cost. */
+const SAME_PLACE = 1e-6;
+const isAt = (place: Location, wanted: Location | undefined) =>
+  wanted !== undefined &&
+  Math.abs(place.latitude - wanted.latitude) < SAME_PLACE &&
+  Math.abs(place.longitude - wanted.longitude) < SAME_PLACE;
 
 type CreatedSpot = { id: number; location: Location };
 
@@ -38,15 +47,26 @@ export const useCreateSpot = () => {
   const showOnMap = useShowOnMap();
   const { isSending, send } = useSending();
 
-  const createOnce = useCreateOnce<number[], CreatedSpot>();
+  const { alert } = useDialog();
+  const createOnce = useCreateOnce<CreatedSpot>();
 
   const create = async (name: string, mediaId: number | undefined, deed: Deed): Promise<CreatedSpot> => {
     if (isPersonal) return requestCreatePersonalSpot({ address, name, location, personalSpotMediaId: mediaId }, deed);
     const { id, lat, lng } = await requestCreateSharedSpot({ address, location, spotGroupMediaId: mediaId }, deed);
     return { id, location: { latitude: lat, longitude: lng } };
   };
-  const fetchOwnSpots = (): Promise<CreatedSpot[]> =>
-    isPersonal ? requestFetchPersonalSpots() : requestFetchOwnedSharedSpots({ pageSize: ALL_OWNED });
+  /** Shared spots don't say since when they are there, but nobody has two at one place. */
+  const findShared = async () =>
+    (await requestFetchOwnedSharedSpots({ pageSize: ALL_OWNED })).find((spot) => isAt(spot.location, location));
+  const correct = async (spot: CreatedSpot, name: string, mediaId: number | undefined): Promise<CreatedSpot> => {
+    if (!isPersonal) {
+      await alert("앞서 고른 내용으로\n스팟이 이미 만들어졌어요");
+      return spot;
+    }
+    const { lat, lng } = await positionOfNewSpot(location, address);
+    await requestModifyPersonalSpot({ id: spot.id, name, mediaId: mediaId ?? null, address, lat, lng });
+    return { id: spot.id, location: { latitude: lat, longitude: lng } };
+  };
 
   const backToMap = () => navigation.navigate("AddSpotSearchOnMap", { type, fromMap });
   const tellPersonal = (spot: CreatedSpot, hasRoom: boolean) =>
@@ -91,9 +111,10 @@ export const useCreateSpot = () => {
       const mediaId = await uploadSpotPhoto(photo, "spot-media");
       try {
         const { id, location: place } = await createOnce({
-          before: (await fetchOwnSpots()).map((spot) => spot.id),
+          contents: [name, mediaId, address, location],
           create: (deed) => create(name, mediaId, deed),
-          find: async (known) => (await fetchOwnSpots()).find((spot) => !known.includes(spot.id)),
+          find: async (isNew) => (isPersonal ? (await requestFetchPersonalSpots()).find(isNew) : findShared()),
+          correct: (spot) => correct(spot, name, mediaId),
         });
         if (isOver()) return;
         void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});

@@ -7,11 +7,11 @@ import { dismissKeyboard } from "@/platform/keyboard";
 import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
-/** The viewer's own reply that wasn't there before. */
-const findReply = async (commentId: number, body: string, known: number[]) => {
+/** The viewer's own replies. */
+const fetchOwn = async (commentId: number) => {
   const { replies } = await requestFetchSharedSpotComment(commentId);
   const myId = useUserStore.getState().user?.id;
-  return replies.find((reply) => reply.author?.id === myId && reply.body === body && !known.includes(reply.id))?.id;
+  return replies.filter(({ author }) => author?.id === myId);
 };
 
 type Reply = {
@@ -21,10 +21,10 @@ type Reply = {
 };
 
 /** What the viewer is writing under a comment. */
-export const useReply = ({ spotId, comment: { id: parentId, replies }, onSent }: Reply) => {
+export const useReply = ({ spotId, comment: { id: parentId }, onSent }: Reply) => {
   const [text, setText] = useState("");
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<number[], number | true>();
+  const createOnce = useCreateOnce<unknown>();
 
   const submit = useEvent(() => {
     if (!text) return;
@@ -33,12 +33,9 @@ export const useReply = ({ spotId, comment: { id: parentId, replies }, onSent }:
       dismissKeyboard();
       try {
         await createOnce({
-          before: replies.map(({ id }) => id),
-          create: async (deed) => {
-            await requestCreateSharedSpotComment({ spotId, body: text, parentId }, deed);
-            return true;
-          },
-          find: (known) => findReply(parentId, text, known),
+          contents: text,
+          create: (deed) => requestCreateSharedSpotComment({ spotId, body: text, parentId }, deed),
+          find: async (isNew) => (await fetchOwn(parentId)).find((own) => own.body === text && isNew(own)),
         });
       } catch (failure) {
         // Whoever has begun to write something else keeps that.

@@ -26,7 +26,7 @@ type Options = { comment: Post.ChildPost; post: Post; bounty: Post.PostPoint };
 /** Gives a post's bounty to a comment, once its writer has confirmed it. */
 export const useAward = ({ comment, post, bounty: { point } }: Options) => {
   const { confirm } = useDialog();
-  const createOnce = useCreateOnce<undefined, Award>();
+  const createOnce = useCreateOnce<Award>();
 
   const find = async (): Promise<Award | undefined> => {
     const { row } = await fetchPost({ postId: post.id });
@@ -39,7 +39,7 @@ export const useAward = ({ comment, post, bounty: { point } }: Options) => {
       const question = <Question nick={comment.customer.nick} point={point} balance={await fetchBalance()} />;
       if (!(await confirm("", question, { altOK: "지급할래요", altCancel: "취소" }))) return;
       const { awardedPoints, remainingPoints } = await createOnce({
-        before: undefined,
+        contents: comment.id,
         create: (deed) => requestCreateReceivedPost(comment.id, deed),
         find,
       });

@@ -6,6 +6,7 @@ import {
   type NeighborhoodType,
   requestCreateNeighborhoodCommunity,
   requestFetchNeighborhoodCommunities,
+  requestUpdateNeighborhoodCommunity,
 } from "@/api";
 import { useCreateOnce, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
@@ -28,7 +29,7 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
   const [description, setDescription] = useState("");
   const photos = useSelectPhoto({ images: [] });
   const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<number[], NeighborhoodRow>();
+  const createOnce = useCreateOnce<NeighborhoodRow>();
 
   const submit = (names: { title?: string; detail?: string } = {}) =>
     send(async () => {
@@ -36,14 +37,15 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
       const neighborhoodCommunityMediaIds = await photos.uploadImages("neighborhood-story");
       if (!neighborhoodCommunityMediaIds) return;
       const { latitude: lat, longitude: lng } = coordinate;
+      const changeable = { topic, description, neighborhoodCommunityMediaIds };
       const neighborhoodCommunity = await createOnce({
-        before: (await fetchOwnWritings(type, coordinate)).map(({ id }) => id),
+        contents: changeable,
         create: async (deed) => {
           const { row } = await requestCreateNeighborhoodCommunity(
             {
               type,
               ...names,
-              description,
+              ...changeable,
               lat,
               lng,
               regionDepth1: address.regionDepth1 ?? "",
@@ -51,17 +53,14 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
               regionDepth3: address.regionDepth3 ?? "",
               street: address.street ?? "",
               zibun: address.zibun ?? "",
-              topic,
-              neighborhoodCommunityMediaIds,
             },
             deed,
           );
           return row;
         },
-        find: async (known) =>
-          (await fetchOwnWritings(type, coordinate)).find(
-            (own) => own.description === description && !known.includes(own.id),
-          ),
+        find: async (isNew) =>
+          (await fetchOwnWritings(type, coordinate)).find((own) => own.description === description && isNew(own)),
+        correct: async ({ id }) => (await requestUpdateNeighborhoodCommunity({ id, ...changeable })).row,
       });
       navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity } });
     });

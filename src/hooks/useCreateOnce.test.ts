@@ -1,0 +1,114 @@
+import { AxiosError } from "axios";
+
+import { AppError } from "@/api/AppError";
+import { type Deed, NETWORK_LOSS_CODE } from "@/api/client";
+
+import { newCreateOnce } from "./useCreateOnce";
+
+const lost = () => new AxiosError("Network Error", NETWORK_LOSS_CODE);
+
+type Press = {
+  asks: string;
+  /** What gets lost: the request, its answer, both for as long as the user waits; or it is refused. */
+  fate?: "request" | "answer" | "late" | "refused";
+  /** Nobody can read what is there. */
+  isBlind?: boolean;
+};
+
+/** A service that takes every call for a new one, where the same words stand since yesterday. */
+const press = async (presses: Press[], canCorrect: boolean) => {
+  const rows = [{ text: "one", createdAt: new Date(Date.now() - 86_400_000).toISOString() }];
+  const write = (text: string) => rows.push({ text, createdAt: new Date().toISOString() }) - 1;
+  const createOnce = newCreateOnce<number>();
+  const steps: string[] = [];
+  const deeds = new Set<string>();
+  let late: (() => void) | undefined;
+  let canRead = true;
+  for (const { asks, fate, isBlind } of presses) {
+    canRead = !isBlind;
+    late?.();
+    late = fate === "late" ? () => write(asks) : undefined;
+    const create = async (deed: Deed) => {
+      steps.push("send");
+      deeds.add(deed(asks));
+      if (fate === "refused") throw AppError.of({ statusCode: 400, message: "No" });
+      if (fate === "answer") write(asks);
+      if (fate) throw lost();
+      return write(asks);
+    };
+    const find = async (isNew: (row: { createdAt: string }) => boolean) => {
+      steps.push("look");
+      if (!canRead) throw lost();
+      const index = rows.findIndex((row) => row.text === asks && isNew(row));
+      return index < 0 ? undefined : index;
+    };
+    const correct = async (index: number) => {
+      steps.push("correct");
+      rows[index].text = asks;
+      return index;
+    };
+    const told = await createOnce({ contents: asks, create, find, ...(canCorrect && { correct }) }).then(
+      (index) => rows[index].text,
+      () => "failed",
+    );
+    steps.push(told);
+  }
+  return { steps: steps.join(" "), there: rows.slice(1).map(({ text }) => text), deeds: deeds.size };
+};
+
+const blind = { isBlind: true };
+test.each<[string, Press[], string, string[], number]>([
+  ["nothing, and nothing is read", [{ asks: "one", ...blind }], "send one", ["one"], 1],
+  ["an answer", [{ asks: "one", fate: "answer" }], "send look one", ["one"], 1],
+  [
+    "an answer and the look after it",
+    [{ asks: "one", fate: "answer", ...blind }, { asks: "one" }],
+    "send look failed look one",
+    ["one"],
+    1,
+  ],
+  ["a request", [{ asks: "one", fate: "request" }, { asks: "one" }], "send look failed look send one", ["one"], 1],
+  [
+    "a request, and nobody can look: it is sent all the same, as the same deed",
+    [
+      { asks: "one", fate: "request", ...blind },
+      { asks: "one", ...blind },
+    ],
+    "send look failed look send one",
+    ["one"],
+    1,
+  ],
+  ["patience", [{ asks: "one", fate: "late" }, { asks: "one" }], "send look failed look one", ["one"], 1],
+  [
+    "an answer, and the user asks for something else",
+    [{ asks: "one", fate: "answer", ...blind }, { asks: "two" }],
+    "send look failed look correct two",
+    ["two"],
+    1,
+  ],
+  [
+    "a request, and the user asks for something else",
+    [{ asks: "one", fate: "request" }, { asks: "two" }],
+    "send look failed look send two",
+    ["two"],
+    2,
+  ],
+  [
+    "nothing, but it was refused: that leaves no doubt",
+    [{ asks: "one", fate: "refused" }, { asks: "one" }],
+    "send look failed send one",
+    ["one"],
+    2,
+  ],
+])("what gets lost: %s", async (_, presses, steps, there, deeds) => {
+  expect(await press(presses, true)).toEqual({ steps, there, deeds });
+});
+
+test("what can't be corrected, such as yesterday's check-in, is no answer to what is asked today", async () => {
+  const presses: Press[] = [{ asks: "yesterday", fate: "answer", isBlind: true }, { asks: "today" }];
+  expect(await press(presses, false)).toEqual({
+    steps: "send look failed send today",
+    there: ["yesterday", "today"],
+    deeds: 2,
+  });
+});

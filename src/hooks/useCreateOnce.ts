@@ -1,0 +1,76 @@
+import { useState } from "react";
+
+import { AppError } from "@/api/AppError";
+import { type Deed, newDeed } from "@/api/client";
+import { serviceTime } from "@/utils";
+
+/** A row's or model's own date; whatever dayjs and `Date` understand. */
+type Dated = { createdAt?: string | { valueOf(): number } | null };
+/** Whether something has come to be since the first try. */
+type IsNew = (found: Dated) => boolean;
+
+type Creation<Result, Standing> = {
+  /** All that is asked for now, as far as it may be something else at the next press: the words, the place, the day. */
+  contents: unknown;
+  create: (deed: Deed) => Promise<Result>;
+  /** What this has created, if anything. */
+  find: (isNew: IsNew) => Promise<Standing | undefined>;
+  /**
+   * Makes of what an earlier try has created what is asked for now, or tells the user that it can't be changed. Without
+   * this, other contents are something new.
+   */
+  correct?: (standing: Standing) => Promise<Result>;
+};
+
+/** A try that may still be carried out. */
+type Doubt<Standing> = { contents: string; deed: Deed; find: () => Promise<Standing | undefined> };
+
+/** The service may date by the second. */
+const LEEWAY = 1000;
+
+const findSince = <Standing>(find: Creation<unknown, Standing>["find"]) => {
+  const start = serviceTime() - LEEWAY;
+  const isNew: IsNew = ({ createdAt }) => !!createdAt && new Date(createdAt.valueOf()).getTime() >= start;
+  return () => find(isNew).catch(() => undefined);
+};
+
+/**
+ * For what must not be there twice.
+ *
+ * - It is sent at once. Nothing is read before, and no read that fails keeps it from being sent.
+ * - After a failure a look tells whether it is there all the same: an answer may have been lost, and where a connection
+ *   breaks the system itself sends a call again, whose copy is then refused.
+ * - When neither tells, the try stays in doubt. Whoever then asks for the same sends the same deed, which the service
+ *   carries out once; as not every service can tell, there is another look before.
+ * - Whoever asks for something else meanwhile gets that: what the doubtful try has left behind is corrected.
+ */
+export const newCreateOnce = <Result, Standing extends Result = Result>() => {
+  let doubt: Doubt<Standing> | undefined;
+
+  return async ({ contents, create, find, correct }: Creation<Result, Standing>): Promise<Result> => {
+    const asked = JSON.stringify(contents);
+    const isSame = doubt?.contents === asked;
+    if (doubt && (isSame || correct)) {
+      const standing = await doubt.find();
+      if (standing !== undefined) {
+        const result = isSame || !correct ? standing : await correct(standing);
+        doubt = undefined;
+        return result;
+      }
+    }
+    const attempt = doubt && isSame ? doubt : { contents: asked, deed: newDeed(), find: findSince(find) };
+    doubt = undefined;
+    try {
+      return await create(attempt.deed);
+    } catch (failure) {
+      const standing = await attempt.find();
+      if (standing !== undefined) return standing;
+      if (AppError.from(failure).isUncertain) doubt = attempt;
+      throw failure;
+    }
+  };
+};
+
+/** The same for a form, whose doubts end with it. */
+export const useCreateOnce = <Result, Standing extends Result = Result>() =>
+  useState(() => newCreateOnce<Result, Standing>())[0];
