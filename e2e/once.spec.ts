@@ -88,7 +88,7 @@ for (const knowsCalls of [true, false]) {
   });
 }
 
-test("who sends the same again, while the service still works on the first, has written it once", async ({
+test("what the service takes long for is told when it is done, and done once", async ({
   page,
   request,
   openApp,
@@ -99,12 +99,8 @@ test("who sends the same again, while the service still works on the first, has 
   await page.getByRole("textbox", { name: /댓글 남기기/ }).fill("느티나무 아래요");
   await control.post("next-call", { method: "POST", path: "/customers/posts", delay: 11_000 });
   await press(page, "보내기");
-  await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toBeVisible();
-  await press(page, "확인");
-  const isFirstDone = page.waitForTimeout(4000);
-  await press(page, "보내기");
   await expect(page.getByRole("textbox", { name: /댓글 남기기/ })).toHaveValue("");
-  await isFirstDone;
+  await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toHaveCount(0);
   const { row } = (await (await request.get(`/api/posts/${BUSY_POST}`)).json()) as {
     row: { childPosts: { body: string }[] };
   };

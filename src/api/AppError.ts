@@ -31,6 +31,8 @@ export class AppError extends Error {
   readonly isPassing: boolean;
   /** Nobody knows whether the service has carried the request out. */
   readonly isUncertain: boolean;
+  /** The answer hasn't come in time: the service may still be at work on the request. */
+  readonly isLate: boolean;
   /** The app has taken the call back: whoever wanted that needn't be told. */
   readonly isGivenUp: boolean;
 
@@ -44,6 +46,7 @@ export class AppError extends Error {
     this.isPassing =
       isAxiosError(failure) && (failure.code === NETWORK_LOSS_CODE || (failure.response?.status ?? 0) >= 500);
     this.isUncertain = isAxiosError(failure) && (failure.response?.status ?? 500) >= 500;
+    this.isLate = isAxiosError(failure) && (failure.code === TIME_OUT_CODE || failure.response?.status === 504);
     this.isGivenUp = isCancel(failure);
     if (typeof body?.subMessage === "string") this.subMessage = body.subMessage;
   }

@@ -1,7 +1,8 @@
 import { AxiosError } from "axios";
 
 import { AppError } from "@/api/AppError";
-import { type Deed, NETWORK_LOSS_CODE } from "@/api/client";
+import { type Deed, NETWORK_LOSS_CODE, TIME_OUT_CODE } from "@/api/client";
+import { sleep } from "@/utils";
 
 import { newCreateOnce } from "./useCreateOnce";
 
@@ -9,11 +10,14 @@ const lost = () => new AxiosError("Network Error", NETWORK_LOSS_CODE);
 
 type Press = {
   asks: string;
-  /** What gets lost: the request, its answer, both for as long as the user waits; or it is refused. */
-  fate?: "request" | "answer" | "late" | "refused";
+  /** What gets lost: the request, its answer, or the seconds that the service takes; or it is refused. */
+  fate?: "request" | "answer" | "refused" | number;
   /** Nobody can read what is there. */
   isBlind?: boolean;
 };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 /** A service that takes every call for a new one, where the same words stand since yesterday. */
 const press = async (presses: Press[], canCorrect: boolean) => {
@@ -22,17 +26,18 @@ const press = async (presses: Press[], canCorrect: boolean) => {
   const createOnce = newCreateOnce<number>();
   const steps: string[] = [];
   const deeds = new Set<string>();
-  let late: (() => void) | undefined;
   let canRead = true;
   for (const { asks, fate, isBlind } of presses) {
     canRead = !isBlind;
-    late?.();
-    late = fate === "late" ? () => write(asks) : undefined;
     const create = async (deed: Deed) => {
       steps.push("send");
       deeds.add(deed(asks));
       if (fate === "refused") throw AppError.of({ statusCode: 400, message: "No" });
       if (fate === "answer") write(asks);
+      if (typeof fate === "number") {
+        setTimeout(() => write(asks), fate * 1000);
+        throw new AxiosError("timeout", TIME_OUT_CODE);
+      }
       if (fate) throw lost();
       return write(asks);
     };
@@ -52,6 +57,7 @@ const press = async (presses: Press[], canCorrect: boolean) => {
       () => "failed",
     );
     steps.push(told);
+    await sleep(60_000);
   }
   return { steps: steps.join(" "), there: rows.slice(1).map(({ text }) => text), deeds: deeds.size };
 };
@@ -78,7 +84,8 @@ test.each<[string, Press[], string, string[], number]>([
     ["one"],
     1,
   ],
-  ["patience", [{ asks: "one", fate: "late" }, { asks: "one" }], "send look failed look one", ["one"], 1],
+  ["a moment", [{ asks: "one", fate: 5 }], "send look look look one", ["one"], 1],
+  ["patience", [{ asks: "one", fate: 30 }, { asks: "one" }], "send look look look look failed look one", ["one"], 1],
   [
     "an answer, and the user asks for something else",
     [{ asks: "one", fate: "answer", ...blind }, { asks: "two" }],
@@ -101,12 +108,16 @@ test.each<[string, Press[], string, string[], number]>([
     2,
   ],
 ])("what gets lost: %s", async (_, presses, steps, there, deeds) => {
-  expect(await press(presses, true)).toEqual({ steps, there, deeds });
+  const outcome = press(presses, true);
+  await jest.runAllTimersAsync();
+  expect(await outcome).toEqual({ steps, there, deeds });
 });
 
 test("what can't be corrected, such as yesterday's check-in, is no answer to what is asked today", async () => {
   const presses: Press[] = [{ asks: "yesterday", fate: "answer", isBlind: true }, { asks: "today" }];
-  expect(await press(presses, false)).toEqual({
+  const outcome = press(presses, false);
+  await jest.runAllTimersAsync();
+  expect(await outcome).toEqual({
     steps: "send look failed send today",
     there: ["yesterday", "today"],
     deeds: 2,

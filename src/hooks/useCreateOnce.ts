@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { AppError } from "@/api/AppError";
 import { type Deed, newDeed } from "@/api/client";
-import { serviceTime } from "@/utils";
+import { serviceTime, sleep } from "@/utils";
 
 /** A row's or model's own date; whatever dayjs and `Date` understand. */
 type Dated = { createdAt?: string | { valueOf(): number } | null };
@@ -28,10 +28,26 @@ type Doubt<Standing> = { contents: string; deed: Deed; find: () => Promise<Stand
 /** The service may date by the second. */
 const LEEWAY = 1000;
 
-const findSince = <Standing>(find: Creation<unknown, Standing>["find"]) => {
+const isNewFromNow = (): IsNew => {
   const start = serviceTime() - LEEWAY;
-  const isNew: IsNew = ({ createdAt }) => !!createdAt && new Date(createdAt.valueOf()).getTime() >= start;
-  return () => find(isNew).catch(() => undefined);
+  return ({ createdAt }) => !!createdAt && new Date(createdAt.valueOf()).getTime() >= start;
+};
+
+/** Before each look after a failure: a service that is slow may get there yet. */
+const PAUSES = { once: [0], late: [0, 3000, 4000, 6000] };
+
+/** Whoever can't look knows nothing, and needn't wait either. */
+const lookAfter = async <Standing>(failure: unknown, { find }: Doubt<Standing>): Promise<Standing | undefined> => {
+  try {
+    for (const pause of AppError.from(failure).isLate ? PAUSES.late : PAUSES.once) {
+      if (pause) await sleep(pause);
+      const standing = await find();
+      if (standing !== undefined) return standing;
+    }
+  } catch {
+    // The failure itself is what is told.
+  }
+  return undefined;
 };
 
 /**
@@ -39,7 +55,7 @@ const findSince = <Standing>(find: Creation<unknown, Standing>["find"]) => {
  *
  * - It is sent at once. Nothing is read before, and no read that fails keeps it from being sent.
  * - After a failure a look tells whether it is there all the same: an answer may have been lost, and where a connection
- *   breaks the system itself sends a call again, whose copy is then refused.
+ *   breaks the system itself sends a call again, whose copy is then refused. An answer that is late is looked for longer.
  * - When neither tells, the try stays in doubt. Whoever then asks for the same sends the same deed, which the service
  *   carries out once; as not every service can tell, there is another look before.
  * - Whoever asks for something else meanwhile gets that: what the doubtful try has left behind is corrected.
@@ -51,19 +67,20 @@ export const newCreateOnce = <Result, Standing extends Result = Result>() => {
     const asked = JSON.stringify(contents);
     const isSame = doubt?.contents === asked;
     if (doubt && (isSame || correct)) {
-      const standing = await doubt.find();
+      const standing = await doubt.find().catch(() => undefined);
       if (standing !== undefined) {
         const result = isSame || !correct ? standing : await correct(standing);
         doubt = undefined;
         return result;
       }
     }
-    const attempt = doubt && isSame ? doubt : { contents: asked, deed: newDeed(), find: findSince(find) };
+    const isNew = isNewFromNow();
+    const attempt = doubt && isSame ? doubt : { contents: asked, deed: newDeed(), find: () => find(isNew) };
     doubt = undefined;
     try {
       return await create(attempt.deed);
     } catch (failure) {
-      const standing = await attempt.find();
+      const standing = await lookAfter(failure, attempt);
       if (standing !== undefined) return standing;
       if (AppError.from(failure).isUncertain) doubt = attempt;
       throw failure;

@@ -1,11 +1,11 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendClick, sendView } from "@/analytics";
 import { AppError, requestExit, requestFetchUser } from "@/api";
 import { Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { useCreateOnce, useSingleFlight } from "@/hooks";
 import { navigationRef } from "@/navigation";
 import { showAlertInTurn, tellFailure, useAlertStore, useUserStore } from "@/stores";
 
@@ -24,24 +24,15 @@ const tellGoodbye = () => {
 };
 
 /** Who has no account any more is nobody to the service. */
-const isGone = () =>
+const findGone = () =>
   requestFetchUser().then(
-    () => false,
+    () => undefined,
     (failure) => {
       const { statusCode, errorCode } = AppError.from(failure);
-      return statusCode === 401 && errorCode === undefined;
+      if (statusCode === 401 && errorCode === undefined) return true;
+      throw failure;
     },
   );
-
-/** A broken connection may lose the answer, or bring that to a second call, which nobody is left to make. */
-const endAccount = async () => {
-  await requestFetchUser();
-  try {
-    await requestExit();
-  } catch (failure) {
-    if (!(await isGone())) throw failure;
-  }
-};
 
 /** Ends the account, after everything that goes with it has been read. */
 export default function ExitScreen() {
@@ -50,11 +41,16 @@ export default function ExitScreen() {
 
   useBackArrow({ event: customMoreEventCategories.ACCOUNT_RESIGN_BACK_BTN });
 
+  const createOnce = useCreateOnce<unknown>();
+  const wasHere = useRef(false);
   const leave = useSingleFlight(async () => {
     sendClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_BTN);
     setIsSending(true);
     try {
-      await endAccount();
+      // Else a session that has run out would look like an account that has gone.
+      if (!wasHere.current) await requestFetchUser();
+      wasHere.current = true;
+      await createOnce({ contents: "exit", create: requestExit, find: findGone });
       useUserStore.getState().clearUser();
       tellGoodbye();
     } catch (failure) {
