@@ -66,16 +66,10 @@ test("photos take the time that an ordinary line needs, can be given up, and are
 
   const given = await sent("/media/");
   await control.post("next-call", { method: "POST", path: "/media/small-images", carryOut: true, status: 502 });
-  const start = Date.now();
   await press(page, "등록");
   await press(page, "확인");
   await press(page, "등록");
-  await expect(page.getByText("댓글을 아직 선택하지 않았어요.")).toBeVisible();
-  console.log(
-    "took",
-    Date.now() - start,
-    photos.map(({ buffer }) => buffer.length),
-  );
+  await expect(page.getByText("첫번째 댓글을 남겨 보세요")).toBeVisible();
   expect((await sent("/media/")) - given).toBe(4);
   expect(await sent("/customers/posts")).toBe(1);
 });

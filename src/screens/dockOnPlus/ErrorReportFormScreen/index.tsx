@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { customDockOnPlusEventCategories as events, sendClick } from "@/analytics";
-import { requestErrorReport, uploadMediaOrAssets } from "@/api";
+import { AppError, requestErrorReport, uploadMediaOrAssets } from "@/api";
 import {
   BusyCover,
   BottomBar,
@@ -47,8 +47,8 @@ export default function ErrorReportFormScreen() {
       tell("오류가 성공적으로 접수되었습니다.");
       // The reasons lie below.
       if (navigation.isFocused()) navigation.pop(2);
-    } catch {
-      tell("오류 제보하기에 실패했습니다.");
+    } catch (failure) {
+      if (!AppError.from(failure).isGivenUp) tell("오류 제보하기에 실패했습니다.");
     }
     setIsSending(false);
   });

@@ -36,7 +36,9 @@ export const useAward = ({ comment, post, bounty: { point } }: Options) => {
 
   return useSingleFlight(async () => {
     try {
-      const question = <Question nick={comment.customer.nick} point={point} balance={await fetchBalance()} />;
+      const known = useUserStore.getState().user?.totalPoint;
+      const balance = await fetchBalance().catch((failure) => known ?? Promise.reject(failure));
+      const question = <Question nick={comment.customer.nick} point={point} balance={balance} />;
       if (!(await confirm("", question, { altOK: "지급할래요", altCancel: "취소" }))) return;
       const { awardedPoints, remainingPoints } = await createOnce({
         contents: comment.id,
