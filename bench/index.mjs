@@ -2,8 +2,6 @@
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 
-import { chromium } from "@playwright/test";
-
 import { buildApp, install } from "../scripts/prepare.mjs";
 import { openContext, PORT } from "./app.mjs";
 import { measureFeed } from "./feed.mjs";
@@ -13,7 +11,9 @@ import { measureStart } from "./start.mjs";
 const counts = (process.argv[2] ?? "500,5000,50000").split(",").map(Number);
 
 install();
-if (!process.env.APP_FOLDER) buildApp();
+// Only now it is there for certain.
+const { chromium } = await import("@playwright/test");
+if (!process.env.APP_FOLDER) await buildApp();
 const service = spawn("node_modules/.bin/tsx", ["server/index.ts"], {
   env: { ...process.env, PORT, NODE_ENV: "test" },
   stdio: ["ignore", "pipe", "inherit"],

@@ -19,7 +19,20 @@ const start = (command, args, env, keyboard) => {
 };
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => process.exit());
 
-start("tsx", ["watch", "--clear-screen=false", "server/index.ts"], { PORT: servicePort, APP_PORT: port }, "ignore");
+start("tsx", ["watch", "--clear-screen=false", "server/index.ts"], { PORT: servicePort, IN_DEVELOPMENT: "1" }, "ignore");
 // `metro.config.js` passes on what is for the service.
 const quiet = { EXPO_NO_TELEMETRY: "1", EXPO_NO_QR_CODE: "1", EXPO_NO_DEPENDENCY_VALIDATION: "1" };
 start("expo", ["start", "--port", port], { ...quiet, SERVICE_PORT: servicePort }, "inherit");
+
+/** Asks for what the bundler builds first, which takes it a minute. */
+const untilAnswered = async (path) => {
+  for (;;) {
+    const answer = await fetch(new URL(path, address)).catch(() => undefined);
+    if (answer?.ok) return answer.text();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  }
+};
+const address = `http://localhost:${port}`;
+const page = await untilAnswered("/");
+await untilAnswered(/<script src="([^"]+)"/.exec(page)[1].replaceAll("&amp;", "&"));
+console.log(`Orvesta is ready: ${address}`);

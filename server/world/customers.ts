@@ -59,7 +59,7 @@ export type Customer = {
 type Session = { customerId: number; pushToken: string | null; startedAt: Date; isReplaced: boolean };
 
 /** There the service starts anew with each change of its code, and whoever was signed in stays so. */
-const isInDevelopment = process.env.APP_PORT !== undefined;
+const isInDevelopment = process.env.IN_DEVELOPMENT !== undefined;
 
 /** Who has an account, and who is signed in with which token. */
 export class Customers {
