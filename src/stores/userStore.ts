@@ -15,6 +15,8 @@ type UserState = {
   authorization?: string;
   /** Present while somebody is signed in. */
   user?: CustomerRow;
+  /** Counts how often the record was read, since one that equals the last takes nothing's place. */
+  userReadings: number;
   /** Counts sign-ins and sign-outs, so that an answer to whoever was here before can be told and dropped. */
   session: number;
   saveAuthorization: (authorization: string) => void;
@@ -32,9 +34,14 @@ export const useUserStore = create<UserState>()(
     (set, get) => ({
       hasHydrated: false,
       session: 0,
+      userReadings: 0,
       saveAuthorization: (authorization) =>
         set((state) => ({ authorization, session: state.authorization ? state.session : state.session + 1 })),
-      saveUser: (user) => set({ user }),
+      saveUser: (read) =>
+        set(({ user, userReadings }) => ({
+          user: JSON.stringify(read) === JSON.stringify(user) ? user : read,
+          userReadings: userReadings + 1,
+        })),
       clearUser: () => {
         const { authorization, user, session } = get();
         // A guest who was refused something may be signing in at this moment.

@@ -63,8 +63,9 @@ export const useDockOnPlusWatch = () => {
 
   useEffect(() => {
     if (user) {
-      void refetch({ cancelRefetch: false });
-      return;
+      const ask = () => void refetch({ cancelRefetch: false });
+      ask();
+      return useUserStore.subscribe(({ userReadings }, last) => userReadings !== last.userReadings && ask());
     }
     const { setActivity, setActivityStatus, setIsPolling } = useDockOnPlusActivityStore.getState();
     setActivity(undefined);
