@@ -220,6 +220,7 @@ test("with a new day everything is read anew", async ({ page, openApp, control }
   const before = await countCalls(control, "/notices");
   await page.clock.fastForward("08:00");
   expect(await countCalls(control, "/notices")).toBe(before);
-  await page.clock.fastForward("02:02");
+  // Every phone asks at its own moment of the first minute.
+  await page.clock.fastForward("03:03");
   await expect.poll(() => countCalls(control, "/notices")).toBeGreaterThan(before);
 });

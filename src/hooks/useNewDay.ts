@@ -6,8 +6,10 @@ import { useEvent } from "@/platform/useEvent";
 
 /** The service's clock may be a little behind the phone's. */
 const CLOCK_DIFFERENCE = 2000;
+/** Within this time each phone picks its own moment: at midnight all of them would ask in the same second. */
+const SPREAD = 60_000;
 
-/** Runs once with each new day: right after midnight, or when the user comes back to the app on a later day. */
+/** Runs once with each new day: soon after midnight, or when the user comes back to the app on a later day. */
 export const useNewDay = (step: () => void) => {
   const begin = useEvent(step);
   useEffect(() => {
@@ -18,7 +20,7 @@ export const useNewDay = (step: () => void) => {
       if (!now.isSame(today, "day")) begin();
       today = now;
       clearTimeout(timer);
-      timer = setTimeout(look, now.endOf("day").diff(now) + CLOCK_DIFFERENCE);
+      timer = setTimeout(look, now.endOf("day").diff(now) + CLOCK_DIFFERENCE + Math.random() * SPREAD);
     };
     look();
     // Phones stop the timers of an app that isn't in front.
