@@ -19,7 +19,12 @@ const start = (command, args, env, keyboard) => {
 };
 for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => process.exit());
 
-start("tsx", ["watch", "--clear-screen=false", "server/index.ts"], { PORT: servicePort, IN_DEVELOPMENT: "1" }, "ignore");
+start(
+  "tsx",
+  ["watch", "--clear-screen=false", "server/index.ts"],
+  { PORT: servicePort, IN_DEVELOPMENT: "1" },
+  "ignore",
+);
 // `metro.config.js` passes on what is for the service.
 const quiet = { EXPO_NO_TELEMETRY: "1", EXPO_NO_QR_CODE: "1", EXPO_NO_DEPENDENCY_VALIDATION: "1" };
 start("expo", ["start", "--port", port], { ...quiet, SERVICE_PORT: servicePort }, "inherit");
