@@ -9,7 +9,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import vm from "node:vm";
 
-const MOST_MODULES = 1300;
+const MOST_MODULES = 1350;
 
 const folder = process.argv[2];
 const file = readdirSync(folder, { recursive: true }).find((name) => /index-\w+\.js$/.test(name));
@@ -76,7 +76,10 @@ const phone = {
     SharedObject: Emitter,
     SharedRef: Emitter,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
-    modules: anyOf({ ExpoApplication: { applicationId: "com.vrk.orvesta", nativeApplicationVersion: "1.0.0" } }),
+    modules: anyOf({
+      ExpoGo: undefined,
+      ExpoApplication: { applicationId: "com.vrk.orvesta", nativeApplicationVersion: "1.0.0" },
+    }),
   },
 };
 phone.global = phone.window = phone.self = phone;
