@@ -184,3 +184,35 @@ test("the keyboard passes by the pages beside the one on show", async ({ page, o
   await expect(page.locator(":focus")).toHaveAccessibleName(/체크인$/);
   await expect(page.locator(":focus")).toBeInViewport();
 });
+
+test("two fingers make a view larger, up to its largest, and the next two go on from there", async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openGallery(page);
+  const view = page.getByTestId("zoomed");
+  await view.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await view.boundingBox())!;
+  const touches = await page.context().newCDPSession(page);
+  /** Two fingers on either side of the middle, moving apart. */
+  const pinch = async (from: number, to: number) => {
+    const fingers = (distance: number) =>
+      [-1, 1].map((side) => ({ x: x + width / 2 + (side * distance) / 2, y: y + height / 2, id: side + 1 }));
+    await touches.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: fingers(from) });
+    for (let step = 1; step <= 8; step++) {
+      const touchPoints = fingers(from + ((to - from) * step) / 8);
+      await touches.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints });
+    }
+    await touches.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  };
+  const scale = async () => (await view.boundingBox())!.width / width;
+
+  await pinch(60, 200);
+  await expect.poll(scale).toBeGreaterThan(1.3);
+  const first = await scale();
+  await pinch(60, 200);
+  await expect.poll(scale).toBeGreaterThan(first + 0.3);
+  await pinch(30, 340);
+  await expect.poll(scale).toBeCloseTo(5, 1);
+});

@@ -94,7 +94,7 @@ export const Pieces = () => (
         <ImageCarousel images={pictures} ratioX={5} ratioY={3} onPress={() => {}} />
       </View>
       <View style={styles.frame}>
-        <ZoomableView h={160}>
+        <ZoomableView h={160} testID="zoomed">
           <Image source={images.STATION_AREA_POPUP} style={styles.picture} resizeMode="contain" alt="" />
         </ZoomableView>
       </View>
