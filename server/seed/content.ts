@@ -27,7 +27,7 @@ const notices: Notice[] = [
     id: 112,
     title: "저녁 산책 지도를 새로 그렸어요",
     daysAgo: 1,
-    scene: "river",
+    scene: "night",
     isInTicker: true,
     body:
       "<p>해가 진 뒤에도 걷기 좋은 길 위주로 동네 스팟 40곳을 새로 추가했어요.</p>" +

@@ -58,7 +58,7 @@ export const seedCustomers: Seeder = (world, seed) => {
   });
   if (seed === "quiet") return;
 
-  rich.profileMedia = picture(world, "person", 20);
+  rich.profileMedia = picture(world, "person", 3);
   rich.json = { onboarding: "complete" };
   rich.hasGoldenChance = true;
   rich.goldenChanceExpireAt = new Date(now().getTime() + 30 * HOUR).toISOString();

@@ -11,7 +11,7 @@ import { seedStores } from "./town/stores";
 
 const personalSpots: { id: number; name: string; east: number; north: number; scene?: Scene }[] = [
   { id: personalSpotIds.home, name: "우리 집 앞", east: -18, north: 76, scene: "street" },
-  { id: personalSpotIds.work, name: "회사 로비", east: 210, north: -390, scene: "cafe" },
+  { id: personalSpotIds.work, name: "회사 로비", east: 210, north: -390, scene: "street" },
   { id: personalSpotIds.gym, name: "저녁 운동", east: -420, north: -40 },
 ];
 

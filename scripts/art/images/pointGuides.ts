@@ -55,15 +55,19 @@ type Colors = MascotLook["color"];
 const guide = (...art: Art[]): Picture => picture(375, 300, art.join(""));
 
 const points: Pictures = {
-  // Shown upright as well as wide: what matters stands in the middle.
+  // Upright, as most of its screens show it
   POINT_GUIDE1: picture(
+    232,
     300,
-    300,
-    circle(150, 156, 112, ink.purplePale),
-    centred(placePin(placeSign("shared")), 206, 106, 72),
-    centred(placePin(placeSign("personal"), ink.leaf), 92, 116, 58),
-    actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.red) }, 148, 262, 132),
-    sparkles([[150, 62, 18]]),
+    box(6, 6, 220, 288, 110, ink.purplePale),
+    centred(placePin(placeSign("personal"), ink.leaf), 48, 118, 54),
+    centred(placePin(placeSign("shared")), 188, 106, 58),
+    centred(coin(), 116, 66, 80),
+    actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.red) }, 112, 270, 150),
+    sparkles([
+      [62, 52, 17],
+      [170, 48, 14, ink.white],
+    ]),
   ),
   POINT_GUIDE2: guide(
     ellipse(188, 276, 150, 12, ink.purplePale),

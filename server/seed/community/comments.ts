@@ -25,7 +25,7 @@ const comments: Seeded[] = [
     on: spot(spotIds.golden),
     hoursAgo: 9,
     description: "분수 물줄기가 음악에 맞춰 춤춰요.\n아이들 여벌 옷은 꼭 챙기세요!",
-    scenes: ["river", "park", "playground"],
+    scenes: ["fountain", "park", "playground"],
     likes: 23,
     replies: [
       [0, "저희 아이는 벌써 흠뻑 젖었어요 ㅎㅎ"],
@@ -57,7 +57,7 @@ const comments: Seeded[] = [
     on: spot(spotIds.stage),
     hoursAgo: 31,
     description: "금요일 7시 공연이 제일 좋아요.",
-    scenes: ["park"],
+    scenes: ["stage"],
     likes: 9,
   },
   {
@@ -65,7 +65,7 @@ const comments: Seeded[] = [
     on: spot(spotIds.extinctVisited),
     hoursAgo: 24 * 40,
     description: "골목 끝에 이런 화단이 숨어 있었네요.",
-    scenes: ["flowers"],
+    scenes: ["flowerbed"],
     likes: 3,
   },
   { by: "rich", on: own(personalSpotIds.home), hoursAgo: 12, description: "오늘도 무사히 퇴근.", scenes: ["street"] },

@@ -28,7 +28,7 @@ const stories: Seeded[] = [
     description: "출근길에 만난 무지개! 빌딩 사이로 반쪽만 보였지만 하루 종일 기분이 좋았어요.",
     east: 40,
     north: 55,
-    scenes: ["street", "river"],
+    scenes: ["rainbow", "river"],
     comments: [
       [4, "저도 봤어요! 다리 위에서 보니 끝까지 이어져 있더라고요"],
       ["rich", "사진으로라도 보니 좋네요"],

@@ -5,6 +5,7 @@ import {
   cloud,
   coin,
   coupon,
+  ellipse,
   gift,
   heart,
   ink,
@@ -137,25 +138,28 @@ export const spotBannerPictures = {
 } satisfies Record<string, Picture>;
 
 const storeColors = [
-  { background: ink.purplePale, awning: ink.purple },
-  { background: ink.redPale, awning: ink.red },
-  { background: ink.bluePale, awning: ink.blue },
-  { background: ink.limePale, awning: ink.leaf },
+  { background: ink.purplePale, awning: ink.purple, letters: ink.purpleDeep },
+  { background: ink.redPale, awning: ink.red, letters: ink.redDeep },
+  { background: ink.bluePale, awning: ink.blue, letters: ink.blueDeep },
+  { background: ink.limePale, awning: ink.leaf, letters: ink.leaf },
 ];
 
-/** The advertisement of a store, 335 by 220. */
+/**
+ * The advertisement of a store, 335 by 220. Cards cut it down to a strip: words and things stand between 44 and 176
+ * from the top, and only sky and ground lie beyond.
+ */
 export const storeAdPicture = (name: string, promise: string, index: number): Picture => {
-  const { background, awning } = storeColors[index % storeColors.length];
+  const { background, awning, letters } = storeColors[index % storeColors.length];
   return picture(
     335,
     220,
     box(0, 0, 335, 220, 0, background),
-    circle(262, 176, 120, ink.white).replace("<circle", '<circle opacity="0.55"'),
-    words(24, 44, 14, name, { color: awning, align: "start" }),
-    words(24, 76, 24, promise, { color: ink.black, align: "start" }),
-    words(24, 104, 13, "체크인하고 들러보세요", { color: ink.grey8, weight: "medium", align: "start" }),
-    place(store(awning), 168, 76, 136),
-    place(index % 2 ? gift(awning) : coupon(awning), 26, 138, 58),
-    place(mascot({ mood: index % 2 ? "love" : "happy", arms: "wave" }), 92, 122, 88),
+    ellipse(190, 232, 260, 76, ink.white).replace("<ellipse", '<ellipse opacity="0.6"'),
+    words(24, 60, 14, name, { color: letters, align: "start" }),
+    words(24, 86, 22, promise, { color: ink.black, align: "start" }),
+    words(24, 111, 12.5, "체크인하고 들러보세요", { color: ink.grey8, weight: "medium", align: "start" }),
+    place(store(awning), 212, 76, 106),
+    place(index % 2 ? gift(awning) : coupon(awning), 26, 128, 46),
+    place(mascot({ mood: index % 2 ? "love" : "happy", arms: "wave" }), 150, 108, 68),
   );
 };

@@ -17,7 +17,7 @@ const ways: Record<number, string> = {
 /** The kinds: other, place, quiz, store, store alerts, participation, social network. */
 const offers: Record<number, Offer[]> = {
   0: [
-    { name: "여의도 재즈 페스티벌 초대권", reward: "응모만 해도 적립", price: 15, scene: "river" },
+    { name: "여의도 재즈 페스티벌 초대권", reward: "응모만 해도 적립", price: 15, scene: "stage" },
     { name: "우리 동네 설문 3문항", reward: "1분이면 끝나요", price: 30 },
   ],
   1: [
