@@ -8,7 +8,8 @@ const cloud = (x: number, y: number, fill = "#fff") =>
   dot(x, y - 8, 38, fill) +
   dot(x + 42, y + 8, 26, fill) +
   rect(x - 66, y + 6, 132, 28, fill, 14);
-const sky = (top = "#bfe3fa") => rect(0, 0, 800, 600, top) + cloud(180, 96) + cloud(610, 64);
+const sky = (top = "#bfe3fa") => rect(0, 0, 800, 600, top);
+const fairSky = () => sky() + cloud(262, 168) + cloud(566, 146);
 const sun = (x: number, y: number, fill = "#fff3c4") => dot(x, y, 40, fill);
 const ground = (fill = "#d9d3c7") => rect(0, 450, 800, 150, fill);
 const tree = (x: number, size = 1, leaves = "#6fb36b") =>
@@ -171,7 +172,7 @@ export const places = {
       ),
     ),
   park: (tone: number) =>
-    sky() +
+    fairSky() +
     oval(160, 470, 330, 90, "#a8d594") +
     ground("#8cc67a") +
     shape("M330 600 Q380 500 540 450 H600 Q470 510 480 600 Z", "#eadfc6") +
@@ -185,7 +186,7 @@ export const places = {
   sunset: (tone: number) => river("sunset", tone),
   night: (tone: number) => river("night", tone),
   fountain: (tone: number) =>
-    sky() +
+    fairSky() +
     oval(620, 470, 330, 80, "#a8d594") +
     ground("#8cc67a") +
     tree(90, 1) +
@@ -209,7 +210,7 @@ export const places = {
       ),
     ),
   persimmon: () =>
-    sky() +
+    fairSky() +
     ground("#b9cf9a") +
     rect(470, 250, 260, 210, "#f6ead9") +
     shape("M440 262 L600 160 L760 262 Z", "#8d5a4a") +
@@ -265,7 +266,7 @@ export const places = {
             ),
     ),
   flowerbed: (tone: number) =>
-    sky() +
+    fairSky() +
     rect(0, 250, 800, 210, "#efe4d2") +
     ground() +
     hydrangeas(tone) +
@@ -290,10 +291,10 @@ export const places = {
     oval(426, 356, 26, 24, "#a4553e") +
     oval(426, 394, 34, 30, "#a4553e") +
     line("M384 340 L466 372", "#f7efe2", 5),
-  scooter: (tone: number) => sky() + tree(110) + tree(700, 0.8) + ground() + scooter(290, tone),
+  scooter: (tone: number) => fairSky() + tree(110) + tree(700, 0.8) + ground() + scooter(290, tone),
   /** Lies across the pavement. */
   fallenScooter: (tone: number) =>
-    sky() +
+    fairSky() +
     tree(120) +
     tree(690, 0.8) +
     ground() +
@@ -308,7 +309,7 @@ export const places = {
       ([x, y]) => oval(x, y, 33, 20, "#3a3f47") + oval(x, y - 3, 14, 8, "#c9ced6"),
     ),
   station: (tone: number) =>
-    sky() +
+    fairSky() +
     tree(730, 0.9) +
     ground() +
     rect(90, 150, 30, 320, "#4e5a66") +
@@ -318,7 +319,7 @@ export const places = {
     scooter(200, tone) +
     scooter(440, tone + 120),
   playground: (tone: number) =>
-    sky() +
+    fairSky() +
     tree(90) +
     ground("#e7cf9f") +
     line("M250 450 L330 220 L410 450 M560 450 L640 220 L720 450 M330 220 H640", color(tone, 60, 55), 14) +

@@ -105,16 +105,18 @@ const face = (skin: string, eyes = "#3a3030") =>
   dot(448, 300, 11, eyes) +
   line("M365 352 Q400 380 435 352", eyes, 8);
 
-/** Smaller than people, so that its ears are in every cut. */
+/** Smaller than people, so that its ears are in every cut; the last part is its collar. */
 const pet = (tone: number, ...parts: string[]) =>
-  rect(0, 0, 800, 600, color(tone, 45, 84)) + `<g transform="translate(108 84) scale(0.73)">${parts.join("")}</g>`;
+  rect(0, 0, 800, 600, color(tone, 45, 84)) +
+  `<g transform="translate(108 84) scale(0.73)">${parts.join("")}` +
+  `${line("M322 416 Q400 448 478 416", color(tone + 180, 60, 52), 20)}</g>`;
 
 export const portraits = {
   person,
   cat: (tone: number) =>
     pet(
       tone,
-      oval(400, 600, 190, 170, "#f0a860"),
+      oval(400, 620, 178, 226, "#f0a860"),
       shape("M278 250 L290 120 L380 190 Z M522 250 L510 120 L420 190 Z", "#f0a860"),
       face("#f4b06c"),
       shape("M388 330 h24 l-12 14 z", "#b8574f"),
@@ -123,7 +125,7 @@ export const portraits = {
   dog: (tone: number) =>
     pet(
       tone,
-      oval(400, 600, 190, 170, "#fff"),
+      oval(400, 620, 178, 226, "#fff"),
       face("#fff"),
       oval(268, 290, 42, 95, "#a97b52"),
       oval(532, 290, 42, 95, "#a97b52"),

@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 64 },
   texts: { flex: 1, gap: 4 },
   reward: { flexDirection: "row", alignItems: "center", gap: 5 },
-  ground: { width: "100%", height: undefined, aspectRatio: 375 / 344 },
+  ground: { width: "100%", height: "auto", aspectRatio: 375 / 344 },
 });

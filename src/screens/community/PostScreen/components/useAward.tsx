@@ -119,7 +119,7 @@ const Amount = ({ label, value }: { label: string; value: number }) => (
 const styles = StyleSheet.create({
   question: { alignItems: "center" },
   offer: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 2 },
-  picture: { width: "50%", height: undefined, aspectRatio: 171 / 221, marginTop: 16 },
+  picture: { width: "50%", height: "auto", aspectRatio: 171 / 221, marginTop: 16 },
   box: {
     alignSelf: "stretch",
     gap: 8,

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   // On a low screen the ground ends early.
   top: { flex: 1, overflow: "hidden" },
   // On a high one there is more sky.
-  picture: { width: "100%", height: undefined, aspectRatio: 25 / 24, marginTop: "auto" },
+  picture: { width: "100%", height: "auto", aspectRatio: 25 / 24, marginTop: "auto" },
 });

@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   top: { flex: 1, overflow: "hidden" },
   // On a high one there is more sky.
   scene: { marginTop: "auto" },
-  picture: { width: "100%", height: undefined, aspectRatio: 25 / 24 },
+  picture: { width: "100%", height: "auto", aspectRatio: 25 / 24 },
   pin: { position: "absolute", alignSelf: "center", width: 67, height: 82 },
 });

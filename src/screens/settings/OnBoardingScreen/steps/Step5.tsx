@@ -93,7 +93,7 @@ export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
 
 const styles = StyleSheet.create({
   scene: { flex: 1 },
-  picture: { position: "absolute", top: 0, width: "100%", height: undefined, aspectRatio: 375 / 226 },
+  picture: { position: "absolute", top: 0, width: "100%", height: "auto", aspectRatio: 375 / 226 },
   coin: { position: "absolute", left: 0, right: 0, alignItems: "center", zIndex: 1 },
   coins: { ...StyleSheet.absoluteFill, top: -10, bottom: 10, pointerEvents: "none" },
 });

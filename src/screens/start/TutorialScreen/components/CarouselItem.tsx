@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.MAIN1,
   },
-  picture: { width: "100%", height: undefined, aspectRatio: 375 / 460 },
+  picture: { width: "100%", height: "auto", aspectRatio: 375 / 460 },
   texts: { flexGrow: 1, justifyContent: "center", gap: 12, paddingHorizontal: 20, paddingVertical: 16 },
   title: { textAlign: "center", color: colors.GRAY11 },
   description: { textAlign: "center", color: colors.GRAY8 },
