@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
     padding: 20,
     borderRadius: radii.md,
     backgroundColor: colors.WHITE,
+    shadowColor: colors.GRAY8,
     ...shadowPresets.DP8,
   },
 });
