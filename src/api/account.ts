@@ -174,8 +174,13 @@ export const requestFetchAccountSession = (): Promise<{ row: { pushToken: string
   requestBody({ method: "get", url: "/customers/me/account-histories/this" });
 
 export const requestUpdateAccountSession = ({ pushToken }: { pushToken: string }): Promise<object> =>
-  requestBody({ method: "put", url: "/customers/me/account-histories/this", requestBody: { pushToken } });
+  requestBody({
+    method: "put",
+    url: "/customers/me/account-histories/this",
+    requestBody: { pushToken },
+    isInPlace: true,
+  });
 
 /** A code for one visit to the gift shop, which knows the customer by it. */
 export const requestCreateAuthCode = (): Promise<{ row: { authorizationCode: string } }> =>
-  requestBody({ method: "post", url: "/gifting/authorization-codes", requestBody: {} });
+  requestBody({ method: "post", url: "/gifting/authorization-codes", requestBody: {}, isInPlace: true });

@@ -38,7 +38,7 @@ export const requestFetchShouldCheckBadges = () =>
   requestList<EarnedBadgeRow>("/customers/me/badges/should-check-badges");
 
 export const requestUpdateShouldCheckBadge = ({ key }: { key: BadgeTemplate }) =>
-  requestBody({ method: "put", url: `/customers/me/badges/${encodeURIComponent(key)}/check` });
+  requestBody({ method: "put", url: `/customers/me/badges/${encodeURIComponent(key)}/check`, isInPlace: true });
 
 export const requestFetchBadgeTemplateList = () => requestList<BadgeTemplateRow>("/customers/me/badges/all");
 

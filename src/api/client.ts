@@ -12,6 +12,8 @@ declare module "axios" {
     isBackground?: boolean;
     /** What the call does; without it, something that is done once. */
     deed?: Deed;
+    /** Changes at most the row it stands on, which its screen changes in place: nothing that was read is outdated by it. */
+    isInPlace?: boolean;
     /** Signs somebody in, whoever was here before. */
     startsSession?: boolean;
   }

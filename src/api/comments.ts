@@ -73,11 +73,12 @@ export const requestEditComment = ({
 export const requestDeleteComment = (id: number): Promise<void> => requestRemoval(`/comments/${id}`);
 
 export const requestReportComment = async ({ id, ...report }: Report): Promise<void> => {
-  await requestBody({ method: "post", url: `/comments/${id}/reports`, requestBody: report });
+  await requestBody({ method: "post", url: `/comments/${id}/reports`, requestBody: report, isInPlace: true });
 };
 
 export const requestLikeComment = async (id: number): Promise<void> => {
-  await requestBody({ method: "post", url: `/comments/${id}/likes` });
+  await requestBody({ method: "post", url: `/comments/${id}/likes`, isInPlace: true });
 };
 
-export const requestUnlikeComment = (id: number): Promise<void> => requestRemoval(`/comments/${id}/likes`);
+export const requestUnlikeComment = (id: number): Promise<void> =>
+  requestRemoval(`/comments/${id}/likes`, { isInPlace: true });

@@ -88,7 +88,8 @@ export const requestFetchPushAlarms = ({
   orWhenMissing(requestList<PushAlarmRow>("/push-alarms", { page, pageSize, readable }), { rows: [] });
 
 /** Marks everything in the inbox as read. */
-export const requestUpdatePushAlarms = (): Promise<object> => requestBody({ method: "put", url: "/push-alarms" });
+export const requestUpdatePushAlarms = (): Promise<object> =>
+  requestBody({ method: "put", url: "/push-alarms", isInPlace: true });
 
 /** The newest version of the app in this phone's store. */
 export const requestFetchVersion = (): Promise<{ row: { version: string } }> =>

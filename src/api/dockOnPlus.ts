@@ -113,6 +113,7 @@ export const requestCreatePlusCounting = async (targetPmId: number): Promise<Plu
     method: "post",
     url: "/rozode-vuzed-plus/check/statusOfCustomerEventAttending",
     requestBody: { targetPmId },
+    isInPlace: true,
   });
   try {
     return { ...row, message: JSON.parse(row.message) as PlusCounters };
@@ -215,6 +216,7 @@ export const requestCreateUserLocation = async ({
     url: `/rozode-vuzed-plus/activity/${activityId}/locations`,
     requestBody: customerPosition(location),
     isBackground: true,
+    isInPlace: true,
   });
 };
 
@@ -291,5 +293,10 @@ export type PlusErrorReport = {
 };
 
 export const requestErrorReport = async (report: PlusErrorReport): Promise<void> => {
-  await requestBody({ method: "post", url: "/rozode-vuzed-plus/board/registBoard", requestBody: report });
+  await requestBody({
+    method: "post",
+    url: "/rozode-vuzed-plus/board/registBoard",
+    requestBody: report,
+    isInPlace: true,
+  });
 };

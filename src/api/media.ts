@@ -33,7 +33,7 @@ const upload = async (url: string, images: PictureFile[], folderName: string): P
   try {
     const form = await formOf(images, folderName);
     return await sendPhotos((settings) =>
-      requestBody({ method: "post", url, requestBody: form, isMultipart: true, ...settings }),
+      requestBody({ method: "post", url, requestBody: form, isMultipart: true, isInPlace: true, ...settings }),
     );
   } catch (failure) {
     throw AppError.from(failure);

@@ -59,12 +59,12 @@ export const requestDeleteMissionComment = ({ id }: { id: number }): Promise<voi
   requestRemoval(`/mission-comments/${id}`);
 
 export const requestCreateMissionCommentHeart = async ({ id }: { id: number }): Promise<void> => {
-  await requestBody({ method: "post", url: `/mission-comments/${id}/hearts` });
+  await requestBody({ method: "post", url: `/mission-comments/${id}/hearts`, isInPlace: true });
 };
 
 export const requestDeleteMissionCommentHeart = ({ id }: { id: number }): Promise<void> =>
-  requestRemoval(`/mission-comments/${id}/hearts`);
+  requestRemoval(`/mission-comments/${id}/hearts`, { isInPlace: true });
 
 export const requestUpdateMissionCommentReport = async ({ id, ...report }: Report): Promise<void> => {
-  await requestBody({ method: "post", url: `/mission-comments/${id}/reports`, requestBody: report });
+  await requestBody({ method: "post", url: `/mission-comments/${id}/reports`, requestBody: report, isInPlace: true });
 };

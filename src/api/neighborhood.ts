@@ -83,10 +83,10 @@ export const requestFetchNeighborhoodCommunityTopic = (type: NeighborhoodType) =
   requestList<{ key: string }>("/neighborhood-communities/topics", { type });
 
 export const requestCreateNeighborhoodCommunityLike = (id: number) =>
-  requestBody({ method: "post", url: `/neighborhood-communities/${id}/likes` });
+  requestBody({ method: "post", url: `/neighborhood-communities/${id}/likes`, isInPlace: true });
 
 export const requestDeleteNeighborhoodCommunityLike = (id: number): Promise<void> =>
-  requestRemoval(`/neighborhood-communities/${id}/likes`);
+  requestRemoval(`/neighborhood-communities/${id}/likes`, { isInPlace: true });
 
 export const requestFetchNeighborhoodCommunityComment = ({
   id,
@@ -105,4 +105,4 @@ export const requestCreateNeighborhoodCommunityComment = (
   requestBody({ method: "post", url: `/neighborhood-communities/${id}/comments`, requestBody: { description }, deed });
 
 export const requestCreateReportNeighborhoodCommunity = ({ id, ...report }: Report) =>
-  requestBody({ method: "post", url: `/neighborhood-communities/${id}/reports`, requestBody: report });
+  requestBody({ method: "post", url: `/neighborhood-communities/${id}/reports`, requestBody: report, isInPlace: true });

@@ -181,11 +181,16 @@ export const requestCreatePostEmotion = async ({
   postId: number;
   type: PostLikeType;
 }): Promise<void> => {
-  await requestBody({ method: "post", url: `/customers/posts/${postId}/likes`, requestBody: { type } });
+  await requestBody({
+    method: "post",
+    url: `/customers/posts/${postId}/likes`,
+    requestBody: { type },
+    isInPlace: true,
+  });
 };
 
 export const requestDeletePostEmotion = ({ postId }: { postId: number }): Promise<void> =>
-  requestRemoval(`/customers/posts/${postId}/likes`);
+  requestRemoval(`/customers/posts/${postId}/likes`, { isInPlace: true });
 
 /** Gives the post's bounty to a comment. */
 export const requestCreateReceivedPost = async (
@@ -203,7 +208,7 @@ export const requestCreateReceivedPost = async (
 type PostReport = Omit<Report, "id"> & { postId: number };
 
 export const requestCreatePostReport = async ({ postId, ...report }: PostReport): Promise<void> => {
-  await requestBody({ method: "post", url: `/customers/posts/${postId}/report`, requestBody: report });
+  await requestBody({ method: "post", url: `/customers/posts/${postId}/report`, requestBody: report, isInPlace: true });
 };
 
 /** Tells why nobody gets the bounty. */

@@ -16,6 +16,8 @@ export type RequestSettings = {
   isBackground?: boolean;
   /** Given by whoever may have to send the same again. */
   deed?: Deed;
+  /** Changes at most the row it stands on, which its screen changes in place: nothing that was read is outdated by it. */
+  isInPlace?: boolean;
   /** Signs somebody in, whoever was here before. */
   startsSession?: boolean;
   /** Gives the call up when nobody needs its answer any more. */
@@ -35,6 +37,7 @@ export const requestBy =
     timeout,
     isBackground,
     deed,
+    isInPlace,
     startsSession,
     signal,
     onUploadProgress,
@@ -45,6 +48,7 @@ export const requestBy =
       ...(timeout !== undefined && { timeout }),
       ...(isBackground && { isBackground }),
       ...(deed && { deed }),
+      ...(isInPlace && { isInPlace }),
       ...(startsSession && { startsSession }),
       ...(signal && { signal }),
       ...(onUploadProgress && { onUploadProgress }),
@@ -94,8 +98,11 @@ const NOT_FOUND = 404;
  * Takes something away. Without an answer it is asked for once more, and what isn't there any more has gone: an earlier
  * call may have done it.
  */
-export const requestRemoval = async (url: string): Promise<void> => {
-  const settings: RequestSettings = { method: "delete", url, deed: newDeed() };
+export const requestRemoval = async (
+  url: string,
+  { isInPlace }: Pick<RequestSettings, "isInPlace"> = {},
+): Promise<void> => {
+  const settings: RequestSettings = { method: "delete", url, deed: newDeed(), isInPlace };
   const insist = (failure: AppError) => (failure.isUncertain ? requestBody(settings) : Promise.reject(failure));
   try {
     await requestBody(settings).catch(insist);

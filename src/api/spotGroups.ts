@@ -68,7 +68,7 @@ export const requestReportSharedSpot = async (report: {
   reportCategory: string;
   reportDetail?: string;
 }): Promise<void> => {
-  await requestBody({ method: "post", url: "/customers/spot-reports", requestBody: report });
+  await requestBody({ method: "post", url: "/customers/spot-reports", requestBody: report, isInPlace: true });
 };
 
 /** Recommends a place for a new spot. */

@@ -93,7 +93,12 @@ export const requestReportStoreSpotComment = async ({
   reason: string;
   reasonDetail?: string;
 }): Promise<void> => {
-  await requestBody({ method: "post", url: `/customers/store-reviews/${id}/reports`, requestBody: report });
+  await requestBody({
+    method: "post",
+    url: `/customers/store-reviews/${id}/reports`,
+    requestBody: report,
+    isInPlace: true,
+  });
 };
 
 /** A store as everybody sees it. Only "Premium" stores take plantings. */
@@ -111,5 +116,5 @@ export const requestReportStoreSpot = async (report: {
   reportType: "WRONG_INFO" | "ETC";
   reportDetail: string;
 }): Promise<void> => {
-  await requestBody({ method: "post", url: "/customers/store-reports", requestBody: report });
+  await requestBody({ method: "post", url: "/customers/store-reports", requestBody: report, isInPlace: true });
 };

@@ -48,13 +48,14 @@ export const requestAgreeTerms = (): Promise<object> =>
 export const requestFetchNeedAgreeOptionalTerms = () => pendingTerms("/customers/me/newly-formed-optional-terms");
 
 export const requestReadOptionalTerms = async (): Promise<void> => {
-  await requestBody({ method: "put", url: "/customers/me/read-optional-terms" });
+  await requestBody({ method: "put", url: "/customers/me/read-optional-terms", isInPlace: true });
 };
 
 /** Revised terms that the customer only has to be told about. */
 export const requestFetchNeedReadTerms = () => pendingTerms("/customers/me/have-to-check-terms");
 
-export const requestReadTerms = (): Promise<object> => requestBody({ method: "put", url: "/customers/me/check-terms" });
+export const requestReadTerms = (): Promise<object> =>
+  requestBody({ method: "put", url: "/customers/me/check-terms", isInPlace: true });
 
 export const requestMyTerms = (): Promise<ListBody<MyTermsRow>> =>
   requestList<MyTermsRow>("/customers/me/optional-terms");

@@ -1,4 +1,4 @@
-import { type ScreenNavigation, useScreenNavigation } from "@/navigation/navigationRef";
+import { type ScreenNavigation, useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useEvent } from "@/platform/useEvent";
 import { isMember } from "@/stores";
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 
 import { AppError } from "@/api/AppError";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { openSettings, type PermissionStatus, requestPermission } from "@/platform/permissions";
 import { useEvent } from "@/platform/useEvent";
 

@@ -1,7 +1,8 @@
 import type { ReactElement } from "react";
 
+import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { useEvent } from "@/platform/useEvent";
-import { type AlertAction, type AlertType, useAlertStore } from "@/stores";
+import { type AlertAction, type AlertType, tellFailure as tellAnywhere, useAlertStore } from "@/stores";
 
 type DialogOptions = {
   altOK?: string;
@@ -18,6 +19,7 @@ type DialogOptions = {
 const NO_ANSWER = null;
 
 type Ask<Answer> = {
+  whenInFront: (step: () => void) => void;
   title: string;
   body?: string | ReactElement;
   options: DialogOptions;
@@ -26,35 +28,43 @@ type Ask<Answer> = {
   kind: "Alert" | "Confirm";
 };
 
-const ask = <Answer>({ title, body, options, actions, dismissedAnswer, kind }: Ask<Answer>) =>
+const ask = <Answer>({ whenInFront, title, body, options, actions, dismissedAnswer, kind }: Ask<Answer>) =>
   new Promise<Answer | typeof NO_ANSWER>((resolve, reject) => {
-    const isText = typeof body === "string";
-    const isShown = useAlertStore.getState().show({
-      title,
-      description: isText ? body : undefined,
-      contents: body && !isText ? () => body : undefined,
-      actions: actions(resolve),
-      dismissable: options.dismissable,
-      type: options.type,
-      onDismiss: () => {
-        options.onDismiss?.();
-        if (options.throwWhenDismiss) reject(new Error(`${kind} dismissed`));
-        else resolve(dismissedAnswer);
-      },
-    });
-    if (!isShown) return resolve(NO_ANSWER);
-    // A button or a tap beside the dialog settles first; what is left is a dialog that code took down.
-    const stopWatching = useAlertStore.subscribe(({ visible }) => {
-      if (visible) return;
-      stopWatching();
-      resolve(NO_ANSWER);
-    });
+    const show = () => {
+      const isText = typeof body === "string";
+      const isShown = useAlertStore.getState().show({
+        title,
+        description: isText ? body : undefined,
+        contents: body && !isText ? () => body : undefined,
+        actions: actions(resolve),
+        dismissable: options.dismissable,
+        type: options.type,
+        onDismiss: () => {
+          options.onDismiss?.();
+          if (options.throwWhenDismiss) reject(new Error(`${kind} dismissed`));
+          else resolve(dismissedAnswer);
+        },
+      });
+      if (!isShown) return resolve(NO_ANSWER);
+      // A button or a tap beside the dialog settles first; what is left is a dialog that code took down.
+      const stopWatching = useAlertStore.subscribe(({ visible }) => {
+        if (visible) return;
+        stopWatching();
+        resolve(NO_ANSWER);
+      });
+    };
+    whenInFront(show);
   });
 
-/** The one alert as a promise; null when the dialog got no answer, so that nothing counts as confirmed. */
+/**
+ * What the calling screen has to say, however late: it waits until the screen is in front, and goes with it. Dialogs are
+ * promises; null when one got no answer, so that nothing counts as confirmed.
+ */
 export const useDialog = () => {
+  const whenInFront = useWhenInFront();
   const alert = useEvent((title: string, body?: string | ReactElement, options: DialogOptions = {}) =>
     ask<void>({
+      whenInFront,
       title,
       body,
       options,
@@ -65,6 +75,7 @@ export const useDialog = () => {
   );
   const confirm = useEvent((title: string, body?: string | ReactElement, options: DialogOptions = {}) =>
     ask<boolean>({
+      whenInFront,
       title,
       body,
       options,
@@ -76,5 +87,7 @@ export const useDialog = () => {
       ],
     }),
   );
-  return { alert, confirm };
+  /** Tells in its own words what has failed; a guest who needs an account for it is asked to sign in. */
+  const tellFailure = useEvent((failure: unknown) => whenInFront(() => tellAnywhere(failure)));
+  return { alert, confirm, tellFailure };
 };

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import { useLayoutEffect, useState } from "react";
 
 import { colors, typoPresets } from "@/constants";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { headerTitle } from "@/platform/stackHeader";
 
 const header: NativeStackNavigationOptions = {

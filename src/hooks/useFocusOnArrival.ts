@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { TextInput } from "react-native";
 
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 
 /** A screen that opens without a transition, or faster than its contents load, doesn't tell of its end. */
 const LONGEST_TRANSITION = 700;

@@ -1,29 +1,21 @@
-import { useLayoutEffect } from "react";
-
+import { useHeldScreen } from "@/navigation/useHeldScreen";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { useEvent } from "@/platform/useEvent";
-import { useScreenNavigation } from "@/navigation/navigationRef";
-import { useAlertStore } from "@/stores";
-
-import { useScreenBackPress } from "./useScreenBackPress";
+import { showAlertInTurn } from "@/stores";
 
 type Question = {
   /** Whether something would be lost. */
   isChanged: boolean;
   title: string;
   description?: string;
-  /** Tells of each step: the way back was taken, there is a question, and its answer. */
-  onStep?: (step: "back" | "question" | "leave" | "stay") => void;
+  /** Tells of each step: there is a question, and its answer. */
+  onStep?: (step: "question" | "leave" | "stay") => void;
 };
 
-/** The way back from a form, also by the back button: it asks first while something would be lost. */
-export const useLeaveQuestion = ({ isChanged, title, description, onStep }: Question) => {
-  const navigation = useScreenNavigation();
-  const leave = useEvent(() => {
+/** Whatever would take a form away asks first while something would be lost. */
+export const useLeaveQuestion = ({ isChanged, title, description, onStep }: Question) =>
+  useHeldScreen(isChanged, (leave) => {
     dismissKeyboard();
-    onStep?.("back");
-    if (!isChanged) return navigation.goBack();
-    useAlertStore.getState().show({
+    showAlertInTurn({
       type: "Error",
       title,
       description,
@@ -32,7 +24,7 @@ export const useLeaveQuestion = ({ isChanged, title, description, onStep }: Ques
           label: "나가기",
           onPress: () => {
             onStep?.("leave");
-            navigation.goBack();
+            leave();
           },
         },
         { label: "취소", onPress: () => onStep?.("stay") },
@@ -40,12 +32,3 @@ export const useLeaveQuestion = ({ isChanged, title, description, onStep }: Ques
     });
     onStep?.("question");
   });
-  useScreenBackPress(() => {
-    leave();
-    return true;
-  });
-  const { setOptions } = navigation;
-  // An iPhone's swipe back would leave without the question.
-  useLayoutEffect(() => setOptions({ gestureEnabled: !isChanged }), [setOptions, isChanged]);
-  return leave;
-};

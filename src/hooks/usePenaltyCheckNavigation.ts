@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-import { type ScreenNavigation, useScreenNavigation } from "@/navigation/navigationRef";
+import { type ScreenNavigation, useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useEvent } from "@/platform/useEvent";
 import { useAlertStore, useUserStore } from "@/stores";
 

@@ -9,7 +9,7 @@ import {
   type RevisedTermsRow,
 } from "@/api";
 import { strings } from "@/constants";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { queryClient, queryKeys, useServerQuery } from "@/query";
 import { alertHasClosed, useStatesStore, useUserStore } from "@/stores";
 import { sleep } from "@/utils";

@@ -1,6 +1,6 @@
 import type { CheckInRow } from "@/api";
 import { eventCardOf } from "@/data";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 
 /** Where a check-in at a shared spot leads, wherever it was made. */
 export const useSpotCheckin = () => {

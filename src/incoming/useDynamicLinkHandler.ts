@@ -14,7 +14,7 @@ export const clearLink = (opened: PendingLink): void => {
 const openLink = (link: PendingLink): void => {
   const { to } = link.data;
   if (link.type !== DynamicLinkType.NAVIGATE) navigationRef.navigate("MainTab", { screen: "Mission" });
-  else if (to) navigationRef.follow({ name: to, params: paramsOfLink(link) });
+  else if (to) navigationRef.followLink({ name: to, params: paramsOfLink(link) });
   else useAlertStore.getState().show({ title: "유효하지 않은 접근입니다", actions: [{ label: "확인" }] });
 };
 

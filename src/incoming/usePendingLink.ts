@@ -24,7 +24,7 @@ const usePublicLink = () => {
     if (!id) return;
     // Goes on also when the link is replaced meanwhile: each was pressed by somebody who wants to see its page.
     setTimeout(() => {
-      navigationRef.follow({ name: page, params: { id: Number(id) || undefined } });
+      navigationRef.followLink({ name: page, params: { id: Number(id) || undefined } });
       clearLink(link);
     }, OPEN_DELAY);
   }, [link, splashFinished]);

@@ -1,3 +1,6 @@
-export { type ScreenNavigation, navigationRef, useScreenNavigation, useScreenRoute } from "./navigationRef";
+export { navigationRef, useScreenRoute } from "./navigationRef";
 export type { RootParams, RouteName } from "./params";
 export type { TabParams } from "./params/tabs";
+export { useHeldScreen } from "./useHeldScreen";
+export { useWhenInFront } from "./useWhenInFront";
+export { type ScreenNavigation, useScreenNavigation } from "./useScreenNavigation";

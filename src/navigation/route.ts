@@ -11,8 +11,8 @@ export type RouteRow = {
   back?: "none" | "white";
   /** A close button at the right of the header. */
   close?: boolean;
-  /** The parameter that tells one page from another: each has its own, on top of the last. Other routes are open once. */
-  pageFor?: string;
+  /** What tells one page from another, besides the ids and objects that the route `needs`. */
+  pageFor?: string[];
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
   /** Tells what the user has just done, or has had enough of: no link, push or banner opens it. */

@@ -10,9 +10,11 @@ import {
 } from "@tanstack/react-query";
 import { useContext, useEffect, useEffectEvent } from "react";
 
+import { AppError } from "@/api/AppError";
 import type { Page } from "@/api/page";
 
 import { getInfiniteData, getNextPageParam, withoutDoubles } from "./paging";
+import { getDeedCount, onDeed } from "./deeds";
 import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
 
 type Answers<Data> = {
@@ -56,42 +58,80 @@ const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<D
   }, [hash, isListening]);
 };
 
+/** After how many deeds an entry was last read. */
+const readAfter = new Map<string, number>();
+
+/** An answer without its data is a failure: the query library would tell the user so in its own words. */
+const noteRead =
+  <Data, Call>(queryKey: QueryKey, queryFn: (call: Call) => Promise<Data>) =>
+  async (call: Call): Promise<Data> => {
+    const hash = hashKey(queryKey);
+    const countBefore = getDeedCount();
+    readAfter.set(hash, countBefore);
+    try {
+      const data = await queryFn(call);
+      if (data === undefined) throw new TypeError("The answer holds no data");
+      return data;
+    } catch (failure) {
+      if (readAfter.get(hash) === countBefore) readAfter.delete(hash);
+      throw failure;
+    }
+  };
+
 /**
- * A read that failed is made again when its screen comes back to the front, unless something else there has asked for it
- * already. A poll goes on by itself.
+ * A deed may have changed whatever was read before it. What is in front is read anew then, everything else when its screen
+ * next comes to the front; so is a read that failed. Until the answer is there, what was known stays on show. A poll goes
+ * on by itself, and what never changes is kept.
  */
-const useAnotherTry = (
+const useFreshness = (
   queryKey: QueryKey,
   refetch: () => Promise<unknown>,
-  { enabled = true, refetchInterval }: Pick<ServerQuery<unknown>, "enabled" | "refetchInterval">,
+  {
+    enabled = true,
+    refetchInterval,
+    staleTime,
+  }: Pick<ServerQuery<unknown>, "enabled" | "refetchInterval" | "staleTime">,
 ) => {
   const screen = useContext(NavigationContext);
-  const tryAgain = useEffectEvent(() => {
+  const look = useEffectEvent(() => {
     const state = queryClient.getQueryState(queryKey);
-    const isDue = enabled && !refetchInterval && state?.status === "error" && state.fetchStatus === "idle";
-    if (isDue) void refetch();
+    if (!state || !enabled || refetchInterval || screen?.isFocused() === false) return;
+    const isOutdated = staleTime !== Infinity && readAfter.get(hashKey(queryKey)) !== getDeedCount();
+    const hasFailed = state.status === "error" && state.fetchStatus === "idle";
+    if (isOutdated || hasFailed) void refetch();
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const stopListening = screen?.addListener("focus", () => {
-      // Once everybody else has heard of it.
-      timer = setTimeout(() => tryAgain());
-    });
+    const stops = [
+      onDeed(() => look()),
+      screen?.addListener("focus", () => {
+        // Once everybody else has heard of it.
+        timer = setTimeout(() => look());
+      }),
+    ];
     return () => {
-      stopListening?.();
+      for (const stop of stops) stop?.();
       clearTimeout(timer);
     };
   }, [screen]);
 };
 
-/** An answer without its data: the query library would tell the user so in its own words. */
-const expectData =
-  <Data>(queryFn: ServerQuery<Data>["queryFn"]): ServerQuery<Data>["queryFn"] =>
-  async (call) => {
-    const data = await queryFn(call);
-    if (data === undefined) throw new TypeError("The answer holds no data");
-    return data;
-  };
+const NOT_FOUND = 404;
+
+/**
+ * Whoever has something to show goes on showing it: a refresh that failed is told by `error` alone. What has gone from the
+ * service is no old answer, though.
+ */
+const withLastAnswer = <Data, Query extends { data: Data; error: Error | null; isLoadingError: boolean }>(
+  query: Query,
+): Query => {
+  const isGone = () => !!query.error && AppError.from(query.error).statusCode === NOT_FOUND;
+  // The library draws a screen anew only for what it reads of the query, so nothing may be copied here.
+  return Object.create(query, {
+    data: { get: () => (isGone() ? undefined : query.data) },
+    isError: { get: () => query.isLoadingError || isGone() },
+  }) as Query;
+};
 
 /** One cached read of the service: a screen's way to its data. */
 export const useServerQuery = <Data>({
@@ -107,13 +147,13 @@ export const useServerQuery = <Data>({
   const query = useQuery<Data>({
     ...settings,
     queryKey,
-    queryFn: expectData(queryFn),
+    queryFn: noteRead(queryKey, queryFn),
     // What is switched off between two keys, as by signing out, has no last entry.
     ...(keepPrevious &&
       settings.enabled !== false && { placeholderData: (previous: Data | undefined) => previous as never }),
   });
-  useAnotherTry(queryKey, query.refetch, settings);
-  return query;
+  useFreshness(queryKey, query.refetch, settings);
+  return withLastAnswer(query);
 };
 
 /** The same for a screen inside `withSuspense`: it is drawn once its data is there. */
@@ -126,7 +166,9 @@ export const useSuspenseServerQuery = <Data>({
 }: Omit<ServerQuery<Data>, "enabled" | "keepPrevious">) => {
   const queryKey = toQueryKey(key);
   useAnswers<Data>(queryKey, { onFetched, onFailed });
-  return useSuspenseQuery<Data>({ ...settings, queryKey, queryFn: expectData(queryFn) });
+  const query = useSuspenseQuery<Data>({ ...settings, queryKey, queryFn: noteRead(queryKey, queryFn) });
+  useFreshness(queryKey, query.refetch, settings);
+  return query;
 };
 
 /** A list that nobody shows any more keeps its first page alone: the next visit would read all of them again. */
@@ -167,14 +209,15 @@ export const usePagedQuery = <Row, Extra = object>({
     ...settings,
     ...(keepPrevious && { placeholderData: keepPreviousData }),
     queryKey,
-    queryFn: ({ pageParam }) => queryFn(pageParam),
+    queryFn: noteRead(queryKey, ({ pageParam }: { pageParam: number }) => queryFn(pageParam)),
     initialPageParam: 1,
     getNextPageParam,
   });
   useShortMemory(queryKey);
-  useAnotherTry(queryKey, query.refetch, settings);
+  useFreshness(queryKey, query.refetch, settings);
   return {
     ...query,
+    isError: query.isLoadingError || query.isFetchNextPageError,
     rows: withoutDoubles(getInfiniteData(query.data) ?? []),
     count: query.data?.pages[0]?.count,
     firstPage: query.data?.pages[0],

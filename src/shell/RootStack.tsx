@@ -12,7 +12,7 @@ import { headerEdges, headerTitle } from "@/platform/stackHeader";
 import { routes } from "@/screens/routes";
 
 import { MainTabNavigator } from "./MainTab";
-import { readParams } from "./readParams";
+import { isId, readParams } from "./readParams";
 import { ScreenBoundary } from "./ScreenBoundary";
 
 const Stack = createNativeStackNavigator<RootParams>();
@@ -75,12 +75,23 @@ const screenOf = (name: string, { screen, isResult, needs = [], ...kinds }: Rout
   return RouteScreen;
 };
 
-/** Without a page of its own, the next opening takes the place of the last one. */
-const pageOf = ({ pageFor }: RouteRow) =>
-  pageFor
-    ? ({ params }: { params: object | undefined }) =>
-        String(new Map<string, unknown>(Object.entries(params ?? {})).get(pageFor))
-    : undefined;
+const idOf = (value: unknown) => {
+  if (typeof value === "object") return value && "id" in value ? value.id : undefined;
+  return typeof value === "function" ? undefined : value;
+};
+
+/**
+ * Each subject has a page of its own: nothing that was chosen, written or opened for one meets another. A route without a
+ * subject is open once.
+ */
+const pageOf = ({ needs = [], objects = [], pageFor = [] }: RouteRow) => {
+  const subject = [...needs.filter((name) => isId(name) || objects.includes(name)), ...pageFor];
+  if (!subject.length) return undefined;
+  return ({ params = {} }: { params: object | undefined }) => {
+    const values = new Map<string, unknown>(Object.entries(params));
+    return subject.map((name) => String(idOf(values.get(name)))).join();
+  };
+};
 
 const screens = Object.entries(routes).map(([name, row]) => ({
   name: name as RouteName,

@@ -2,7 +2,7 @@ import type { RouteRow } from "@/navigation/route";
 
 type Kinds = Pick<RouteRow, "objects" | "texts">;
 
-const isId = (name: string) => /^id$|Id$/.test(name);
+export const isId = (name: string) => /^id$|Id$/.test(name);
 
 const readParam = (name: string, value: unknown, { objects = [], texts = [] }: Kinds) => {
   if (objects.includes(name)) return typeof value === "object" || typeof value === "function" ? value : undefined;

@@ -14,7 +14,7 @@ const textOf = (value: unknown) => (typeof value === "string" ? value : undefine
 
 const tellDuplicateLogin = (message?: string, subMessage?: string) => {
   useUserStore.getState().clearUser();
-  navigationRef.navigate("MainTab", { screen: "Home" });
+  navigationRef.goHome();
   // It comes once only: without it nobody would know why they were signed out.
   showAlertInTurn({
     title: message,

@@ -17,10 +17,7 @@ type Props = {
 };
 
 /** Seen from the tabs, as the finished check-in lies behind. */
-const openStampBoard = () => {
-  navigationRef.popToTop();
-  navigationRef.navigate("CheckInStamp");
-};
+const openStampBoard = () => navigationRef.openOverTabs("CheckInStamp");
 
 /** The ways on from a finished check-in, at the lower edge of its screen. */
 export const CompleteActions = ({ label = "스팟으로 이동", onPress, onPressStamps }: Props) => {

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View
 import type { PostListRow } from "@/api";
 import { colors, radii, strings } from "@/constants";
 import { getFormattedMaximumCount, toDate } from "@/models";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { cutText, keepHashtags } from "@/utils";
 
 import { type ImageZoomHandle, ImageZoomModal } from "../media/ImageZoomModal";

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 import type { ColorName } from "@/constants";
 import type { StoreSpot } from "@/models";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import type { ServerKey } from "@/query";
 
 import { ListRow } from "../lists/ListRow";

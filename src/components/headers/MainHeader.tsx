@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 
 import { colors, typoPresets } from "@/constants";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
 import { NotificationBell } from "./NotificationBell";

@@ -2,7 +2,7 @@ import { useLayoutEffect } from "react";
 
 import { sendClick } from "@/analytics";
 import { useEvent } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
+import { navigationRef, useScreenNavigation } from "@/navigation";
 
 import { Arrow } from "../primitives/Arrow";
 
@@ -18,10 +18,10 @@ export type BackArrow = {
 
 /** The arrow in the header of the calling screen, for screens that do more at its press than the root stack's own. */
 export const useBackArrow = ({ event, onPress, tintColor, isHidden = false }: BackArrow) => {
-  const { setOptions, goBack } = useScreenNavigation();
+  const { setOptions } = useScreenNavigation();
   const press = useEvent(() => {
     if (onPress) onPress();
-    else goBack();
+    else navigationRef.goBack();
     if (event) sendClick(event);
   });
   useLayoutEffect(

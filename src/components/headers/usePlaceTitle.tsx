@@ -2,7 +2,7 @@ import { useLayoutEffect } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 
 import { Avatar } from "../community/Avatar";
 import { PlacePill } from "./PlacePill";

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 
 import { useLocationPermission } from "@/hooks/useLocationPermission";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useEvent } from "@/platform/useEvent";
 import type { MapHandle } from "@/platform/map";
 import { tellFailure } from "@/stores";

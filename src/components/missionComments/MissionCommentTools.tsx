@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 
 import { requestDeleteMissionComment } from "@/api/missionComments";
 import type { MissionComment, MissionCommentReply } from "@/models";
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { queryKeys } from "@/query/keys";
 import { invalidate } from "@/query/queryClient";
 import { isMember, tellFailure, useSnackBarStore } from "@/stores";

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { useScreenNavigation } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { checkInRewardsQuery, useServerQuery } from "@/query";
 
 import { Icon } from "../primitives/Icon";

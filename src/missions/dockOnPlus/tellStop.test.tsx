@@ -12,7 +12,7 @@ jest.mock("@/api/analytics");
 // All components together need a browser.
 jest.mock("@/components", () => jest.requireActual<object>("@/components/primitives/Typo"));
 
-const navigate = jest.spyOn(navigationRef, "navigate").mockReturnValue();
+const openOverTabs = jest.spyOn(navigationRef, "openOverTabs").mockReturnValue();
 
 const row = {
   reservationStatus: "예약확정",
@@ -24,7 +24,7 @@ const row = {
 } as PlusParkingStatusRow;
 
 beforeEach(() => {
-  navigate.mockClear();
+  openOverTabs.mockClear();
   useAlertStore.getState().dismiss();
 });
 
@@ -42,16 +42,14 @@ test.each<[Partial<PlusParkingStatusRow>, string, boolean]>([
   );
   expect(screen.getByText(text)).toBeTruthy();
   expect(useAlertStore.getState().dismissable).toBe(dismissable);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openOverTabs).not.toHaveBeenCalled();
 });
 
 test("the end of a ride opens its result over the tabs, whatever became of the reservation", () => {
   tellStop({ ...row, activityStatus: "활동종료" });
   tellStop({ ...row, activityStatus: "타임아웃", reservationStatus: "타임아웃" });
-  expect(navigate.mock.calls).toEqual([
-    ["MainTab"],
+  expect(openOverTabs.mock.calls).toEqual([
     ["DockOnPlusResult", { targetPmId: 501, spotGroupId: 7, isSuccess: true }],
-    ["MainTab"],
     ["DockOnPlusResult", { targetPmId: 501, activityId: 9, isSuccess: false }],
   ]);
 });
@@ -59,6 +57,6 @@ test("the end of a ride opens its result over the tabs, whatever became of the r
 test("what the user has ended needs no word", () => {
   tellStop({ ...row, reservationStatus: "예약취소" });
   tellStop({ ...row, activityStatus: "활동취소", reservationStatus: "타임아웃" });
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openOverTabs).not.toHaveBeenCalled();
   expect(useAlertStore.getState().visible).toBe(false);
 });

@@ -53,7 +53,6 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   Post: {
     screen: () => require("./PostScreen"),
     title: "커뮤니티",
-    pageFor: "id",
     needs: ["id"],
     objects: ["invalidateKeys", "unMountedCallback"],
   },

@@ -7,8 +7,8 @@ export const guidesRoutes: RouteRows<GuidesParams> = {
   Notice: { screen: () => require("./NoticeScreen"), title: strings.NOTICE, needs: ["id"] },
   NotificationList: { screen: () => require("./NotificationListScreen"), title: strings.NOTIFICATION },
   OrvestaGuide: { screen: () => require("./OrvestaGuideScreen"), title: "이용 방법" },
-  MissionGuide: { screen: () => require("./MissionGuideScreen"), pageFor: "previous" },
-  MissionIntro: { screen: () => require("./MissionIntroScreen"), header: "transparent", pageFor: "previous" },
+  MissionGuide: { screen: () => require("./MissionGuideScreen"), pageFor: ["previous"] },
+  MissionIntro: { screen: () => require("./MissionIntroScreen"), header: "transparent", pageFor: ["previous"] },
   OrvestaStory: { screen: () => require("./OrvestaStoryScreen"), title: strings.ORVESTA_STORY },
   GoAroundTownHistory: { screen: () => require("./GoAroundTownHistoryScreen"), title: strings.GO_AROUND_TOWN },
 };

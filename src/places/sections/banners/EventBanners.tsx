@@ -8,7 +8,7 @@ import { getSpotADBannerData, isOutBrowserADBanner, openWebLink } from "@/utils"
 /** Leads out of the app when the banner's name says so, else to its screen. */
 const open = async ({ name, landingPageType, landingPageReferenceId: id }: SpotBannerRow) => {
   if (name && isOutBrowserADBanner(name)) await openWebLink(getSpotADBannerData(name).url);
-  else if (landingPageType && id) navigationRef.follow({ name: landingPageType, params: { id } });
+  else if (landingPageType && id) navigationRef.followLink({ name: landingPageType, params: { id } });
 };
 
 /** The pictures that lead to events, one after the other. */

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { uploadMediaOrAssets } from "@/api";
 import {
-  Arrow,
   BusyCover,
   type ChosenPhoto,
   ChosenPhotos,
@@ -68,7 +67,7 @@ export const Editor = ({
   const isEdit = old !== undefined;
   const isEmpty = body === "" && photos.length === 0;
   const isChanged = old ? body !== old.body || photos !== oldPhotos : !isEmpty;
-  const leave = useLeaveQuestion({
+  useLeaveQuestion({
     isChanged,
     title: isEdit ? "다음에 수정할까요?" : leaveQuestion,
     description: "지금까지 쓴 내용은 저장되지 않아요",
@@ -87,7 +86,6 @@ export const Editor = ({
   useLayoutEffect(() => {
     navigation.setOptions({
       title,
-      headerLeft: () => <Arrow onPress={leave} />,
       headerRight: () => (
         <HeaderAction
           label={isEdit ? "수정하기" : "남기기"}
@@ -97,7 +95,7 @@ export const Editor = ({
         />
       ),
     });
-  }, [isEdit, isReady, leave, navigation, needsText, submit, title]);
+  }, [isEdit, isReady, navigation, needsText, submit, title]);
 
   return (
     <View style={styles.screen}>

@@ -4,7 +4,6 @@ import { type ScrollView, StyleSheet, type TextInput, View } from "react-native"
 import { customRenewalCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { CommunitySubjectRow } from "@/api";
 import {
-  Arrow,
   Avatar,
   BusyCover,
   ChosenPhotos,
@@ -39,7 +38,7 @@ export default function CommunityPostingScreen() {
   const draft = usePostDraft();
   const { rules, subject, body, setBody, isChanged, isComplete } = draft;
   const { isSending, submit } = useSubmitPost(draft);
-  const leave = useLeaveQuestion({
+  useLeaveQuestion({
     isChanged,
     title: post ? "다음에 수정할까요?" : "다음에 글을 남길까요?",
     description: "지금까지 쓴 내용은 저장되지 않아요",
@@ -60,13 +59,12 @@ export default function CommunityPostingScreen() {
   const isEdit = post !== undefined;
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerLeft: () => <Arrow onPress={leave} />,
       headerTitle:
         name === undefined ? undefined : () => <PlacePill text={name} picture={<Avatar url={spotImage} size={24} />} />,
       title: isEdit ? "글 수정" : "글쓰기",
       headerRight: () => <HeaderAction label={isEdit ? "수정하기" : "등록"} isEnabled={isComplete} onPress={submit} />,
     });
-  }, [isComplete, isEdit, leave, name, navigation, spotImage, submit]);
+  }, [isComplete, isEdit, name, navigation, spotImage, submit]);
 
   const chooseSubject = (next: CommunitySubjectRow) => {
     draft.chooseSubject(next);

@@ -8,7 +8,6 @@ import {
   requestUpdateMissionComment,
 } from "@/api";
 import {
-  Arrow,
   BusyCover,
   HeaderAction,
   KeyboardSpacer,
@@ -17,11 +16,20 @@ import {
   SafeAreaView,
   SectionTitle,
   TextBox,
+  useBackArrow,
 } from "@/components";
 import { colors } from "@/constants";
-import { useEvent, useFocusOnArrival, useLeaveQuestion, useSelectPhoto, useSending, useWriteOnce } from "@/hooks";
+import {
+  useEvent,
+  useFocusOnArrival,
+  useLeaveQuestion,
+  useScreenBackPress,
+  useSelectPhoto,
+  useSending,
+  useWriteOnce,
+} from "@/hooks";
 import type { MissionComment, MissionCommentReply } from "@/models";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { keyboardDismissMode } from "@/platform/keyboard";
 import { invalidate, queryKeys } from "@/query";
@@ -46,15 +54,26 @@ export default function InputCommentScreen() {
   const writeOnce = useWriteOnce();
 
   useEffect(() => sendView(events.COMMUNITY_WRITING), []);
-  const leave = useLeaveQuestion({
+  useLeaveQuestion({
     isChanged: body !== (written?.body ?? ""),
     title: written ? "다음에 수정할까요?" : "다음에 글을 남길까요?",
     description: "지금까지 쓴 내용은 저장되지 않아요",
     onStep: (step) => {
-      if (step === "back") sendView(events.POPUP_WRITING_QUIT);
       if (step === "leave") sendClick(events.POPUP_WRITING_QUIT_GOOUT_BTN);
       if (step === "stay") sendClick(events.POPUP_WRITING_QUIT_CANCEL_BTN);
     },
+  });
+
+  const reportQuit = () => sendView(events.POPUP_WRITING_QUIT);
+  useBackArrow({
+    onPress: () => {
+      reportQuit();
+      navigationRef.goBack();
+    },
+  });
+  useScreenBackPress(() => {
+    reportQuit();
+    return false;
   });
 
   const create = (missionCommentMediaIds?: string[]) =>
@@ -93,10 +112,9 @@ export default function InputCommentScreen() {
   useLayoutEffect(() => {
     navigation.setOptions({
       title: isEdit ? "글 수정" : "글쓰기",
-      headerLeft: () => <Arrow onPress={leave} />,
       headerRight: () => <HeaderAction label={isEdit ? "수정하기" : "남기기"} isEnabled={hasText} onPress={submit} />,
     });
-  }, [hasText, isEdit, leave, navigation, submit]);
+  }, [hasText, isEdit, navigation, submit]);
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

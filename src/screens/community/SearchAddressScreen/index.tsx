@@ -17,7 +17,7 @@ export default function SearchAddressScreen() {
     if (!navigation.getState().routeNames.some((name) => name === receiver)) return navigation.goBack();
     // The review tells by `previous` that its address was searched for, and not pinned on the map.
     const origin = receiver === "CreateCommunityReview" ? { previous: "SearchAddress" } : {};
-    navigationRef.follow({ name: receiver, params: { address, ...origin } });
+    navigationRef.followLink({ name: receiver, params: { address, ...origin } });
   };
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>

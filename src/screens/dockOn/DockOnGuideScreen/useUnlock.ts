@@ -4,7 +4,7 @@ import { customDockOnEventCategories as events, sendClick, sendView } from "@/an
 import { AppError, type NearestSpotRow, type SpotActivityRow } from "@/api";
 import { useDialog, useScreenBackPress } from "@/hooks";
 import type { MapElements } from "@/models";
-import { navigationRef, useScreenNavigation } from "@/navigation";
+import { useScreenNavigation } from "@/navigation";
 import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
@@ -46,8 +46,8 @@ export const useUnlock = ({ device, station, isGolden }: Options) => {
       "이미 주차한 경우, 분리 후 일정시간 뒤 다시 zuva 할 수 있어요.",
       { altOK: "다시하기", altCancel: "지도로 이동", dismissable: false },
     );
-    navigationRef.popToTop();
-    if (isWanted) navigationRef.navigate("QrCamera", { device });
+    if (isWanted) navigation.openOverTabs("QrCamera", { device });
+    else navigation.popToTop();
   };
 
   const goOn = async (unlock: Unlock, goal: NearestSpotRow) => {

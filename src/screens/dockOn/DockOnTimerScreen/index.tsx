@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { BottomBar, Button, Icon, Progress, Typography } from "@/components";
 import { colors } from "@/constants";
-import { useRemainTimer, useScreenBackPress } from "@/hooks";
-import { useScreenRoute } from "@/navigation";
+import { useRemainTimer } from "@/hooks";
+import { useHeldScreen, useScreenRoute } from "@/navigation";
 import { keepAwake } from "@/platform/keepAwake";
 
 import { WayMap } from "../components/WayMap";
@@ -33,11 +33,8 @@ export default function DockOnTimerScreen() {
     start(end);
   }, [end, start]);
 
-  useDockOnHeader({ event: events.STAND_ONGOING_BACK_BTN, onPress: stop });
-  useScreenBackPress(() => {
-    void stop();
-    return true;
-  });
+  useDockOnHeader({ event: events.STAND_ONGOING_BACK_BTN });
+  useHeldScreen(true, () => void stop());
 
   return (
     <View style={styles.screen}>

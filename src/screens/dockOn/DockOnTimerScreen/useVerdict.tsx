@@ -5,7 +5,7 @@ import { AppError, type SpotActivityRow } from "@/api";
 import { dockOnFailureReferenceCode } from "@/constants";
 import { useDialog, useEvent } from "@/hooks";
 import { changed, type MapElements } from "@/models";
-import { navigationRef } from "@/navigation";
+import { useScreenNavigation, useWhenInFront } from "@/navigation";
 import { alertHasClosed, fetchUserOfSession, openPlace, useDeviceSheetStore, useUserStore } from "@/stores";
 import { sleep } from "@/utils";
 
@@ -40,6 +40,8 @@ type Options = {
 
 /** Leads from the walk to whatever it ends in; `stop` is the walker's own end. */
 export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
+  const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
   const { alert, confirm } = useDialog();
   const { askToStop, takeDown } = useStopQuestion("zuva를 종료하시겠어요?");
   const isLeft = useRef(false);
@@ -50,20 +52,17 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     refreshAfterDocking();
     const user = readCustomer();
     if (referenceCode === YEONGTONG_LIMIT_EXCEED) {
-      navigationRef.popToTop();
-      return navigationRef.navigate("DockOnFailure", { dockOnFailureCode: YEONGTONG_LIMIT_EXCEED });
+      return navigation.openOverTabs("DockOnFailure", { dockOnFailureCode: YEONGTONG_LIMIT_EXCEED });
     }
     if (reward) {
-      navigationRef.popToTop();
-      return navigationRef.navigate("GoldenChanceRandomPoint", { previous: "DockOnTimer" });
+      return navigation.openOverTabs("GoldenChanceRandomPoint", { previous: "DockOnTimer" });
     }
 
     sendView(events.STAND_SUCCESS_POPUP);
     await alert("", <Docked />, { altOK: "다음", dismissable: false });
     sendClick(events.STAND_SUCCESS_POPUP_CONFIRM_BTN);
     const hasGoldenChance = pointHistory && (await user)?.hasGoldenChance;
-    navigationRef.popToTop();
-    navigationRef.navigate("DockOnComplete", {
+    navigation.openOverTabs("DockOnComplete", {
       rewardType: pointHistory ? (hasGoldenChance ? "goldenChance" : "point") : "none",
       rewardValue: pointHistory?.value,
     });
@@ -72,7 +71,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
   const fail = async (title: string, text?: string) => {
     useDeviceSheetStore.getState().sheetRef?.close();
     await alert(title, text, { dismissable: false });
-    navigationRef.popToTop();
+    navigation.popToTop();
   };
 
   const offerAnotherTry = async () => {
@@ -81,8 +80,8 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
       "이미 주차한 경우, 분리 후 일정시간 뒤 다시 zuva 할 수 있어요.",
       { altOK: "다시하기", altCancel: "지도로 이동", dismissable: false },
     );
-    if (!isWanted) return navigationRef.popToTop();
-    navigationRef.navigate("MainTab", kickboardMap({ locateTo: device.location }));
+    if (!isWanted) return navigation.popToTop();
+    navigation.navigate("MainTab", kickboardMap({ locateTo: device.location }));
     await sleep(SHEET_DELAY);
     openPlace({ type: "kickboard", device: changed(device, { canDockOn: true }) });
   };
@@ -107,7 +106,10 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     return fail("zuva를 실패했습니다");
   };
 
-  const watch = useEvent(async () => conclude(await waitForVerdict(activityId, end, () => isLeft.current)));
+  const watch = useEvent(async () => {
+    const verdict = await waitForVerdict(activityId, end, () => isLeft.current);
+    whenInFront(() => void conclude(verdict));
+  });
   useEffect(() => {
     isLeft.current = false;
     void watch();
@@ -115,7 +117,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
   }, [watch]);
 
   const stop = async () => {
-    if (hasVerdict.current) return navigationRef.popToTop();
+    if (hasVerdict.current) return navigation.popToTop();
     const answer = await askToStop();
     if (answer === "goOn") sendClick(events.STAND_STOP_POPUP_KEEPGOING_BTN);
     if (answer !== "stop" || hasVerdict.current) return;
@@ -127,7 +129,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     sendClick(events.STAND_STOP_POPUP_STOP_BTN);
     // The station may have noticed the kickboard a moment before.
     if (given?.row.isSuccess) return conclude({ outcome: "success", activity: given.row });
-    navigationRef.popToTop();
+    navigation.popToTop();
   };
 
   return { stop };

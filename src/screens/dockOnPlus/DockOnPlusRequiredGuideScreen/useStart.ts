@@ -72,8 +72,7 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
       useSnackBarStore.getState().show({ label: "참여 포인트 1,000P가 차감됐어요", position: "top" });
     } else if (outcome === "locked") {
       void invalidate(queryKeys.plusMapElements);
-      navigationRef.navigate("MainTab");
-      navigationRef.navigate("DockOnPlusUnlockFailure", { targetPmId });
+      navigationRef.openOverTabs("DockOnPlusUnlockFailure", { targetPmId });
     }
   };
 

@@ -56,7 +56,7 @@ export const useReservation = ({ targetPmId, station, position }: Options) => {
     try {
       const { reservationId } = await currentMissionWith(targetPmId);
       await cancelReservation(reservationId);
-      navigationRef.popToTop();
+      navigation.popToTop();
     } catch (failure) {
       tellFailure(failure);
     }

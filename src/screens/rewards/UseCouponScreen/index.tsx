@@ -13,7 +13,6 @@ import {
 import { colors } from "@/constants";
 import { useFocusOnArrival, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { navigationRef } from "@/navigation/navigationRef";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { downloadedCouponQuery, invalidate, queryKeys, reset } from "@/query";
@@ -57,11 +56,8 @@ export default function UseCouponScreen() {
     // Opened again from the box, it must not show for a moment as it was.
     void reset(downloadedCouponQuery(id).key);
     useSnackBarStore.getState().show({ label: "쿠폰사용이 완료되었습니다", position: "top" });
-    // Whoever has gone elsewhere meanwhile stays there.
-    if (!navigation.isFocused()) return;
     dismissKeyboard();
-    navigationRef.popToTop();
-    navigationRef.navigate("Coupons", { tabIndex: 1 });
+    navigation.openOverTabs("Coupons", { tabIndex: 1 });
   };
 
   const complete = () =>

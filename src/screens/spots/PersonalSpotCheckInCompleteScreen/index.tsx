@@ -25,7 +25,6 @@ export default function PersonalSpotCheckInCompleteScreen() {
   const goToSpot = () => {
     sendClick(events.CHECKIN_MYSPOT_SUCCESS_SPOT_BTN);
     if (personalSpot) openPlace({ type: "personalSpot", id: personalSpot.id });
-    navigationRef.popToTop();
     navigationRef.navigate("MainTab", { screen: "Mission" });
   };
 

@@ -11,7 +11,6 @@ import {
   Pressable,
   SectionTitle,
   Typography,
-  useBackArrow,
   useBottomSpace,
 } from "@/components";
 import { colors } from "@/constants";
@@ -41,12 +40,11 @@ export default function PersonalSpotModifyScreen() {
   const { isSending, save, askToDelete } = useChangeSpot(spot);
   const bottomSpace = useBottomSpace();
 
-  const leave = useLeaveQuestion({
+  useLeaveQuestion({
     isChanged,
     title: "다음에 수정할까요?",
     description: "지금까지 쓴 내용은 저장되지 않아요",
   });
-  useBackArrow({ onPress: leave });
   useHeaderAction({ label: "수정하기", onPress: () => save({ name: name || defaultSpotName(nick), photo }) });
 
   return (

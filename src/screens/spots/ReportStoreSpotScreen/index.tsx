@@ -10,7 +10,6 @@ import {
   SectionTitle,
   TextBox,
   Typography,
-  useBackArrow,
 } from "@/components";
 import { colors } from "@/constants";
 import { useLeaveQuestion, useSending } from "@/hooks";
@@ -34,12 +33,11 @@ export default function ReportStoreSpotScreen() {
   const [reason, setReason] = useState("");
   const { isSending, send } = useSending();
 
-  const leave = useLeaveQuestion({
+  useLeaveQuestion({
     isChanged: !!reportType || reason !== "",
     title: "작성중인 신고 사유를 취소하시겠어요?",
     description: "지금까지 쓴 내용은 저장되지 않아요.",
   });
-  useBackArrow({ onPress: leave });
 
   const submit = () => {
     if (!reportType) return;

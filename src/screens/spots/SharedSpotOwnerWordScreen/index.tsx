@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { requestEditSpotOwnerWord } from "@/api";
-import { BusyCover, KeyboardSpacer, TextBox, Typography, useBackArrow } from "@/components";
+import { BusyCover, KeyboardSpacer, TextBox, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -28,11 +28,10 @@ export default function SharedSpotOwnerWordScreen() {
   const [text, setText] = useState(word ?? "");
   const { isSending, send } = useSending();
 
-  const leave = useLeaveQuestion({
+  useLeaveQuestion({
     isChanged: text !== (word ?? ""),
     ...(word ? leaveQuestions.edit : leaveQuestions.first),
   });
-  useBackArrow({ onPress: leave });
   useHeaderAction({
     label: "완료",
     isEnabled: text !== "",

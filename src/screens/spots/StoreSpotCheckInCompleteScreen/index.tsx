@@ -6,7 +6,7 @@ import { BusyCover, CompleteActions, CompleteCard, SafeAreaView } from "@/compon
 import { colors } from "@/constants";
 import { useDownloadCouponListener, useScreenBackPress, useStoreBookmark, useStoreCouponDownload } from "@/hooks";
 import { build, changed, StoreSpot } from "@/models";
-import { navigationRef, useScreenRoute } from "@/navigation";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryClient, queryKeys, storeCouponsQuery, storeQuery, toQueryKey, useServerQuery } from "@/query";
 import { tellFailure } from "@/stores";
 import { formatCurrency } from "@/utils";
@@ -17,6 +17,7 @@ const COUPON_COUNT = 3;
 
 /** What a check-in at a store brought, and what the store offers: it is a good moment to take a coupon. */
 export default function StoreSpotCheckInCompleteScreen() {
+  const navigation = useScreenNavigation();
   const { activity, spotId } = useScreenRoute<"StoreSpotCheckInComplete">().params;
   const storeKey = storeQuery(spotId).key;
   /** Those that the user didn't have yet when the screen opened. */
@@ -82,7 +83,7 @@ export default function StoreSpotCheckInCompleteScreen() {
         )}
       </ScrollView>
       <View style={styles.actions}>
-        <CompleteActions onPress={navigationRef.popToTop} />
+        <CompleteActions onPress={navigation.popToTop} />
       </View>
       {isDownloading && <BusyCover />}
     </SafeAreaView>

@@ -33,7 +33,7 @@ const open = async ({ id, name, landingPageType, landingPageReferenceId }: HomeB
   if (name && isOutBrowserADBanner(name)) await openWebLink(getSpotADBannerData(name).url);
   else if (name && isCommunityADBanner(name)) await openSubject(getCommunityADBannerTitle(name)).catch(() => {});
   else if (landingPageType && landingPageReferenceId) {
-    navigationRef.follow({ name: landingPageType, params: { id: landingPageReferenceId } });
+    navigationRef.followLink({ name: landingPageType, params: { id: landingPageReferenceId } });
   }
 };
 

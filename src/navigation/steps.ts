@@ -1,0 +1,57 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialRoute,
+} from "@react-navigation/native";
+
+import { isMember } from "@/stores";
+
+import type { TabParams } from "./params/tabs";
+
+const tabs: Record<keyof TabParams, "forAll" | "forMembers"> = {
+  Home: "forAll",
+  Mission: "forMembers",
+  Community: "forAll",
+  Reward: "forMembers",
+  More: "forMembers",
+};
+
+const isTab = (name: string): name is keyof TabParams => Object.hasOwn(tabs, name);
+
+/** Screens over the tabs that show a guest nothing. */
+const screensForMembers = ["PlusMissionMap", "PlusNoParkingZoneGuide", "DockOnPlusRequiredGuide"];
+
+/** Guests are asked to sign in, whatever led them there. */
+const maySee = (name: string) =>
+  (isTab(name) ? tabs[name] === "forAll" : !screensForMembers.includes(name)) || isMember();
+
+/** A screen's own steps end it without its question: it has sent its text, or has asked already. */
+export type Step = NavigationAction & { isOwn?: true; isForced?: true };
+
+/**
+ * The way to a route, or none for whoever may not go there. One that is already in the stack is gone back to, with new
+ * parameters; the library alone would open a second copy.
+ */
+export const wayTo = (stack: NavigationState, name: string, params?: object): Step | undefined => {
+  if (isTab(name)) return wayTo(stack, "MainTab", { screen: name, params });
+  const tab = name === "MainTab" && params && "screen" in params ? String(params.screen) : undefined;
+  if (name === "Splash" || !maySee(tab ?? name)) return undefined;
+  const { name: first } = stack.routes[0];
+  if (name !== "MainTab" || first === "MainTab") return CommonActions.navigate(name, params, { pop: true });
+  // There is one set of tabs, below everything else. The splash leads there by itself.
+  return first === "Splash" ? undefined : CommonActions.reset({ routes: [{ name, params }] });
+};
+
+/** The screens that hold something which must not be lost: a text, or a mission under way. */
+export const heldScreens = new Set<string>();
+
+/** Closes what lies over the tabs, but for what is held, and may open something there. */
+export const closeToTabs = (
+  { index: _, ...stack }: NavigationState,
+  { by, next }: { by?: string; next?: PartialRoute<{ key: string; name: string; params?: object }> },
+): Step => {
+  const kept = stack.routes.filter(({ key }, index) => index === 0 || (heldScreens.has(key) && key !== by));
+  const routes = next ? [...kept, next] : kept;
+  return CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState);
+};

@@ -1,0 +1,71 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  NavigationRouteContext,
+  type NavigationState,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { useContext, useMemo } from "react";
+
+import type { Navigate } from "./navigationRef";
+import type { RootParams } from "./params";
+import { closeToTabs, type Step, wayTo } from "./steps";
+
+type StackNavigation = NativeStackNavigationProp<RootParams>;
+
+/**
+ * The steps of one screen. The user may have gone on while it was waiting for an answer: it opens something only while
+ * it is in front, and otherwise moves nothing but itself.
+ */
+export type ScreenNavigation = Omit<StackNavigation, "navigate" | "replace" | "push" | "getParent"> & {
+  /** Opens a route, or goes back to it where it is open below. */
+  navigate: Navigate;
+  /** Opens a route over all others, also where it is open below. */
+  push: Navigate;
+  /** Another screen in the place of this one. */
+  replace: Navigate;
+  /** In the place of everything over the tabs; what is held there stays. */
+  openOverTabs: Navigate;
+};
+
+const stackOf = (navigation: Pick<StackNavigation, "getParent" | "getState">): NavigationState => {
+  const parent = navigation.getParent();
+  return parent ? stackOf(parent as unknown as StackNavigation) : navigation.getState();
+};
+
+/** The navigation of the calling screen; outside every screen, that of the root stack. */
+export const useScreenNavigation = (): ScreenNavigation => {
+  const navigation = useNavigation<NavigationProp<RootParams>>() as unknown as StackNavigation;
+  const key = useContext(NavigationRouteContext)?.key;
+  return useMemo(() => {
+    const take = (step?: Step) => step && navigation.dispatch({ ...step, isOwn: true } as Step);
+    /** Also while something lies over the screen. One that has gone has nothing left to do. */
+    const moveItself = (step: Step) => {
+      const { key: target, routes } = navigation.getState();
+      if (routes.some((route) => route.key === key)) take({ ...step, target });
+    };
+    const whileInFront =
+      <Arguments extends unknown[]>(step: (...values: Arguments) => void) =>
+      (...values: Arguments) => {
+        if (navigation.isFocused()) step(...values);
+      };
+    const closeAll = (next?: { name: string; params?: object }) => {
+      const stack = stackOf(navigation);
+      take({ ...closeToTabs(stack, { by: key, next }), target: stack.key });
+    };
+    return {
+      ...navigation,
+      navigate: whileInFront((name: string, params?: object) =>
+        take(wayTo(stackOf(navigation), name, params)),
+      ) as Navigate,
+      push: whileInFront((name: string, params?: object) => take(StackActions.push(name, params))) as Navigate,
+      replace: ((name: string, params?: object) => moveItself(StackActions.replace(name, params))) as Navigate,
+      goBack: () => moveItself(CommonActions.goBack()),
+      pop: (count?: number) => moveItself(StackActions.pop(count)),
+      popToTop: whileInFront(() => closeAll()),
+      openOverTabs: whileInFront((name: string, params?: object) => closeAll({ name, params })) as Navigate,
+    };
+  }, [key, navigation]);
+};
