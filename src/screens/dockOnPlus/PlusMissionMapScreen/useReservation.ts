@@ -5,7 +5,7 @@ import { useDialog, useSingleFlight } from "@/hooks";
 import { useCheckCanDockOnPlus } from "@/missions/dockOnPlus/useCheckCanDockOnPlus";
 import { cancelReservation, useReserve } from "@/missions/dockOnPlus/useReserve";
 import type { TargetStation } from "@/models";
-import { navigationRef, useScreenNavigation } from "@/navigation";
+import { useScreenNavigation } from "@/navigation";
 import { tellFailure } from "@/stores";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
