@@ -1,5 +1,20 @@
 import { expect, test } from "./fixtures";
 
+test("an event's text is there before its film, with tables that can be read", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  // Never answered.
+  await page.route("**/films/**", () => {});
+  await page.evaluate(() => window.orvesta?.openScreen?.("Event", { id: 207 }));
+  const body = page.frameLocator(`iframe[title="황금 킥보드를 찾아라"]`);
+  await expect(body.getByRole("heading", { name: "주워 심으면 최대 3,000P" })).toBeVisible();
+  await body.getByRole("link", { name: "황금 킥보드 찾으러 가기" }).click();
+  await expect(page.getByRole("tab", { name: "지도" })).toHaveAttribute("aria-selected", "true");
+
+  await page.evaluate(() => window.orvesta?.openScreen?.("Event", { id: 205 }));
+  const cell = page.frameLocator("iframe").last().getByRole("cell", { name: "아메리카노 한 잔" });
+  expect((await cell.boundingBox())!.height).toBeGreaterThan(30);
+});
+
 test("an event's page plays its film, and leads to the web, to friends and to the map", async ({
   page,
   context,

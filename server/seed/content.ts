@@ -139,7 +139,13 @@ const events: Event[] = [
     scene: "bakery",
     isInTicker: true,
     poster: "bakeryTour",
-    body: "<h2>갓 구운 골목</h2><p>여의도 빵집 다섯 곳에 체크인하고 쿠폰을 받아보세요.</p>",
+    body:
+      "<h2>갓 구운 골목</h2><p>여의도 빵집 다섯 곳에 체크인하고 쿠폰을 받아보세요.</p>" +
+      '<figure class="table"><table><thead><tr><th>도장</th><th>받는 쿠폰</th><th>기간</th></tr></thead><tbody>' +
+      "<tr><td>1개</td><td>소금빵 500원 할인</td><td>받은 날부터 7일</td></tr>" +
+      "<tr><td>3개</td><td>아메리카노 한 잔</td><td>받은 날부터 14일</td></tr>" +
+      "<tr><td>5개</td><td>식빵 한 봉지와 잼 세트</td><td>받은 날부터 30일</td></tr>" +
+      "</tbody></table><figcaption>쿠폰은 한 사람에 한 번씩 드려요</figcaption></figure>",
   },
   {
     id: 204,

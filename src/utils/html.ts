@@ -14,11 +14,11 @@ const page = (style: string, body: string) => `<!DOCTYPE html>
 const contentStyle = `
 html, body, div, p, span, h1, h2, h3, h4, h5, h6, strong, em, a, ul, ol, li, blockquote,
 table, thead, tbody, tr, th, td, figure, img { margin: 0; border: 0; text-align: start; }
-body { margin: 1rem; font: 16px/1.2 ${FONTS}; color: #000000; word-break: keep-all; }
+body { margin: 1rem; font: 16px/1.2 ${FONTS}; color: #000000; word-break: keep-all; overflow-wrap: break-word; }
 p, li { line-height: 1.6; }
 a { color: #7542DB; text-underline-offset: 3px; }
-figure, img { vertical-align: bottom; line-height: 0; }
 figure { width: auto !important; }
+figcaption { padding: 8px 0; font-size: 14px; line-height: 1.5; text-align: center; color: #5E656E; }
 img { display: block; width: calc(100% + 2rem) !important; max-width: none; height: auto !important; margin-left: -1rem; }
 h2, .text-huge { font-size: 2rem; }
 h3, .text-big { font-size: 1.5rem; }
@@ -26,7 +26,11 @@ h4 { font-size: 1.3rem; }
 .text-small { font-size: 0.7rem; }
 .text-tiny { font-size: 0.5rem; }
 ul, ol { margin-left: -1rem; }
-table { border-collapse: collapse; }
+figure.table { margin: 8px 0; overflow-x: auto; }
+table { width: 100%; border-collapse: collapse; }
+th, td { padding: 8px; border: 1px solid #DCDFE3; line-height: 1.5; }
+th { background: #F7F8F9; }
+:is(th, td) img { width: 100% !important; margin-left: 0; }
 `;
 
 /** A whole page around the text of an event or a notice. */

@@ -1,12 +1,8 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
-
-import { colors, URL_SHORT_LINKS } from "@/constants";
+import { URL_SHORT_LINKS } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { openUrl } from "@/platform/links";
 import { renderHtml } from "@/utils";
 
-import { Loading } from "../primitives/Loading";
 import { WebView } from "../primitives/WebView";
 
 const SHORT_LINK_HOST = URL_SHORT_LINKS.replace(/^https?:\/\//, "");
@@ -30,23 +26,7 @@ type Props = {
   title?: string;
 };
 
-/** The text of a notice or an event. */
-export const HtmlContents = ({ body, title }: Props) => {
-  const [isLoading, setIsLoading] = useState(true);
-  return (
-    <View style={styles.frame}>
-      <WebView
-        source={{ html: renderHtml(body ?? "") }}
-        title={title}
-        onShouldStartLoadWithRequest={followLink}
-        onLoadEnd={() => setIsLoading(false)}
-      />
-      {isLoading && <Loading style={styles.loading} />}
-    </View>
-  );
-};
-
-const styles = StyleSheet.create({
-  frame: { flex: 1 },
-  loading: { ...StyleSheet.absoluteFill, backgroundColor: colors.WHITE },
-});
+/** The text of a notice or an event. It shows at once, whatever its pictures and films still load. */
+export const HtmlContents = ({ body, title }: Props) => (
+  <WebView source={{ html: renderHtml(body ?? "") }} title={title} onShouldStartLoadWithRequest={followLink} />
+);

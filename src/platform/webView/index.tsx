@@ -62,7 +62,8 @@ export const WebView = ({
       cacheEnabled={isPosted}
       cacheMode={isPosted ? "LOAD_DEFAULT" : "LOAD_NO_CACHE"}
       javaScriptCanOpenWindowsAutomatically
-      setSupportMultipleWindows={setSupportMultipleWindows}
+      // Else a text's link that asks for a window of its own never reaches the app.
+      setSupportMultipleWindows={"html" in source ? false : setSupportMultipleWindows}
       mixedContentMode={allowsMixedContent ? "always" : "never"}
       injectedJavaScriptBeforeContentLoaded={injectedScript}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}

@@ -54,12 +54,57 @@ export const WebView = ({
   const depth = useRef(0);
   const step = useRef(0);
 
+  /** Links ask the app first, and never replace the app's own page. */
+  const handleLink = useEvent((event: MouseEvent) => {
+    const link = (event.target as Element).closest?.("a");
+    const address = link?.getAttribute("href");
+    if (!link || !address) return;
+    if (address.startsWith("#")) {
+      event.preventDefault();
+      link.ownerDocument.getElementById(decodeURIComponent(address.slice(1)))?.scrollIntoView();
+    } else if (onShouldStartLoadWithRequest?.({ url: link.href }) === false || openOtherApp(link.href)) {
+      event.preventDefault();
+    } else if (link.target === "_top" || link.target === "_parent") {
+      link.target = "_self";
+    }
+  });
+  const leave = useEvent(() => onLoadStart?.());
+  const receive = useEvent((data: string, url: string) => onMessage?.({ data, url }));
+
+  const equipped = useRef<Document>(undefined);
+  /** What a phone's web view gives to every page, given to the one that has just loaded. */
+  const equip = (page: Page) => {
+    if (equipped.current === page.document) return;
+    equipped.current = page.document;
+    const { href } = page.location;
+    page.ReactNativeWebView = { postMessage: (data) => receive(data, href) };
+    page.document.addEventListener("click", handleLink);
+    page.addEventListener("pagehide", leave);
+    page.addEventListener("keydown", ({ key }) => {
+      if (key === "Escape") window.dispatchEvent(new KeyboardEvent("keydown", { key }));
+    });
+    if (!injectedScript || "html" in source) return;
+    const script = page.document.createElement("script");
+    script.textContent = injectedScript;
+    page.document.head.append(script);
+  };
+
+  /** A text's links are there before its pictures and films. */
+  const equipOnceRead = (frame: HTMLIFrameElement, last?: Document) => {
+    const page = pageOf(frame);
+    if (!page || frame !== element.current) return;
+    const isRead = page.document !== last && page.document.readyState !== "loading";
+    if (isRead) equip(page);
+    else setTimeout(() => equipOnceRead(frame, last), 50);
+  };
+
   const open = useEvent(() => {
     if (!element.current) return;
     depth.current = 0;
     step.current = 0;
     onLoadStart?.();
     show(element.current, source);
+    if ("html" in source) equipOnceRead(element.current, pageOf(element.current)?.document);
   });
 
   const sourceKey = JSON.stringify(source);
@@ -78,38 +123,6 @@ export const WebView = ({
       pageOf(element.current)?.history.back();
     },
   }));
-
-  /** Links ask the app first, and never replace the app's own page. */
-  const handleLink = useEvent((event: MouseEvent) => {
-    const link = (event.target as Element).closest?.("a");
-    const address = link?.getAttribute("href");
-    if (!link || !address) return;
-    if (address.startsWith("#")) {
-      event.preventDefault();
-      link.ownerDocument.getElementById(decodeURIComponent(address.slice(1)))?.scrollIntoView();
-    } else if (onShouldStartLoadWithRequest?.({ url: link.href }) === false || openOtherApp(link.href)) {
-      event.preventDefault();
-    } else if (link.target === "_top" || link.target === "_parent") {
-      link.target = "_self";
-    }
-  });
-  const leave = useEvent(() => onLoadStart?.());
-  const receive = useEvent((data: string, url: string) => onMessage?.({ data, url }));
-
-  /** What a phone's web view gives to every page, given to the one that has just loaded. */
-  const equip = (page: Page) => {
-    const { href } = page.location;
-    page.ReactNativeWebView = { postMessage: (data) => receive(data, href) };
-    page.document.addEventListener("click", handleLink);
-    page.addEventListener("pagehide", leave);
-    page.addEventListener("keydown", ({ key }) => {
-      if (key === "Escape") window.dispatchEvent(new KeyboardEvent("keydown", { key }));
-    });
-    if (!injectedScript || "html" in source) return;
-    const script = page.document.createElement("script");
-    script.textContent = injectedScript;
-    page.document.head.append(script);
-  };
 
   const handleLoad = () => {
     const page = pageOf(element.current);
