@@ -98,10 +98,10 @@ const cornerAt = (along: number, across: number): Place => {
 };
 
 const RIVER_DISTANCE = 75;
-const RIVER_WIDTH = 0.85;
+const RIVER_WIDTH = 0.3;
 const riverAt = (number: number, along: number): Place => ({
   along,
-  across: (number + 0.158) * RIVER_DISTANCE + 1.6 * Math.sin(along / 6 + number) + 0.5 * Math.sin(along / 2.1),
+  across: (number + 0.171) * RIVER_DISTANCE + 1.6 * Math.sin(along / 6 + number) + 0.5 * Math.sin(along / 2.1),
 });
 
 const isInRiver = ({ along, across }: Place) =>
