@@ -51,6 +51,13 @@ test("a shared spot's sheet: read it, check in, and everything about it is new",
   await expect(page.getByText("총 누적 체크인 238회")).toBeInViewport();
   await expect(checkInButton(page)).toBeInViewport();
 
+  // Lowered, it is again the sheet of a place with a name.
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 900);
+  await expect(heading(page, "물빛광장 분수대")).not.toBeInViewport();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(heading(page, "물빛광장 분수대")).toBeInViewport();
+
   await checkInButton(page).click();
   await expect.poll(() => screenOf(page)).toBe("SharedSpotCheckInComplete");
   await page.evaluate(() => window.orvesta?.openScreen?.("MainTab"));

@@ -1,8 +1,10 @@
-import { type ReactNode, type Ref, useRef } from "react";
+import { type ReactNode, type Ref, useContext, useEffect, useImperativeHandle, useRef } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from "react-native";
 
 import { BottomSheetScrollView } from "@/components";
 import { FLOATING_BUTTON_HEIGHT } from "@/constants";
+
+import { LoweringsContext } from "./lowerings";
 
 export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -38,10 +40,17 @@ export const SpotScrollView = ({ ref, isScreen, onScroll, onEndReached, bottomSp
     }
   };
 
+  const scrollView = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({ scrollTo: (to) => scrollView.current?.scrollTo(to) }));
+  const lowerings = useContext(LoweringsContext);
+  useEffect(() => {
+    if (lowerings) scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [lowerings]);
+
   const Scrollable = isScreen ? ScrollView : BottomSheetScrollView;
   return (
     <Scrollable
-      ref={ref as Ref<never>}
+      ref={scrollView as Ref<never>}
       onScroll={handleScroll}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

@@ -1,10 +1,11 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { useStore } from "zustand";
 
 import { BottomSheet, useSafeAreaInsets } from "@/components";
 import type { useSharedSpotSheetStore } from "@/stores";
 
+import { LoweringsContext } from "./lowerings";
 import { useOnShow, useSheetOfStore } from "./sheetStore";
 
 const BOTTOM_SHEET_SNAP_POINT = ["30%", "60%", "100%"];
@@ -33,13 +34,25 @@ export const SpotSheet = ({ store, snapPoints, topMargin = 0, footer, onClose, c
   const sheet = useSheetOfStore(store);
   const { onShow: spotId, clear } = useOnShow(useStore(store, (state) => state.spotId));
 
+  const [lowerings, setLowerings] = useState(0);
+  const lastIndex = useRef(-1);
+  /** The kit tells when a sheet sets out or when it has arrived, not always both. */
+  const follow = (index: number) => {
+    if (index < lastIndex.current) setLowerings((count) => count + 1);
+    lastIndex.current = index;
+  };
+
   return (
     <BottomSheet
       ref={sheet}
       snapPoints={snapPoints ?? (isLow ? LOW_SNAP_POINTS : BOTTOM_SHEET_SNAP_POINT)}
       topInset={top + topMargin}
       footer={footer}
-      onChange={(index) => store.getState().setSheetIndex(index)}
+      onAnimate={(_, index) => follow(index)}
+      onChange={(index) => {
+        follow(index);
+        store.getState().setSheetIndex(index);
+      }}
       onClose={() => {
         const { setSheetIndex, setSpotId } = store.getState();
         setSheetIndex(-1);
@@ -48,7 +61,7 @@ export const SpotSheet = ({ store, snapPoints, topMargin = 0, footer, onClose, c
         onClose?.();
       }}
     >
-      {children(spotId)}
+      <LoweringsContext value={lowerings}>{children(spotId)}</LoweringsContext>
     </BottomSheet>
   );
 };
