@@ -148,7 +148,9 @@ test("a spot that is moved by a search stays the same spot", async ({ page, cont
   await button(page, "장소 검색으로 찾기").click();
   await button(page, "주소로 찾기").click();
   await page.getByRole("textbox").last().fill("신길로");
+  const search = page.waitForResponse(/\/coordinate\?/);
   await button(page, /신길로/).click();
+  const { row: found } = (await (await search).json()) as { row: { lat: number; lng: number } };
   await takePlace(page);
 
   await expect(page.getByText("주소가 변경되었어요")).toBeVisible();
@@ -156,4 +158,6 @@ test("a spot that is moved by a search stays the same spot", async ({ page, cont
   await expect(page.getByText(/신길로/).first()).toBeVisible();
   const calls = await control.received();
   expect(calls.some(({ method, path }) => method === "POST" && path === "/customers/me/personal-spots")).toBe(false);
+  const move = calls.find(({ method, path }) => method === "PUT" && path.startsWith("/customers/me/personal-spots/"));
+  expect(JSON.parse(move!.body).lat).toBeCloseTo(found.lat, 4);
 });

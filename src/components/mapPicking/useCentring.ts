@@ -16,10 +16,12 @@ type Options = {
   map: RefObject<MapHandle | null>;
   /** The place that a search has found. */
   location?: Location;
+  /** The map sets out for the place, and tells itself only once it is there. */
+  onShow?: (place: Location) => void;
 };
 
 /** Takes the map to the place that was searched for, at first to the user. */
-export const useCentring = ({ map, location }: Options) => {
+export const useCentring = ({ map, location, onShow }: Options) => {
   const { isFocused } = useScreenNavigation();
   const { isPermitted, getCurrentLocation, showPermissionDeniedAlert } = useLocationPermission({ autoWatch: false });
   const [isSettled, setIsSettled] = useState(false);
@@ -42,6 +44,7 @@ export const useCentring = ({ map, location }: Options) => {
       { latitude: latitude - AROUND, longitude: longitude - AROUND },
       { latitude: latitude + AROUND, longitude: longitude + AROUND },
     );
+    onShow?.({ latitude, longitude });
     settle();
   });
 

@@ -6,6 +6,7 @@ import { DEFAULT_LOCATION } from "@/constants";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Circle, type MapCamera, type MapHandle, MapView, Marker } from "@/platform/map";
+import { getCoordDistanceMeter, type Location } from "@/utils";
 
 import { addedSpotKinds, PIN_SIZE } from "../shared/addedSpotKinds";
 import { forAddedSpots } from "../shared/forAddedSpots";
@@ -21,8 +22,22 @@ function AddSpotSearchOnMapScreen() {
   const { pin: picture, boundary } = addedSpotKinds[type];
   const map = useRef<MapHandle>(null);
   const [camera, setCamera] = useState<MapCamera>(DEFAULT_LOCATION);
+  /** What the map is on its way to counts at once, and stays as exact as it was found. */
+  const target = useRef<Location>(undefined);
+  const takeReport = ({ latitude, longitude, zoom }: MapCamera) => {
+    const isThere = target.current && getCoordDistanceMeter(target.current, { latitude, longitude }) < 1;
+    target.current = undefined;
+    if (!isThere) setCamera({ latitude, longitude, zoom });
+  };
   const pin = useLiftedPin();
-  const { isSettled, locateMe, keepStill } = useCentring({ map, location });
+  const { isSettled, locateMe, keepStill } = useCentring({
+    map,
+    location,
+    onShow: (found) => {
+      target.current = found;
+      setCamera(({ zoom }) => ({ ...found, zoom }));
+    },
+  });
   const place = usePlaceAt({ camera, type, spotId });
   const { isMoving, moveSpot } = useMoveSpot();
 
@@ -50,8 +65,8 @@ function AddSpotSearchOnMapScreen() {
           }}
           onTouchEnd={pin.release}
           onMove={pin.follow}
-          onCameraChange={({ latitude, longitude, zoom }) => {
-            setCamera({ latitude, longitude, zoom });
+          onCameraChange={(report) => {
+            takeReport(report);
             pin.lower();
           }}
           style={styles.screen}
