@@ -4,8 +4,11 @@ import { type RegionRow, requestUpdateRegions } from "@/api/addresses";
 import { queryKeys, reset } from "@/query";
 
 type UserRegionState = {
-  /** The neighbourhood that the user chose or that was found at the current position. */
-  region: RegionRow | null;
+  /**
+   * The neighbourhood that the user chose or that was found at the current position: null where the service has none,
+   * absent while it isn't known.
+   */
+  region?: RegionRow | null;
   setRegion: (region: RegionRow | null) => Promise<void>;
 };
 
@@ -22,7 +25,7 @@ const saveRegion = async (region: RegionRow | null): Promise<boolean> => {
 let lastSaving = Promise.resolve(false);
 
 export const useUserRegionStore = create<UserRegionState>()((set, get) => ({
-  region: null,
+  region: undefined,
   setRegion: async (region) => {
     set({ region });
     const isChosen = () => get().region === region;

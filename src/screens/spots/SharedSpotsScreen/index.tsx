@@ -32,12 +32,15 @@ export default function SharedSpotsScreen() {
   const navigation = useScreenNavigation();
   const { setOptions } = navigation;
   const isOwned = !!useScreenRoute<"SharedSpots">().params?.mySpotOnly;
-  const region = useUserRegionStore((state) => state.region?.regionDepth3);
+  const region = useUserRegionStore((state) => state.region);
+  /** The service would still list the spots of the last neighbourhood. */
+  const isElsewhere = !isOwned && region === null;
   const { data: tickets = [] } = useSpotTicketsQuery();
   const { title, notice, empty } = isOwned ? owned : neighborhood;
   const spots = usePagedQuery({
     key: [isOwned ? queryKeys.ownedSpotGroups : queryKeys.neighborhoodSpotGroups, "InfiniteQuery"],
     queryFn: (page) => requestFetchSharedSpotPage(isOwned ? "owned" : "neighborhood", page),
+    enabled: !isElsewhere,
   });
 
   useEffect(() => void sendView(events.TOWNSPOT_OWNER), []);
@@ -61,13 +64,17 @@ export default function SharedSpotsScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
-      <PagedList
-        query={spots}
-        ListHeaderComponent={<ListNotice text={isOwned ? notice : `${region ?? "-"}${notice}`} />}
-        renderItem={({ item }) => <SharedSpotRow spot={item} />}
-        empty={<EmptySpots text={empty} />}
-        contentContainerStyle={styles.list}
-      />
+      {isElsewhere ? (
+        <EmptySpots text={`아직 이 근처에는 ${empty}`} />
+      ) : (
+        <PagedList
+          query={spots}
+          ListHeaderComponent={<ListNotice text={isOwned ? notice : `${region?.regionDepth3 ?? "-"}${notice}`} />}
+          renderItem={({ item }) => <SharedSpotRow spot={item} />}
+          empty={<EmptySpots text={empty} />}
+          contentContainerStyle={styles.list}
+        />
+      )}
       <ViewOnMapButton label="지도에서 보기" onPress={showMap} />
     </SafeAreaView>
   );

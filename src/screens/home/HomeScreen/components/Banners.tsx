@@ -20,7 +20,7 @@ export const Banners = () => {
     staleTime: 0,
     gcTime: 0,
   });
-  const banners = filterBanners(data?.rows ?? [], region);
+  const banners = filterBanners(data?.rows ?? [], region ?? null);
 
   const { height } = useSlideSize();
   const isOpen = isPending || banners.length > 0;

@@ -9,6 +9,7 @@ import {
   requestFetchPublicNeighborhoodSpotGroups,
 } from "@/api";
 import {
+  Button,
   Icon,
   IconButton,
   LoadFailure,
@@ -18,9 +19,9 @@ import {
   Skeleton,
   Typography,
 } from "@/components";
-import { colors, radii } from "@/constants";
-import { useAuthCheckNavigation, useRemainTimer } from "@/hooks";
-import { daysUntil, MissionDto, toDate } from "@/models";
+import { colors, MOST_PERSONAL_SPOTS, radii } from "@/constants";
+import { useAuthCheckNavigation, usePersonalSpotsQuery, useRemainTimer } from "@/hooks";
+import { daysUntil, MissionDto, SpotType, toDate } from "@/models";
 import { useServerQuery } from "@/query";
 import { useUserRegionStore, useUserStore } from "@/stores";
 
@@ -66,7 +67,8 @@ const useRankingEnd = () => {
 /** The spots around, and when their owners will be decided. */
 export const RegionSharedSpots = () => {
   const navigation = useAuthCheckNavigation();
-  const name = useUserRegionStore((state) => state.region?.regionDepth3);
+  const region = useUserRegionStore((state) => state.region);
+  const name = region?.regionDepth3;
   const { data: spots = [], isLoading, isLoadingError, error, refetch } = useNeighborhoodSpots();
   const rankingEnd = useRankingEnd();
   const guide = useRef<SheetModalHandle>(null);
@@ -88,7 +90,10 @@ export const RegionSharedSpots = () => {
         </View>
       </View>
       <Panel style={styles.panel}>
-        {isLoading ? (
+        {region === null ? (
+          // The service would still list the spots of the last neighbourhood.
+          <NothingHere text="아직 이 근처에는 동네 스팟이 없어요" />
+        ) : isLoading ? (
           <>
             <Skeleton height={NOTICE_HEIGHT} style={styles.noticeSkeleton} />
             <SharedSpotsSkeleton count={pageSize} />
@@ -105,15 +110,37 @@ export const RegionSharedSpots = () => {
             </View>
           </>
         ) : (
-          <View style={styles.empty}>
-            <Icon name="EMPTY_REGION_SHARED_SPOTS" size={72} />
-            <Typography variant="BODY6" color="GRAY8">
-              {`현재 ${name ?? "-"}에 동네 스팟이 없어요`}
-            </Typography>
-          </View>
+          <NothingHere text={`현재 ${name ?? "-"}에 동네 스팟이 없어요`} />
         )}
       </Panel>
       <SharedSpotGuideSheet ref={guide} />
+    </View>
+  );
+};
+
+/** A place of one's own can be anywhere. */
+const NothingHere = ({ text }: { text: string }) => {
+  const navigation = useAuthCheckNavigation();
+  const { data: ownSpots = [] } = usePersonalSpotsQuery();
+  return (
+    <View style={styles.empty}>
+      <Icon name="EMPTY_REGION_SHARED_SPOTS" size={72} />
+      <Typography variant="BODY6" color="GRAY8" textAlign="center">
+        {text}
+      </Typography>
+      {ownSpots.length < MOST_PERSONAL_SPOTS && (
+        <>
+          <Typography variant="BODY8" color="GRAY7" textAlign="center">
+            내 스팟을 만들면 어디서나 체크인할 수 있어요
+          </Typography>
+          <Button
+            type="outline-purple"
+            size="H_48"
+            label="내 스팟 만들기"
+            onPress={() => navigation.navigate("AddSpotSearchOnMap", { type: SpotType.PERSONAL })}
+          />
+        </>
+      )}
     </View>
   );
 };

@@ -117,7 +117,12 @@ export const RegionSelector = ({ ref }: { ref: Ref<SheetModalHandle> }) => {
             <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />
           ) : keyword ? (
             <Placeholder replace="검색 결과가 없어요" style={styles.waiting} />
-          ) : null
+          ) : (
+            <Placeholder
+              replace={"아직 이 근처에는 오르베스타 동네가 없어요.\n다른 동네를 검색해 보세요."}
+              style={styles.waiting}
+            />
+          )
         }
         renderItem={({ item }: { item: RegionRow }) => (
           <Pressable
