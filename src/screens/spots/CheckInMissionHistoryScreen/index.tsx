@@ -23,10 +23,11 @@ const tabs = [
   { key: "shared", title: filterName[SHARED_SPOT], filter: SHARED_SPOT, event: events.map_checkin_list_townspot_btn },
 ];
 
-/** Where the newest check-in of a filter was; that of all filters counts only at a neighbourhood spot. */
+/** Where the newest check-in of a filter was. */
 const findNewestPlace = async (filter: CheckInMissionFilter) => {
   const { rows } = await requestFetchCheckInSpotActivities({ filterType: filterTypeMap[filter], page: 1 });
-  const place = filter === PERSONAL_SPOT ? rows[0]?.personalSpot : rows[0]?.spotGroup;
+  const [newest] = rows;
+  const place = newest?.personalSpot ?? newest?.spotGroup ?? newest?.store;
   const [latitude, longitude] = [Number(place?.lat), Number(place?.lng)];
   return latitude && longitude ? { latitude, longitude } : undefined;
 };
@@ -46,12 +47,13 @@ export default function CheckInMissionHistoryScreen() {
   useBackArrow({ event: events.map_checkin_list_back_btn });
 
   const showMap = useSingleFlight(async () => {
-    const place = await findNewestPlace(wanted).catch(() => undefined);
+    const { filter } = tabs[index];
+    const place = await findNewestPlace(filter).catch(() => undefined);
     if (!navigation.isFocused()) return;
     if (!place) return navigation.goBack();
     navigation.navigate("MainTab", {
       screen: "Mission",
-      params: { tab: Tab.CHECK_IN_MISSION, filter: tabs[index].filter, locateTo: place },
+      params: { tab: Tab.CHECK_IN_MISSION, filter, locateTo: place },
     });
   });
   return (
