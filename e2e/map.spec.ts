@@ -1,5 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 
+import { spotIds } from "../server/seed/placeIds";
 import { expect, test } from "./fixtures";
 
 /** In the middle of the seeded town, where the user stands unless a test says otherwise. */
@@ -9,6 +10,14 @@ const CAFE = "매장 스팟 카페 물결";
 const moveMap = (page: Page, zoom: number, place = HERE) =>
   page.evaluate((camera) => window.orvesta?.moveMap?.(camera), { ...place, zoom });
 
+/** The middle, to some ten metres. */
+const cameraOf = async (page: Page) => {
+  const camera = await page.getByRole("application", { name: "지도" }).getAttribute("data-camera");
+  return (camera ?? "")
+    .split(",")
+    .slice(0, 2)
+    .map((part) => Number(Number(part).toFixed(4)));
+};
 const zoomOf = async (page: Page) =>
   Number((await page.getByRole("application", { name: "지도" }).getAttribute("data-camera"))?.split(",")[2]);
 
@@ -31,6 +40,14 @@ test("check in from the map at one of several places, and its pin is new", async
   await openMap(page);
   await checkInButton(page).click();
   await expect(page.getByText("어느 스팟에 체크인할까요?")).toBeVisible();
+  // Whoever turns to a pin has left the question.
+  await moveMap(page, 17);
+  await pin(page, CAFE).dispatchEvent("click");
+  await expect(page.getByRole("heading", { name: "카페 물결" })).toBeInViewport();
+  await expect(page.getByText("어느 스팟에 체크인할까요?")).toBeHidden();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await checkInButton(page).click();
+
   await page.getByRole("radio", { name: "카페 물결" }).click();
   await pin(page, /^체크인$/)
     .last()
@@ -47,6 +64,10 @@ test("check in from the map at one of several places, and its pin is new", async
   await page.evaluate(() => window.orvesta?.openScreen?.("MainTab"));
   await moveMap(page, 17);
   await expect(pin(page, CAFE).locator("img")).toHaveAttribute("src", /received/);
+
+  await page.evaluate(() => window.orvesta?.openScreen?.("CheckInMissionHistory", { filter: 0 }));
+  await pin(page, "지도에서 보기").click();
+  await expect.poll(() => cameraOf(page)).toMatchObject([37.5283, 126.9299]);
 });
 
 test("a check-in that can't be made says why, and may be tried again", async ({
@@ -101,6 +122,77 @@ test("without the permission the map stays where it starts and asks for the sett
   await expect(pin(page, "스테이션").first()).toBeAttached();
 });
 
+test("the map stays where the user has taken it, and goes to who allows their position late", async ({
+  page,
+  context,
+  openApp,
+}) => {
+  const there = { latitude: 37.53, longitude: 126.935 };
+  await context.setGeolocation(there);
+  await openApp({ as: "rich", phone: { permissions: { location: "blocked" } } });
+  await page.getByRole("button", { name: "취소" }).click();
+  await page.evaluate((id) => window.orvesta?.openScreen?.("SharedSpot", { id }), spotIds.stage);
+  await pin(page, "지도보기").click();
+  await page.getByRole("button", { name: "취소" }).click();
+  await page.waitForTimeout(500);
+  await expect.poll(() => cameraOf(page)).toMatchObject([37.5289, 126.9293]);
+
+  await page.getByLabel("지도", { exact: true }).click({ position: { x: 20, y: 150 } });
+  await page.getByRole("tab", { name: "홈" }).click();
+  await page.getByRole("button", { name: "취소" }).click();
+  await page.getByRole("tab", { name: "지도" }).click();
+  await page.getByRole("button", { name: "취소" }).click();
+  await expect.poll(() => cameraOf(page)).toMatchObject([37.528, 126.9293]);
+  await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+  await page.evaluate(() => {
+    window.orvesta!.permissions!.location = "granted";
+    window.orvesta?.setAppState?.("active");
+  });
+  await expect.poll(() => cameraOf(page)).toMatchObject([37.53, 126.935]);
+
+  // Indoors a position takes its time.
+  await page.getByRole("tab", { name: "홈" }).click();
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const read = geolocation.getCurrentPosition.bind(geolocation);
+    geolocation.getCurrentPosition = (...listeners) => void setTimeout(() => read(...listeners), 1500);
+  });
+  await page.getByRole("tab", { name: "지도" }).click();
+  await moveMap(page, 17);
+  await page.waitForTimeout(2500);
+  expect(await cameraOf(page)).toMatchObject([37.528, 126.9293]);
+});
+
+test("a vague position is drawn as none, and is named as the reason when nobody can check in by it", async ({
+  page,
+  context,
+  openApp,
+}) => {
+  await context.setGeolocation({ latitude: 37.55, longitude: 126.95, accuracy: 3000 });
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await expect(pin(page, /^내 위치$/)).toHaveCount(0);
+  await checkInButton(page).click();
+  await expect(page.getByText("위치 신호가 약해서 체크인할 수 없어요")).toBeVisible();
+});
+
+test("where the service has nothing yet, its pages say so and what one can do", async ({ page, context, openApp }) => {
+  await context.setGeolocation({ latitude: 35.16, longitude: 129.16 });
+  await openApp({ as: "rich" });
+  await expect(page.getByText("아직 이 근처에는 동네 스팟이 없어요")).toBeAttached();
+  await expect(page.getByRole("button", { name: "내 스팟 만들기" })).toBeAttached();
+  await page.getByRole("button", { name: "-", exact: true }).click();
+  await expect(page.getByText(/아직 이 근처에는 오르베스타 동네가 없어요/)).toBeVisible();
+  await page.getByRole("button", { name: "닫기" }).last().click();
+
+  await openMap(page);
+  await page.getByRole("tab", { name: "킥보드" }).click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(page.getByText("아직 이 근처에는 킥보드가 없어요")).toBeVisible();
+  await page.getByRole("button", { name: "내 스팟 보기" }).click();
+  await expect(page.getByRole("radio", { name: "내 스팟" })).toBeChecked();
+});
+
 test("a moved map loads nothing until it is asked to", async ({ page, openApp, control }) => {
   await openApp({ as: "rich" });
   await openMap(page);
@@ -145,6 +237,15 @@ test("other screens open the map in a mode and at a place", async ({ page, openA
   await expect(pin(page, "QR 스캔")).toBeVisible();
   const map = page.getByRole("application", { name: "지도" });
   await expect(map).toHaveAttribute("data-camera", /^37\.53\d*,126\.93\d*,19/);
+
+  // A link may name a filter that there isn't: the last one stays.
+  for (const filter of [9, "RENTAL"]) {
+    await page.evaluate((params) => window.orvesta?.openScreen?.("MainTab", { screen: "Mission", params }), {
+      tab: 1,
+      filter,
+    });
+    await expect(page.getByRole("radio", { name: "빌려타기" })).toBeChecked();
+  }
 
   // Whoever comes back finds it as it was left, even after a press on the tab that is open already.
   await page.getByRole("tab", { name: "지도" }).click();

@@ -31,6 +31,14 @@ export const closePlaces = (except?: Place["type"]): void => {
   useDeviceSheetStore.getState().setDevice(undefined);
 };
 
+/** Tells apart whose sheet is open; nothing while none is. */
+export const placeOnShow = (): string | undefined => {
+  const spot = Object.entries(spotSheets).find(([, sheet]) => sheet.getState().spotId !== undefined);
+  if (spot) return `${spot[0]} ${spot[1].getState().spotId}`;
+  const { device } = useDeviceSheetStore.getState();
+  return device && `kickboard ${device.id}`;
+};
+
 /**
  * Shows the sheet of a place or kickboard, at its lowest position or a higher one, in place of any other. Who leads to
  * the map from another screen opens the place first: a sheet can't close in the moment in which the map comes back.

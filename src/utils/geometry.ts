@@ -1,3 +1,5 @@
+import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants/limits";
+
 export type Location = { latitude: number; longitude: number };
 
 /** A position as GeoJSON writes it: longitude first. */
@@ -6,6 +8,10 @@ type Position = number[];
 const EARTH_RADIUS_METERS = 6371000;
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** Whether a position is less exact than a check-in needs: it tells the part of the town, not where somebody stands. */
+export const isVague = ({ accuracy }: { accuracy?: number | null }): boolean =>
+  (accuracy ?? 0) > SPOT_CHECKIN_BOUNDARY_METER;
 
 /** The distance between two places along the earth's surface, in metres. */
 export const getCoordDistanceMeter = (from: Location, to: Location): number => {

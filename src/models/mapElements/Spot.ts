@@ -40,6 +40,11 @@ export abstract class Spot extends Place {
     };
   }
 
+  /** Whether people check in there at all. */
+  get isCheckInSpot(): boolean {
+    return true;
+  }
+
   /** The lot number as sent, or else the region parts; then the detail. */
   get lotNumberAddress(): string {
     const address = this._lotNumberAddress || [this._regionDepth1, this._regionDepth2, this._regionDepth3].join(" ");
@@ -63,6 +68,10 @@ export class SharedSpot extends Spot {
   static override fields(row: SharedSpotRow) {
     return { ...Spot.fields(row), status: row.status };
   }
+
+  override get isCheckInSpot(): boolean {
+    return this.status !== Status.PENDING;
+  }
 }
 
 export interface SharedSpot extends FieldsOf<typeof SharedSpot> {}
@@ -85,7 +94,7 @@ export class StoreSpot extends Spot {
   }
 
   /** Whether the store takes part in check-ins at all. */
-  get isCheckInSpot(): boolean {
+  override get isCheckInSpot(): boolean {
     return this.rewardStatus !== Spot.RewardStatus.NONE;
   }
 }

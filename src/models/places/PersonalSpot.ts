@@ -49,6 +49,10 @@ export class PersonalSpot extends Spot {
   get type() {
     return SpotType.PERSONAL;
   }
+
+  get isCheckInSpot(): boolean {
+    return true;
+  }
 }
 
 export interface PersonalSpot extends FieldsOf<typeof PersonalSpot> {}

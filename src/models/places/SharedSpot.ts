@@ -163,6 +163,11 @@ export class SharedSpot extends Spot {
     return SpotType.SHARED;
   }
 
+  /** Neither one that isn't open yet nor one that has gone. */
+  get isCheckInSpot(): boolean {
+    return this.status !== Status.PENDING && this.status !== Status.EXTINCT;
+  }
+
   toggleBookmarked(): SharedSpot {
     return changed<SharedSpot>(this, { isBookmarked: !this.isBookmarked });
   }

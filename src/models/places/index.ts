@@ -5,3 +5,4 @@ export * from "./SharedSpot";
 export * from "./Spot";
 export * from "./StationSpot";
 export * from "./StoreSpot";
+export * from "./takesCheckIn";

@@ -4,7 +4,7 @@ import { lotties } from "@/assets";
 import { Gradient, Icon, Pressable, Typo, useBottomSpace } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
 import { useAppState, useFirstPress, useLocationPermission } from "@/hooks";
-import { type PersonalSpot, SharedSpot, Spot, StoreSpot } from "@/models";
+import { type PersonalSpot, SharedSpot, Spot, StoreSpot, takesCheckIn } from "@/models";
 import { Animation } from "@/platform/animation";
 import { useGlobalConfigurationStore } from "@/stores";
 import { formatCurrency } from "@/utils";
@@ -14,23 +14,16 @@ export type CheckInSpot = PersonalSpot | SharedSpot | StoreSpot;
 /** A press counts when none came for this long before it. */
 const PAUSE = 5000;
 
-const { YELLOW, NONE } = Spot.RewardStatus;
-
-const isActive = (spot: CheckInSpot): boolean =>
-  spot instanceof StoreSpot
-    ? spot.canGetCheckInOrStampStore
-    : spot.rewardStatus === YELLOW || spot.rewardStatus === NONE;
-
 /** What the check-in would pay; nothing where it pays nothing or isn't known to. */
 const usePointsOf = (spot: CheckInSpot | undefined): number | undefined => {
   const { personalSpotCheckInPoint, spotGroupCheckInPoint } = useGlobalConfigurationStore();
   if (spot instanceof StoreSpot) return spot.canGetBenefitStore ? spot.checkInAd?.cash : undefined;
-  if (spot?.rewardStatus !== YELLOW) return undefined;
+  if (spot?.rewardStatus !== Spot.RewardStatus.YELLOW) return undefined;
   return spot instanceof SharedSpot ? spotGroupCheckInPoint : personalSpotCheckInPoint;
 };
 
 type Props = {
-  /** While it loads, the button waits; for null, which can't be loaded, there is none. */
+  /** While it loads, the button waits. Where it can't be loaded (null), or takes no check-ins, there is none. */
   spot?: CheckInSpot | null;
   onPress: () => void;
   /** While a check-in is on its way. */
@@ -51,7 +44,7 @@ export const CheckInButton = ({
   containerProps,
 }: Props) => {
   const bottomSpace = useBottomSpace();
-  if (spot === null) return null;
+  if (spot === null || spot?.isCheckInSpot === false) return null;
   return (
     <View {...containerProps}>
       {gradient && (
@@ -91,7 +84,7 @@ const ReadyButton = ({
   const { location = DEFAULT_LOCATION } = useLocationPermission({ autoRequest: false });
   const points = usePointsOf(spot);
   const press = useFirstPress(onPress, PAUSE, true);
-  const active = isActive(spot);
+  const active = takesCheckIn(spot);
   const promise = points === undefined ? "체크인" : `체크인하고 ${formatCurrency(points)}P 받기`;
   return (
     <Pressable

@@ -3,3 +3,4 @@ export * from "./refreshAfterCheckIn";
 export * from "./tellCheckInFailure";
 export * from "./useSendCheckIn";
 export * from "./useSpotCheckIn";
+export * from "./weakSignal";

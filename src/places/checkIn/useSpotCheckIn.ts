@@ -4,12 +4,14 @@ import { useState } from "react";
 import { sendClick, sendView } from "@/analytics";
 import { useSingleFlight } from "@/hooks";
 import { StoreSpot } from "@/models";
-import { getCurrentPosition } from "@/platform/location";
+import { getCurrentPosition, type Position } from "@/platform/location";
 import { tellFailure, useAlertStore } from "@/stores";
+import { isVague } from "@/utils";
 
 import type { CheckInSpot } from "./CheckInButton";
 import { tellCheckInFailure } from "./tellCheckInFailure";
 import { type CheckInPlace, useSendCheckIn } from "./useSendCheckIn";
+import { weakSignal } from "./weakSignal";
 
 type Options = {
   /** The one on show; none while it loads, and where it can't be. */
@@ -27,9 +29,9 @@ export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options
   const sendCheckIn = useSendCheckIn();
   const [isCheckingIn, setIsCheckingIn] = useState(false);
 
-  const tellTooFar = () => {
+  const tellTooFar = (position: Position) => {
     const isShown = useAlertStore.getState().show({
-      title: "체크인은 스팟 근처에서 할 수 있어요",
+      ...(isVague(position) ? weakSignal : { title: "체크인은 스팟 근처에서 할 수 있어요" }),
       actions: [
         {
           label: "확인",
@@ -48,7 +50,7 @@ export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options
       const location = await getCurrentPosition();
       const promisedPoint = spot instanceof StoreSpot && spot.canGetBenefitStore ? spot.checkInAd?.cash : undefined;
       if (spot.canCheckIn(location)) await sendCheckIn({ type, id: spot.id, promisedPoint }, location);
-      else tellTooFar();
+      else tellTooFar(location);
     } catch (failure) {
       if (type === "store") tellCheckInFailure(failure);
       else tellFailure(failure);

@@ -10,7 +10,7 @@ import {
   sendView,
 } from "@/analytics";
 import type { SheetModalHandle } from "@/components";
-import { CheckInMissionFilter, colors, DEFAULT_LOCATION, KickboardMissionFilter, Tab as MapTab } from "@/constants";
+import { CheckInMissionFilter, colors, KickboardMissionFilter, Tab as MapTab } from "@/constants";
 import { useEvent, useLocationPermission } from "@/hooks";
 import { MapElements } from "@/models";
 import type { MapCameraReport, MapHandle } from "@/platform/map";
@@ -81,13 +81,17 @@ const MissionScreen = () => {
     reloadOnArrival();
   });
 
-  useRouteToMap({
-    centre: camera,
+  const { locateMe } = useRouteToMap({
+    camera,
+    isPermitted: permission.isPermitted,
     locateTo: locateAndLoad,
-    onMode: (mode, filter) => {
-      setTab(mode);
-      if (mode === MapTab.CHECK_IN_MISSION) setCheckInMissionFilter(filter as CheckInMissionFilter);
-      else setKickboardMissionFilter(filter as KickboardMissionFilter);
+    onCheckInMode: (filter = checkInMissionFilter) => {
+      setTab(MapTab.CHECK_IN_MISSION);
+      setCheckInMissionFilter(filter);
+    },
+    onKickboardMode: (filter = kickboardMissionFilter) => {
+      setTab(MapTab.KICKBOARD_MISSION);
+      setKickboardMissionFilter(filter);
     },
   });
 
@@ -112,10 +116,8 @@ const MissionScreen = () => {
   const isRefused = permission.result === "blocked" || permission.result === "unavailable";
   const { showPermissionDeniedAlert } = permission;
   useEffect(() => {
-    if (!isFocused || !isRefused) return;
-    showPermissionDeniedAlert();
-    locateTo(DEFAULT_LOCATION);
-  }, [isFocused, isRefused, showPermissionDeniedAlert, locateTo]);
+    if (isFocused && isRefused) showPermissionDeniedAlert();
+  }, [isFocused, isRefused, showPermissionDeniedAlert]);
 
   useEffect(() => {
     sendView(isCheckIn ? customMapEventCategories.MAP_CHECKIN : customMapEventCategories.MAP_KICK);
@@ -123,6 +125,7 @@ const MissionScreen = () => {
   }, [isCheckIn, isPlus, kickboardMissionFilter]);
 
   const openSpot = (spot: MapSpot) => {
+    checkInSpotSelector.current?.close();
     openPlace(spot);
     locateTo(spot.location);
   };
@@ -141,9 +144,11 @@ const MissionScreen = () => {
     sendView(customCheckInEventCategories.map_checkin_overlap_modal);
   });
 
+  const goToMe = () => (location ? locateAndLoad(location) : locateMe());
   const pressCheckIn = useEvent(() => {
+    if (checkIn.isBusy) return;
     if (!permission.isPermitted) showPermissionDeniedAlert();
-    else if (camera.zoom <= CLUSTER_ZOOM) locateTo(location ?? DEFAULT_LOCATION);
+    else if (camera.zoom <= CLUSTER_ZOOM) goToMe();
     else void checkIn.findAndCheckIn();
   });
 
@@ -151,7 +156,7 @@ const MissionScreen = () => {
     const { MAP_CHECKIN_MYPLACE_BTN, MAP_KICK_MYPLACE_BTN } = customMapEventCategories;
     click(isCheckIn ? MAP_CHECKIN_MYPLACE_BTN : MAP_KICK_MYPLACE_BTN);
     if (isPlus) click(customDockOnPlusEventCategories.KICKMAP_PLUS_MYPLACE_BTN);
-    locateAndLoad(location ?? DEFAULT_LOCATION);
+    goToMe();
   });
 
   const changeTab = useEvent((next: MapTab) => {
@@ -168,6 +173,11 @@ const MissionScreen = () => {
     else click(MAP_CHECKIN_ALL_BTN);
     closeSheets();
     setCheckInMissionFilter(filter);
+  });
+
+  const showOwnSpots = useEvent(() => {
+    changeTab(MapTab.CHECK_IN_MISSION);
+    changeCheckInFilter(CheckInMissionFilter.PERSONAL_SPOT);
   });
 
   const changeKickboardFilter = useEvent((filter: KickboardMissionFilter) => {
@@ -209,8 +219,10 @@ const MissionScreen = () => {
           isCameraChanged={elements.canRefresh}
           isRefreshing={elements.isRefreshing}
           onPressRefreshMap={elements.refreshAndTell}
+          hasNoKickboards={!isCheckIn && kickboards.isEmpty}
+          onPressOwnSpots={showOwnSpots}
           onPressLocateToMe={pressLocateToMe}
-          canCheckIn={Boolean(permission.isPermitted) && checkIn.candidates.length > 0}
+          canCheckIn={Boolean(permission.isPermitted) && checkIn.canCheckIn}
           isCheckingIn={checkIn.isBusy}
           onCheckIn={pressCheckIn}
           brandFilter={elements.brandFilter}

@@ -1,5 +1,5 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants";
-import { MapElements } from "@/models";
+import { MapElements, takesCheckIn } from "@/models";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
 import { spotOf } from "./elements";
@@ -23,9 +23,4 @@ export const getNearbySpots = (point: Location, rows: MapElements.SpotRow[]) =>
 
 /** The places at which somebody standing at the point can check in. */
 export const getCanCheckInSpots = (point: Location, rows: MapElements.SpotRow[]) =>
-  spotsWithin(SPOT_CHECKIN_BOUNDARY_METER, point, rows).filter((spot) => {
-    const { YELLOW, YELLOW_WITH_POINT, NONE } = MapElements.Spot.RewardStatus;
-    const open: MapElements.Spot.RewardStatus[] =
-      spot.type === MapElements.Spot.Type.STORE ? [YELLOW, YELLOW_WITH_POINT] : [YELLOW, NONE];
-    return open.includes(spot.rewardStatus);
-  });
+  spotsWithin(SPOT_CHECKIN_BOUNDARY_METER, point, rows).filter(takesCheckIn);

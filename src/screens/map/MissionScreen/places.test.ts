@@ -28,6 +28,7 @@ test("a check-in needs a place nearer than 100 m that allows one", () => {
     north(51, { rewardStatus: "none" }),
     north(52, { type: "store", rewardStatus: "yellow_with_point" }),
     north(53, { type: "spotGroup", status: "visible", rewardStatus: "gray" }),
+    north(54, { type: "spotGroup", status: "request", rewardStatus: "none" }),
   ];
   expect(namesOf(getCanCheckInSpots(here, rows))).toEqual(["51 m", "52 m", "99.9 m"]);
 });

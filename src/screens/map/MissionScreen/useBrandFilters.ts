@@ -33,6 +33,8 @@ export const useBrandFilters = (filter: KickboardMissionFilter) => {
     brandFilter: current,
     /** In the order in which the service lists them. */
     selectedBrands: (Object.keys(current.brands) as PmCompany[]).filter((brand) => current.brands[brand]),
-    changeBrandFilter: (next: BrandFilter) => setFilters({ ...filters, [sheetOf[filter]]: next }),
+    /** The filter may have changed since its sheet was opened. */
+    changeBrandFilter: (changed: KickboardMissionFilter, next: BrandFilter) =>
+      setFilters({ ...filters, [sheetOf[changed]]: next }),
   };
 };

@@ -6,10 +6,10 @@ import { AppError } from "@/api";
 import type { SheetModalHandle } from "@/components";
 import { useEvent, useSingleFlight } from "@/hooks";
 import type { MapElements } from "@/models";
-import { tellCheckInFailure, useSendCheckIn } from "@/places/checkIn";
-import { getCurrentPosition } from "@/platform/location";
+import { tellCheckInFailure, useSendCheckIn, weakSignal } from "@/places/checkIn";
+import { getCurrentPosition, type Position } from "@/platform/location";
 import { useSnackBarStore } from "@/stores";
-import type { Location } from "@/utils";
+import { isVague, type Location } from "@/utils";
 
 import type { MapSpot } from "./elements";
 import { getCanCheckInSpots } from "./nearbySpots";
@@ -21,7 +21,7 @@ type Options = {
   /** Reads the places there if the map has loaded others. */
   findSpotsAround: (point: Location) => Promise<MapElements.SpotRow[]>;
   /** The watched position; none before the first, or without the permission. */
-  location?: Location;
+  location?: Position;
   /** Asks at which of several places. */
   selector: RefObject<SheetModalHandle | null>;
 };
@@ -33,7 +33,7 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
   const [isLocating, setIsLocating] = useState(false);
   const [isCheckingIn, setIsCheckingIn] = useState(false);
   /** Stands in for a watched position that is slow to come. */
-  const [freshLocation, setFreshLocation] = useState<Location>();
+  const [freshLocation, setFreshLocation] = useState<Position>();
 
   /** Where the user stands, for as long as the map holds the places of somewhere else. */
   const [spotsHere, setSpotsHere] = useState<{ rows: MapElements.SpotRow[]; insteadOf: MapElements.SpotRow[] }>();
@@ -60,13 +60,13 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
   const tell = useEvent((label: string) => {
     if (isFocused) useSnackBarStore.getState().show({ label, position: "top" });
   });
-  const offer = useEvent((position: Location, around: MapElements.SpotRow[]) => {
+  const offer = useEvent((position: Position, around: MapElements.SpotRow[]) => {
     if (!isFocused) return;
     setFreshLocation(position);
     setSpotsHere({ rows: around, insteadOf: loadedSpots });
     const spots = getCanCheckInSpots(position, around);
     if (!spots.some(({ canGetBenefit }) => canGetBenefit)) {
-      tell(NO_SPOT_MESSAGE);
+      tell(isVague(position) ? `${weakSignal.title}\n${weakSignal.description}` : NO_SPOT_MESSAGE);
     } else if (spots.length === 1) {
       checkIn(spots[0]);
     } else {
@@ -89,6 +89,7 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
   return {
     /** Where the user could check in now, nearest first. */
     candidates,
+    canCheckIn: !!here && !isVague(here) && candidates.some(({ canGetBenefit }) => canGetBenefit),
     isBusy: isLocating || isCheckingIn,
     checkIn,
     findAndCheckIn,

@@ -23,23 +23,25 @@ type Options = {
   getLatestCamera: () => MapCameraReport;
   filter: CheckInMissionFilter;
   enabled: boolean;
+  onLoaded: () => void;
   onFailed: () => void;
 };
 
 /** The places of the check-in mode: one by one near by, as clusters from far away. */
-export const useCheckInElements = ({ camera, getLatestCamera, filter, enabled, onFailed }: Options) => {
+export const useCheckInElements = ({ camera, getLatestCamera, filter, enabled, ...events }: Options) => {
   const isClustered = camera.zoom <= CLUSTER_ZOOM;
 
   // The user's own spots are never clustered, so from far away these alone are asked for.
   const filterType = isClustered ? "personalSpot" : filterTypeMap[filter];
   const showsOwnSpots = filter === CheckInMissionFilter.ALL || filter === CheckInMissionFilter.PERSONAL_SPOT;
+  const isEachShown = showsOwnSpots || !isClustered;
   const spots = useMapQuery({
     key: isClustered ? [queryKeys.checkInMapElements, "personalSpot"] : queryKeys.checkInMapElements,
     getView: () => ({ ...areaOf(getLatestCamera()), filterType }),
     load: requestFetchCheckInMissionMapElements,
-    enabled: enabled && (showsOwnSpots || !isClustered),
+    enabled: enabled && isEachShown,
     retry: false,
-    onFailed,
+    ...events,
   });
 
   const clusters = useMapQuery({
@@ -48,7 +50,7 @@ export const useCheckInElements = ({ camera, getLatestCamera, filter, enabled, o
     load: requestFetchCheckInMissionMapElementsCluster,
     enabled: enabled && isClustered,
     retry: false,
-    onFailed,
+    ...events,
   });
 
   const { data: ownedSpots = NONE } = useServerQuery({
@@ -75,7 +77,7 @@ export const useCheckInElements = ({ camera, getLatestCamera, filter, enabled, o
     clusteredSpots: filterByBoundary(camera.coveringRegion, clusters.data?.rows ?? NONE),
     mySharedSpotIds: ownedSpots.map(({ id }) => id),
     isLoading: spots.isFetching,
-    isFailed: spots.isError || (isClustered && clusters.isError),
+    isFailed: (isEachShown && spots.isError) || (isClustered && clusters.isError),
     /** Tells whether there is nothing to show, as far as the service has answered. */
     reload: async () => {
       const { coveringRegion } = getLatestCamera();

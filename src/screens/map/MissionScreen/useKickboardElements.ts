@@ -24,6 +24,7 @@ type Options = {
   /** The map is in the kickboard mode. */
   isShown: boolean;
   enabled: boolean;
+  onLoaded: () => void;
   onFailed: () => void;
 };
 
@@ -47,7 +48,7 @@ export const useKickboardElements = ({
   selectedBrands,
   isShown,
   enabled,
-  onFailed,
+  ...events
 }: Options) => {
   const isPlus = filter === KickboardMissionFilter.DOCK_ON_PLUS_WITHOUT_RENTAL;
   const isDockOn = filter === KickboardMissionFilter.DOCK_ON_WITHOUT_RENTAL;
@@ -73,7 +74,7 @@ export const useKickboardElements = ({
     },
     enabled: enabled && !isPlus,
     retry: false,
-    onFailed,
+    ...events,
   });
 
   const plus = useMapQuery({
@@ -86,7 +87,7 @@ export const useKickboardElements = ({
       return { stations: row.spotGroups, kickboards: pmCompanyEnums.length ? row.deviceInfos : [] };
     },
     enabled: enabled && isPlus,
-    onFailed,
+    ...events,
   });
 
   const shown = isPlus ? plus : mission;
@@ -103,6 +104,8 @@ export const useKickboardElements = ({
     },
     centroids:
       !isShown || isPlus || zoom > CLUSTER_ZOOM ? noCentroids : clustersOf(stations, kickboards.map(deviceOf), camera),
+    /** The service has answered that there is nothing around. */
+    isEmpty: !!shown.data && !stationRows.length && !shown.data.kickboards.length,
     isFailed: shown.isError,
     /** Tells whether there is nothing to show, as far as the service has answered. */
     reload: async () => {

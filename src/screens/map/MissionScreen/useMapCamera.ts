@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 
 import { DEFAULT_LOCATION } from "@/constants";
 import { useEvent } from "@/hooks";
-import type { MapCameraReport } from "@/platform/map";
+import type { MapCamera, MapCameraReport } from "@/platform/map";
 import { getBBoxFromBounds, getCoordDistanceMeter, type Location } from "@/utils";
 
 import { CLUSTER_ZOOM } from "./clustering";
@@ -13,11 +13,13 @@ const LEAST_ZOOM_CHANGE = 0.3;
 /** Stands in until the map has its size and says what it shows. */
 const unknownCamera: MapCameraReport = { ...DEFAULT_LOCATION, coveringRegion: [DEFAULT_LOCATION] };
 
+export const isElsewhere = (from: MapCamera, to: MapCamera): boolean =>
+  getCoordDistanceMeter(from, to) >= LEAST_DISTANCE || Math.abs(from.zoom - to.zoom) >= LEAST_ZOOM_CHANGE;
+
 /** Whether the map shows something else than before; small moves change nothing that is drawn. */
 const hasMovedOn = (from: MapCameraReport, to: MapCameraReport): boolean =>
   from === unknownCamera ||
-  getCoordDistanceMeter(from, to) >= LEAST_DISTANCE ||
-  Math.abs(from.zoom - to.zoom) >= LEAST_ZOOM_CHANGE ||
+  isElsewhere(from, to) ||
   // Beyond this zoom other elements are loaded, and drawn otherwise.
   from.zoom > CLUSTER_ZOOM !== to.zoom > CLUSTER_ZOOM;
 

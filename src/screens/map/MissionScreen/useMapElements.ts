@@ -29,7 +29,10 @@ export const useMapElements = (tab: Tab) => {
   const tell = useEvent((label: string) => {
     if (isFocused) useSnackBarStore.getState().show({ label, position: "top" });
   });
-  const tellFailure = () => tell("지도의 스팟을 불러오지 못했어요.");
+  const events = {
+    onLoaded: () => setIsCameraChanged(false),
+    onFailed: () => tell("지도의 스팟을 불러오지 못했어요."),
+  };
 
   // The tab stays mounted after a sign-out.
   const isSignedIn = useUserStore((state) => !!state.user);
@@ -38,7 +41,7 @@ export const useMapElements = (tab: Tab) => {
     getLatestCamera,
     filter: checkInMissionFilter,
     enabled: isCheckIn && isCameraKnown && isSignedIn,
-    onFailed: tellFailure,
+    ...events,
   });
   const { reload: reloadKickboards, ...kickboards } = useKickboardElements({
     camera,
@@ -46,8 +49,8 @@ export const useMapElements = (tab: Tab) => {
     filter: kickboardMissionFilter,
     selectedBrands,
     isShown: !isCheckIn,
-    enabled: !isCheckIn && isCameraKnown,
-    onFailed: tellFailure,
+    enabled: !isCheckIn && isCameraKnown && isSignedIn,
+    ...events,
   });
 
   /** Loads what is in view now. Tells whether that is nothing. */
@@ -70,8 +73,8 @@ export const useMapElements = (tab: Tab) => {
 
   const refreshForFilter = useEffectEvent(() => void refreshMap());
   useEffect(() => {
-    if (isCameraKnown) refreshForFilter();
-  }, [isCameraKnown, checkInMissionFilter, kickboardMissionFilter]);
+    if (isCameraKnown && isSignedIn) refreshForFilter();
+  }, [isCameraKnown, isSignedIn, checkInMissionFilter, kickboardMissionFilter]);
 
   return {
     camera,

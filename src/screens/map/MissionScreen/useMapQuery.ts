@@ -10,18 +10,22 @@ type MapQuery<View, Data> = {
   load: (view: View) => Promise<Data>;
   enabled: boolean;
   retry?: false;
+  /** What the map shows at this moment has been loaded, whoever asked for it. */
+  onLoaded: () => void;
   onFailed: () => void;
 };
 
 /** A cached read of what the map shows, with the last answer kept until the next has come. */
-export const useMapQuery = <View, Data>({ key, getView, load, ...settings }: MapQuery<View, Data>) => {
+export const useMapQuery = <View, Data>({ key, getView, load, onLoaded, ...settings }: MapQuery<View, Data>) => {
   const loadingView = useRef<string>(undefined);
   const { data, isFetching, isError, refetch } = useServerQuery({
     key,
     queryFn: async () => {
       const view = getView();
       loadingView.current = JSON.stringify(view);
-      return { view, answer: await load(view) };
+      const answer = await load(view);
+      if (JSON.stringify(getView()) === loadingView.current) onLoaded();
+      return { view, answer };
     },
     keepPrevious: true,
     ...settings,

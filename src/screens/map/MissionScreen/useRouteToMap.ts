@@ -1,11 +1,15 @@
 import { type NavigationProp, type RouteProp, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 
-import { DEFAULT_LOCATION, type Tab } from "@/constants";
+import { CheckInMissionFilter, DEFAULT_LOCATION, KickboardMissionFilter, Tab } from "@/constants";
+import { useEvent } from "@/hooks";
 import type { TabParams } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
-import { useUserRegionStore } from "@/stores";
+import type { MapCamera } from "@/platform/map";
+import { placeOnShow, useUserRegionStore } from "@/stores";
 import { getBBoxFromBounds, isInMultiPolygon, type Location } from "@/utils";
+
+import { isElsewhere } from "./useMapCamera";
 
 /** How much of the map a neighbourhood takes, in degrees on every side of its middle. */
 const REGION_DELTA = 0.005;
@@ -13,20 +17,35 @@ const REGION_DELTA = 0.005;
 type Target = { point: Location; delta?: number };
 
 type Options = {
-  /** The middle of what the map shows. */
-  centre: Location;
+  /** What the map shows. */
+  camera: MapCamera;
+  /** Absent until it is known. */
+  isPermitted?: boolean;
   locateTo: (point: Location, delta?: number) => void;
-  onMode: (tab: Tab, filter: number) => void;
+  onCheckInMode: (filter?: CheckInMissionFilter) => void;
+  onKickboardMode: (filter?: KickboardMissionFilter) => void;
+};
+
+const memberOf = <Member extends number>(members: Record<string, Member>, value: unknown): Member | undefined =>
+  Object.values(members).find((member) => member === value);
+
+/** A link can name a place that is none. */
+const isPlace = (value: unknown): value is Location => {
+  const { latitude, longitude } = (value ?? {}) as Partial<Location>;
+  return Number.isFinite(latitude) && Number.isFinite(longitude);
 };
 
 /** Shows what the route asks for: a mode with its filter at once, a place whenever the screen comes to the front. */
-export const useRouteToMap = ({ centre, locateTo, onMode }: Options) => {
+export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, onKickboardMode }: Options) => {
   const navigation = useNavigation<NavigationProp<TabParams, "Mission">>();
   const { params } = useRoute<RouteProp<TabParams, "Mission">>();
   const isFocused = useIsFocused();
+  const place = isPlace(params?.locateTo) ? params.locateTo : undefined;
 
-  const takeMode = useEffectEvent((tab: Tab, filter: number) => {
-    onMode(tab, filter);
+  /** A filter that doesn't exist leaves the mode's last one. */
+  const takeMode = useEffectEvent((mode: unknown, filter: unknown) => {
+    if (mode === Tab.CHECK_IN_MISSION) onCheckInMode(memberOf(CheckInMissionFilter, filter));
+    if (mode === Tab.KICKBOARD_MISSION) onKickboardMode(memberOf(KickboardMissionFilter, filter));
     navigation.setParams({ tab: undefined, filter: undefined });
   });
   const { tab, filter } = params ?? {};
@@ -47,7 +66,7 @@ export const useRouteToMap = ({ centre, locateTo, onMode }: Options) => {
     if (!position) return { point: DEFAULT_LOCATION };
     if (!polygons) return { point: position };
     if (isInMultiPolygon(position, polygons)) {
-      return isInMultiPolygon(centre, polygons) ? undefined : { point: position };
+      return isInMultiPolygon(camera, polygons) ? undefined : { point: position };
     }
     navigation.setParams({ locateToRegion: false });
     const corners = polygons.flat(2).map(([longitude, latitude]) => ({ latitude, longitude }));
@@ -55,26 +74,46 @@ export const useRouteToMap = ({ centre, locateTo, onMode }: Options) => {
     return { point: { latitude: (south + north) / 2, longitude: (west + east) / 2 }, delta: REGION_DELTA };
   };
 
-  const findTarget = async (): Promise<Target | undefined> => {
-    if (params?.locateTo) return { point: params.locateTo };
-    return params?.locateToRegion ? findRegion() : findMe();
+  /** Whether the user has moved the map or opened a place since it looked like that. */
+  const isInUse = useEvent((before: { camera: MapCamera; place?: string }) => {
+    const opened = placeOnShow();
+    return isElsewhere(before.camera, camera) || (opened !== undefined && opened !== before.place);
+  });
+  /** A position may be slow to come; then it takes nobody away from what they have turned to meanwhile. */
+  const lastSearch = useRef<Promise<Target | undefined>>(undefined);
+  const follow = async (search: Promise<Target | undefined>) => {
+    lastSearch.current = search;
+    const before = { camera, place: placeOnShow() };
+    const target = await search;
+    if (target && lastSearch.current === search && !isInUse(before)) locateTo(target.point, target.delta);
   };
 
-  /** A position may be slow to come, and somebody may have asked for another place since. */
-  const lastSearch = useRef<Promise<Target | undefined>>(undefined);
-  const locate = useEffectEvent(async () => {
-    if (!params?.locateTo && !params?.locateToRegion && !params?.locateToMe) return;
-    const search = findTarget();
-    lastSearch.current = search;
-    const target = await search;
-    if (target && lastSearch.current === search) locateTo(target.point, target.delta);
+  const locate = useEffectEvent(() => {
+    if (place) {
+      lastSearch.current = undefined;
+      locateTo(place);
+    } else if (params?.locateToRegion) void follow(findRegion());
+    else if (params?.locateToMe) void follow(findMe());
   });
   /** Also what was asked for while the map was in front: whoever comes back finds it as it was left. */
   const forget = useEffectEvent(() => {
     if (params?.locateToMe || params?.locateTo) navigation.setParams({ locateToMe: false, locateTo: undefined });
   });
   useEffect(() => {
-    if (isFocused) void locate();
+    if (isFocused) locate();
     else forget();
   }, [isFocused]);
+
+  /** Who has allowed the position only now is still where the map begins, unless they have found something there. */
+  const wasRefused = useRef(false);
+  const comeToMe = useEffectEvent(() => {
+    const isAtStart = !isElsewhere({ ...DEFAULT_LOCATION, zoom: camera.zoom }, camera);
+    if (isFocused && !place && isAtStart && !placeOnShow()) void follow(findMe());
+  });
+  useEffect(() => {
+    if (isPermitted && wasRefused.current) comeToMe();
+    wasRefused.current = isPermitted === false;
+  }, [isPermitted]);
+
+  return { locateMe: useEvent(() => void follow(findMe())) };
 };

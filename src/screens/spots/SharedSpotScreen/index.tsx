@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { customSharedSpotEventCategories as events, sendView } from "@/analytics";
 import { usePlaceTitle } from "@/components";
 import { useLocationPermission } from "@/hooks";
-import { SharedSpot } from "@/models";
+import type { SharedSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { CheckInButton, SharedSpotContents, type SpotOnShow, useSpotCheckIn } from "@/places";
 
@@ -37,9 +37,7 @@ export default function SharedSpotScreen() {
           onScroll={followScroll}
         />
       </View>
-      {spot?.status !== SharedSpot.Status.EXTINCT && (
-        <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />
-      )}
+      <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />
     </View>
   );
 }

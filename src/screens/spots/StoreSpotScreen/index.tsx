@@ -31,7 +31,7 @@ export default function StoreSpotScreen() {
           onScroll={followScroll}
         />
       </View>
-      {(!spot || spot.isCheckInSpot) && <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />}
+      <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />
     </View>
   );
 }

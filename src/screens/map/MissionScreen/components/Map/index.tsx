@@ -15,6 +15,7 @@ import {
   Tab,
 } from "@/constants";
 import { MapElements } from "@/models";
+import type { Position } from "@/platform/location";
 import { type MapCameraReport, type MapHandle, MapView } from "@/platform/map";
 import type { Location } from "@/utils";
 
@@ -61,7 +62,7 @@ type Elements = {
 type Props = Elements & {
   ref?: Ref<MapHandle>;
   /** The user's position, while the app may know it. */
-  location?: Location;
+  location?: Position;
   onPressMap: () => void;
   onChangeCamera: (camera: MapCameraReport) => void;
 };

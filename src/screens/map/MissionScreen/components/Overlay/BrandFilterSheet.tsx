@@ -26,7 +26,11 @@ type SheetFilter = Exclude<KickboardMissionFilter, typeof KickboardMissionFilter
 type Opening = BrandFilter & { filter: SheetFilter };
 
 export type BrandFilterSheetHandle = SheetModalHandle<Opening>;
-type Props = { ref?: Ref<BrandFilterSheetHandle>; onChange: (filter: BrandFilter) => void };
+type Props = {
+  ref?: Ref<BrandFilterSheetHandle>;
+  /** Given with the filter that the sheet was opened for. */
+  onChange: (filter: KickboardMissionFilter, brandFilter: BrandFilter) => void;
+};
 
 const { MAP_KICK_BRAND_MODAL, MAP_KICK_BRAND_MODAL_BTN, MAP_KICK_BRAND_MODAL_TOGGLE_BTN } = customDockOnEventCategories;
 const { MAP_KICK_RENT_BRAND_MODAL, MAP_KICK_RENT_BRAND_MODAL_BTN, MAP_KICK_RENT_BRAND_MODAL_TOGGLE_BTN } =
@@ -120,7 +124,7 @@ const Choices = ({
           }}
         />
       </View>
-      <Button label="적용" onPress={() => onApply({ brands, showsParked })} />
+      <Button label="적용" onPress={() => onApply(filter, { brands, showsParked })} />
     </View>
   );
 };

@@ -25,7 +25,7 @@ export type MissionActionsProps = {
   isCheckingIn: boolean;
   onCheckIn: () => void;
   brandFilter: BrandFilter;
-  onChangeBrandFilter: (filter: BrandFilter) => void;
+  onChangeBrandFilter: (filter: KickboardMissionFilter, brandFilter: BrandFilter) => void;
 };
 
 /** Far enough to be out of view. */
@@ -103,9 +103,9 @@ export const MissionActions = (props: MissionActionsProps) => {
       </View>
       <BrandFilterSheet
         ref={brandSheet}
-        onChange={(filter) => {
+        onChange={(...change) => {
           brandSheet.current?.close();
-          props.onChangeBrandFilter(filter);
+          props.onChangeBrandFilter(...change);
         }}
       />
     </View>

@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { customDockOnPlusEventCategories, sendClick } from "@/analytics";
 import { Icon } from "@/components";
@@ -11,6 +11,7 @@ import {
   Tab,
 } from "@/constants";
 
+import { NothingHere } from "./NothingHere";
 import { Pill } from "./Pill";
 import { Slide } from "./Slide";
 
@@ -24,6 +25,9 @@ export type MissionFilterProps = {
   isCameraChanged: boolean;
   isRefreshing: boolean;
   onPressRefreshMap: () => void;
+  /** There is no kickboard around. */
+  hasNoKickboards: boolean;
+  onPressOwnSpots: () => void;
 };
 
 /** Far enough to be out of view. */
@@ -41,6 +45,8 @@ export const MissionFilter = ({
   isCameraChanged,
   isRefreshing,
   onPressRefreshMap,
+  hasNoKickboards,
+  onPressOwnSpots,
 }: MissionFilterProps) => (
   <View style={styles.frame} pointerEvents="box-none">
     <Slide isShown={tab === Tab.CHECK_IN_MISSION} hiddenAt={ABOVE}>
@@ -58,7 +64,7 @@ export const MissionFilter = ({
         }}
       />
     </Slide>
-    {(isCameraChanged || isRefreshing) && (
+    {isCameraChanged || isRefreshing ? (
       <Pill
         label="현재 지도에서 보기"
         look="purple"
@@ -75,6 +81,8 @@ export const MissionFilter = ({
       >
         <Icon name="NEW_CIRCLE2" size={20} style={styles.badge} />
       </Pill>
+    ) : (
+      hasNoKickboards && <NothingHere onPressOwnSpots={onPressOwnSpots} />
     )}
   </View>
 );
@@ -86,7 +94,7 @@ type ChipsProps<Filter> = {
 };
 
 const Chips = <Filter extends number>({ chips, current, onPress }: ChipsProps<Filter>) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+  <View style={styles.chips} pointerEvents="box-none">
     {chips.map(({ key, name }) => (
       <Pill
         key={key}
@@ -97,14 +105,14 @@ const Chips = <Filter extends number>({ chips, current, onPress }: ChipsProps<Fi
         onPress={() => onPress(key)}
       />
     ))}
-  </ScrollView>
+  </View>
 );
 
 const styles = StyleSheet.create({
-  // As high as a row of chips, whichever row is there. No pin shows where only the chips can be pressed.
-  frame: { minHeight: 70, backgroundColor: colors.WHITE },
+  // As high as a row of chips, whichever row is there.
+  frame: { minHeight: 70 },
   over: { position: "absolute", top: 0, left: 0, right: 0 },
-  chips: { gap: 10, paddingHorizontal: 16, paddingVertical: 16 },
+  chips: { flexDirection: "row", gap: 10, paddingHorizontal: 16, paddingVertical: 16 },
   refresh: { position: "absolute", top: 74, alignSelf: "center" },
   badge: { position: "absolute", top: -6, right: -4 },
 });
