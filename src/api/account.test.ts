@@ -76,9 +76,9 @@ test("changes touch what was given, and reach the record", async () => {
   await requestModifyUserAvatar({});
 
   const { row } = await requestFetchUser();
-  expect(row).toMatchObject({ nick: "새이름", profileMedia: null, json: { isAgreePointDeductionGuide: true } });
+  expect(row).toMatchObject({ nick: "새이름", profileMedia: undefined, json: { isAgreePointDeductionGuide: true } });
   expect(row.json).not.toHaveProperty("onboarding");
-  expect(row.account.disturbForbiddenHHMMStartAt).toBeNull();
+  expect(row.account.disturbForbiddenHHMMStartAt).toBeUndefined();
   await expect(requestModifyUser({ nickname: "두부집사" })).rejects.toThrow("사용중인 닉네임 입니다");
 
   await requestUpdateAccountSession({ pushToken: "phone" });

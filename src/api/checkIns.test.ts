@@ -64,7 +64,7 @@ test("carries a check-in through the whole town, up to a spot of one's own", asy
   );
 
   const activity = await requestSharedSpotCheckIn({ location, spotId: spotIds.stage });
-  expect(activity).toMatchObject({ point: 20, goldSpot: null, spotGroup: { id: spotIds.stage } });
+  expect(activity).toMatchObject({ point: 20, goldSpot: undefined, spotGroup: { id: spotIds.stage } });
 
   expect(await spot()).toMatchObject({
     totalCheckInCnt: before.totalCheckInCnt + 1,

@@ -76,4 +76,12 @@ describe("an answer", () => {
     expect(body.rows).toEqual([{ id: 1 }, { id: 3 }]);
     expect([1, 2, 3].map((page) => pageOf(body, page, 3).isLast)).toEqual([false, false, true]);
   });
+
+  test("holds nothing where the service says null, but for a row that doesn't exist", async () => {
+    answerWith({ row: { body: null, place: { name: null, lat: 0 }, medias: [null, { id: 1 }], isHidden: false } });
+    const { row } = await requestBody<{ row: object }>({ method: "get", url: "/posts/1" });
+    expect(row).toEqual({ body: undefined, place: { lat: 0 }, medias: [{ id: 1 }], isHidden: false });
+    answerWith({ row: null });
+    expect(await requestBody({ method: "get", url: "/posts/1" })).toEqual({ row: null });
+  });
 });

@@ -72,7 +72,25 @@ client.interceptors.request.use((call) => {
   return call;
 });
 
+/**
+ * The service says null for what isn't there. For the app that is absent, so that whatever stands in for a field which was
+ * left out stands in for that one, too; a list holds only what is there.
+ */
+const withoutNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls);
+  if (typeof value !== "object") return value;
+  if (value === null) return undefined;
+  const record = value as Record<string, unknown>;
+  for (const name of Object.keys(record)) record[name] = withoutNulls(record[name]);
+  return record;
+};
+
 client.interceptors.response.use((answer) => {
   noteServiceTime(answer.headers.date);
+  const body: unknown = answer.data;
+  // That there is no such row at all is an answer, which the body gives by `row: null`.
+  if (typeof body === "object" && body !== null) {
+    answer.data = Object.fromEntries(Object.entries(body).map(([name, part]) => [name, part && withoutNulls(part)]));
+  }
   return answer;
 });

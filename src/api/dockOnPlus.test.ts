@@ -49,7 +49,7 @@ test("rides a mission from the reservation to the reward", async () => {
   const points = await balance();
   const { successCnt = 0 } = await requestFetchPlusActivityHistories();
   const spotGroupId = await reserve();
-  expect(await status()).toMatchObject({ reservationStatus: "예약중", activityStatus: null, spotGroupId });
+  expect(await status()).toMatchObject({ reservationStatus: "예약중", activityStatus: undefined, spotGroupId });
   expect(await requestFetchDeviceProgressStatus(targetPmId)).toBe("예약중");
   expect(await requestFetchDeviceProgressStatus(502)).toBe("타 기기 진행중");
 
@@ -65,7 +65,7 @@ test("rides a mission from the reservation to the reward", async () => {
   expect(await status()).toMatchObject({ reservationStatus: "예약확정", activityStatus: "활동중", activityId });
   expect(await balance()).toBe(points - 1000);
   expect((await requestFetchPlusActivity(activityId)).row).toMatchObject({
-    activeStartAt: null,
+    activeStartAt: undefined,
     deviceStatus: "언락대기",
   });
 
@@ -116,14 +116,14 @@ test("forgets the last ride with the next reservation, and the ride that never u
 
   await reserve();
   await service.control("run-out");
-  expect(await status()).toMatchObject({ reservationStatus: "타임아웃", activityStatus: null });
+  expect(await status()).toMatchObject({ reservationStatus: "타임아웃", activityStatus: undefined });
 
   const points = await balance();
   const secondId = await ride();
   await service.control("unlock", { isFailing: true });
-  expect(await status()).toMatchObject({ activityStatus: null });
+  expect(await status()).toMatchObject({ activityStatus: undefined });
   expect((await requestFetchPlusActivity(secondId)).row).toMatchObject({
-    activeStartAt: null,
+    activeStartAt: undefined,
     deviceStatus: "언락실패",
   });
   expect(await balance()).toBe(points);

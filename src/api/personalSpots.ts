@@ -9,7 +9,7 @@ import { requestBody, requestList, requestRemoval } from "./request";
 
 /** The fields of an address that hold something. */
 export const filledFields = (address: AddressRow | null | undefined): Partial<AddressRow> =>
-  Object.fromEntries(Object.entries(address ?? {}).filter(([, value]) => value !== null));
+  Object.fromEntries(Object.entries(address ?? {}).filter(([, value]) => (value ?? undefined) !== undefined));
 
 /** The position of a new spot; one without a position of its own lies at its address. */
 export const positionOfNewSpot = async (

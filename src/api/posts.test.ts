@@ -55,7 +55,7 @@ test("a post's tree, counts and lists follow every write", async () => {
   await requestCreatePostScrap(postId);
   expect((await requestFetchPost({ postId })).row).toMatchObject({
     loveCnt: 1,
-    myLike: null,
+    myLike: undefined,
     postScrap: expect.anything(),
     childPosts: [{ depth: 2, likesCnt: 1, myLike: { type: "HEART" }, childPosts: [{ depth: 3, body: "편한가요?" }] }],
   });
@@ -65,8 +65,8 @@ test("a post's tree, counts and lists follow every write", async () => {
   await requestUpdatePost({ postId, postSubjectId, body: "벤치가 두 개예요", mediaIds: [] });
   expect((await requestFetchPost({ postId })).row).toMatchObject({
     body: "벤치가 두 개예요",
-    refSpotGroup: null,
-    postScrap: null,
+    refSpotGroup: undefined,
+    postScrap: undefined,
     childPosts: [{ likesCnt: 0, isBlindedOrReported: true }],
   });
 
@@ -138,7 +138,7 @@ test("a question whose writer has left promises nothing", async () => {
   const postId = await requestCreatePost({ body: "어디가 조용해요?", point: 50 });
   await requestExit();
   await service.signIn("rich");
-  expect((await requestFetchPost({ postId })).row).toMatchObject({ postPoint: null, description: null });
+  expect((await requestFetchPost({ postId })).row).toMatchObject({ postPoint: undefined, description: undefined });
 });
 
 test("the town talks: every subject, hot posts, suggestions and all states of a bounty", async () => {
@@ -156,7 +156,7 @@ test("the town talks: every subject, hot posts, suggestions and all states of a 
   const pages = [1, 2, 3, 4, 5].map((page) => requestFetchCommunityPostsOnlyUser({ postSubjectId: 0, page }));
   const posts = (await Promise.all(pages)).flatMap(({ rows }) => rows);
   expect(new Set(posts.map(({ description }) => description))).toEqual(
-    new Set([...Object.values(postPointStatus), null]),
+    new Set([...Object.values(postPointStatus), undefined]),
   );
 
   expect((await requestFetchSpotGroupTag("물빛"))[0]).toMatchObject({ name: "물빛광장 분수대" });

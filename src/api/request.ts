@@ -83,13 +83,11 @@ export const requestBody = async <Body>(settings: RequestSettings): Promise<Body
   }
 };
 
-/**
- * A list of the service. A row that came as null is left out, so that it alone is missing; an answer without any list is
- * a failure, not an empty list.
- */
+/** A list of the service. An answer without any list is a failure, not an empty list. */
 export const requestList = async <Row>(url: string, queryParams?: object): Promise<ListBody<Row>> => {
-  const { rows, ...rest } = await requestBody<ListBody<Row | null>>({ method: "get", url, queryParams });
-  return { ...rest, rows: rows.filter((row) => row !== null) };
+  const body = await requestBody<ListBody<Row>>({ method: "get", url, queryParams });
+  if (!Array.isArray(body.rows)) throw new TypeError("The answer holds no list");
+  return body;
 };
 
 const NOT_FOUND = 404;

@@ -65,7 +65,7 @@ test("walks a kickboard into a station", async () => {
   const [kickboard] = await freeKickboards();
   const { totalPoint } = (await requestFetchUser()).row;
   const { row: started } = await start(kickboard.id);
-  expect(started).toMatchObject({ activityStartAt: null, activityEndAt: null, isSuccess: null });
+  expect(started).toMatchObject({ activityStartAt: undefined, activityEndAt: undefined, isSuccess: undefined });
   await expect(requestFetchSpotActivity(started.id)).rejects.toMatchObject({
     statusCode: 999,
     message: "정보를 확인중입니다\n잠시만 기다려주세요",
@@ -106,7 +106,7 @@ test("pays a kickboard once a day, however often it is taken out and brought bac
   const { row } = await start(id);
   await service.control("unlock");
   await service.control("dock");
-  expect((await requestFetchSpotActivity(row.id)).row).toMatchObject({ isSuccess: true, pointHistory: null });
+  expect((await requestFetchSpotActivity(row.id)).row).toMatchObject({ isSuccess: true, pointHistory: undefined });
 });
 
 test("counts the day's failures against the customer", async () => {
@@ -151,7 +151,7 @@ test("grapes bear points at the spot for which they were planted, up to their st
   await expect(plant(storeIds.cafe, spotIds.subwayExit)).rejects.toThrow("이미 포도를 심은 매장이에요.");
   const before = await pointsOf();
   await checkIn(spotIds.subwayExit);
-  expect(await standOf(storeIds.cafe)).toEqual([null]);
+  expect(await standOf(storeIds.cafe)).toEqual([undefined]);
   await checkIn(spotIds.stage);
   expect(await standOf(storeIds.cafe)).toEqual([true]);
   expect(await pointsOf()).toBe(before + 20 + 20 + 50);
@@ -160,7 +160,7 @@ test("grapes bear points at the spot for which they were planted, up to their st
   await days(1);
   await plant(storeIds.cafe);
   await days(7);
-  expect(await standOf(storeIds.cafe)).toEqual([null, true]);
+  expect(await standOf(storeIds.cafe)).toEqual([undefined, true]);
   await days(1);
   await checkIn(spotIds.stage);
   expect(await standOf(storeIds.cafe)).toEqual([false, true]);

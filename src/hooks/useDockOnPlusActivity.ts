@@ -62,7 +62,7 @@ const startActivity = async (
     const { activityId } = await findBegun(
       failure,
       ({ activityStatus, activityId: id, eventTargetId }) =>
-        activityStatus === plusParkingActivityType.ON_ACTIVITY && id !== null && eventTargetId === wish.targetPmId,
+        activityStatus === plusParkingActivityType.ON_ACTIVITY && !!id && eventTargetId === wish.targetPmId,
     );
     return { activityId: activityId as number };
   }

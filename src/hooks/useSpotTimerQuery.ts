@@ -23,7 +23,7 @@ export const useSpotTimerQuery = ({ id, isRetry = true, onSuccess, onError }: Sp
     retry: isRetry,
     retryDelay: 3000,
     onFetched: ({ row }) => {
-      if (row.activityEndAt !== null) onSuccess?.(row);
+      if (row.activityEndAt) onSuccess?.(row);
     },
     onFailed: (failure) => {
       const error = AppError.from(failure);

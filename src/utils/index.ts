@@ -4,6 +4,7 @@ export * from "./geometry";
 export * from "./getStringBeforeNewline";
 export * from "./hashtags";
 export * from "./html";
+export * from "./joinWithDots";
 export * from "./links";
 export * from "./money";
 export * from "./numbers";

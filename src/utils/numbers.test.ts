@@ -1,5 +1,5 @@
-import { formatCurrency } from "./money";
-import { getFormattedDistance, getFormattedTime, maskingEndOfText } from "./numbers";
+import { formatAmount, formatCurrency } from "./money";
+import { getFormattedDistance, getFormattedTime, getFormattedWay, maskingEndOfText } from "./numbers";
 
 test("amounts get separators in every run of digits", () => {
   expect([undefined, 0, 999, "1234", -1234567, "1000P 또는 25000P"].map((value) => formatCurrency(value))).toEqual([
@@ -26,6 +26,16 @@ test("distances change to kilometres above 1000 m", () => {
 
 test("durations count whole minutes, at least one", () => {
   expect([0, 0.9, 4.6, 59.9, 60, 75].map(getFormattedTime)).toEqual(["1분", "1분", "4분", "59분", "1시", "1시 15분"]);
+});
+
+test("what isn't there has no text", () => {
+  const missing = [undefined, NaN];
+  expect(missing.map((value) => getFormattedDistance(value) + getFormattedTime(value))).toEqual(["", ""]);
+  expect(missing.map((value) => formatAmount(value, "P"))).toEqual(["", ""]);
+  expect([getFormattedWay(120, "도보", 2), getFormattedWay(120, "도보", undefined)]).toEqual([
+    "120m · 도보 2분",
+    "120m",
+  ]);
 });
 
 test("the end of a serial number is hidden", () => {

@@ -1,4 +1,4 @@
-import { calculateAge, calculateTimeLeft, getRecentTimeOrDate, getSomeTimeAgo } from "./time";
+import { calculateAge, calculateTimeLeft, formatDate, getRecentTimeOrDate, getSomeTimeAgo } from "./time";
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 10, 12, 0, 0) }));
 afterEach(() => jest.useRealTimers());
@@ -18,4 +18,8 @@ test("moments are told in Korean", () => {
   expect(getSomeTimeAgo(new Date(2026, 4, 10, 11, 57, 0))).toBe("3분 전");
   expect(getRecentTimeOrDate(new Date(2026, 3, 10, 11, 0, 0))).toBe("한 달 전");
   expect(getRecentTimeOrDate(new Date(2026, 3, 9, 11, 0, 0))).toBe("2026.04.09");
+});
+
+test.each([undefined, null, "", "soon"])("%j is no moment and has no text", (date) => {
+  expect([formatDate(date), getSomeTimeAgo(date), getRecentTimeOrDate(date)]).toEqual(["", "", ""]);
 });

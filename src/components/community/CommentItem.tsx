@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View
 import { colors, strings } from "@/constants";
 import type { Media, MediaEntry } from "@/models";
 import { getSomeTimeAgo } from "@/utils/time";
+import { joinWithDots } from "@/utils";
 
 import { MediaPager } from "../media/MediaPager";
 import { Icon } from "../primitives/Icon";
@@ -83,7 +84,7 @@ export const CommentItem = ({
       <View style={styles.column}>
         <View style={styles.heading}>
           <Typo type="BODY8" numberOfLines={1} style={styles.writer}>
-            {`${nickname || strings.EXIT_USER} ${strings.CHAR_DOT} ${getSomeTimeAgo(createdAt)}`}
+            {joinWithDots(nickname || strings.EXIT_USER, getSomeTimeAgo(createdAt))}
           </Typo>
           <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />
         </View>

@@ -5,7 +5,7 @@ import { images, lotties } from "@/assets";
 import { colors } from "@/constants";
 import { CustomerDetail } from "@/models";
 import { Animation } from "@/platform/animation";
-import { getFormattedDistance, getFormattedTime } from "@/utils/numbers";
+import { getFormattedWay } from "@/utils/numbers";
 
 import { Typography } from "../primitives/Typography";
 
@@ -31,11 +31,8 @@ export const DockOnPlusStatusBox = memo(function DockOnPlusStatusBox(props: Prop
       <Way status={status} />
       <View style={styles.stops}>
         <Stop name="현위치" />
-        <Stop name="킥보드 위치" way={`${getFormattedDistance(pmDistance)} · 도보 ${getFormattedTime(pmTime)}`} />
-        <Stop
-          name="스테이션 위치"
-          way={`${getFormattedDistance(stationDistance)} · 킥보드 ${getFormattedTime(stationTime)}`}
-        />
+        <Stop name="킥보드 위치" way={getFormattedWay(pmDistance, "도보", pmTime)} />
+        <Stop name="스테이션 위치" way={getFormattedWay(stationDistance, "킥보드", stationTime)} />
       </View>
     </View>
   );
@@ -57,7 +54,7 @@ const Stop = ({ name, way }: { name: string; way?: string }) => (
     <Typography variant="H8_M" color="GRAY10">
       {name}
     </Typography>
-    {way && (
+    {!!way && (
       <Typography variant="BODY8" color="GRAY7" numberOfLines={1} style={styles.wayText}>
         {way}
       </Typography>

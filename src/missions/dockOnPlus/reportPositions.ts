@@ -10,7 +10,7 @@ const REPORT_EVERY = 30_000;
 /** Gives false once the ride is over. */
 const report = async (): Promise<boolean> => {
   const { row } = await requestFetchPlusParkingStatus();
-  if (row.activityStatus !== plusParkingActivityType.ON_ACTIVITY || row.activityId === null) return false;
+  if (row.activityStatus !== plusParkingActivityType.ON_ACTIVITY || !row.activityId) return false;
   await requestCreateUserLocation({ activityId: row.activityId, location: await getCurrentPosition() });
   return true;
 };

@@ -103,9 +103,9 @@ export const useReserve = () => {
 };
 
 /** Gives the reservation up, if there still is one, and tells so. */
-export const cancelReservation = async (id: number | null): Promise<void> => {
+export const cancelReservation = async (id?: number | null): Promise<void> => {
   try {
-    if (id !== null) await requestUpdatePlusReservation(id);
+    if (id) await requestUpdatePlusReservation(id);
   } catch (failure) {
     // When the answer was lost it may be cancelled all the same, and a second call is refused.
     const status = await requestFetchPlusParkingStatus().catch(() => undefined);

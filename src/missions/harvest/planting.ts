@@ -8,7 +8,8 @@ export type Planting = Pick<SpotActivityRow, "isSuccess" | "activityStartAt" | "
 /** Whole days by the calendar of the phone. */
 const daysSince = (time: ConfigType) => dayjs().startOf("day").diff(dayjs(time).startOf("day"), "day");
 
-export const isGrowing = (planting?: Planting) => planting?.isSuccess === null;
+/** Whether it has come to no end yet. */
+export const isGrowing = (planting?: Planting) => !!planting && typeof planting.isSuccess !== "boolean";
 
 export const isHarvestedToday = (planting?: Planting) =>
   planting?.isSuccess === true && daysSince(planting.activityEndAt) < 1;

@@ -3,6 +3,8 @@ import { create } from "zustand";
 import { requestSpotActivities, type SpotActivityRow } from "@/api";
 import { onBeforeSignOut } from "@/stores";
 
+import { isGrowing } from "./planting";
+
 const MOST_ACTIVITIES = 512;
 
 type GrapeActivitiesState = {
@@ -25,7 +27,7 @@ export const useGrapeActivitiesStore = create<GrapeActivitiesState>()((set) => (
       .then(({ rows: activities }) =>
         set({
           activities,
-          proceeding: activities.filter(({ isSuccess }) => isSuccess === null),
+          proceeding: activities.filter(isGrowing),
           completed: activities.filter(({ isSuccess }) => isSuccess === true),
         }),
       )

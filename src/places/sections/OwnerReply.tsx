@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { Icon, Typography } from "@/components";
-import { strings } from "@/constants";
 import type { StoreSpot } from "@/models";
-import { getRecentTimeOrDate } from "@/utils";
+import { getRecentTimeOrDate, joinWithDots } from "@/utils";
 
 import { SpeechBubble } from "./SpeechBubble";
 
@@ -17,7 +16,7 @@ export const OwnerReply = ({ review: { storeOwnerReply, storeOwnerRepliedAt }, s
       <Icon name="BLUEBERRY_HEAD_CIRCLE" size={32} />
       <SpeechBubble color="#FEF5DB">
         <Typography variant="BODY8" color="GRAY8">
-          {`사장님 ${strings.CHAR_DOT} ${getRecentTimeOrDate(storeOwnerRepliedAt)}`}
+          {joinWithDots("사장님", getRecentTimeOrDate(storeOwnerRepliedAt))}
         </Typography>
         <Typography variant="BODY6" color="GRAY11" mt={4}>
           {storeOwnerReply}

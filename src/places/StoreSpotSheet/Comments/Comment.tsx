@@ -4,7 +4,7 @@ import { Avatar, IconButton, Typography } from "@/components";
 import { strings } from "@/constants";
 import type { StoreSpot } from "@/models";
 import { useUserStore } from "@/stores";
-import { getRecentTimeOrDate } from "@/utils";
+import { getRecentTimeOrDate, joinWithDots } from "@/utils";
 
 import { OwnerReply } from "../../sections/OwnerReply";
 import { PhotoPager } from "../../sections/PhotoPager";
@@ -25,7 +25,7 @@ export const Comment = ({ comment, onPressMore }: Props) => {
         <View style={styles.texts}>
           <View style={styles.heading}>
             <Typography variant="BODY8" color="GRAY8" numberOfLines={1} style={styles.writer}>
-              {`${author?.nick ?? strings.EXIT_USER} ${strings.CHAR_DOT} ${getRecentTimeOrDate(createdAt)}`}
+              {joinWithDots(author?.nick ?? strings.EXIT_USER, getRecentTimeOrDate(createdAt))}
             </Typography>
             {isMine && <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />}
           </View>

@@ -6,7 +6,7 @@ import { strings } from "@/constants";
 import { type PersonalSpot, SharedSpot } from "@/models";
 import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 import { useUserStore } from "@/stores";
-import { getRecentTimeOrDate } from "@/utils";
+import { getRecentTimeOrDate, joinWithDots } from "@/utils";
 
 import { PhotoPager } from "../PhotoPager";
 
@@ -36,9 +36,7 @@ export const Comment = ({ comment, region, isClosed = false, onPressMore, onOpen
       <View style={styles.column}>
         <View style={styles.heading}>
           <Typography variant="BODY8" color="GRAY8" numberOfLines={1} style={styles.writer}>
-            {[author?.nick || strings.EXIT_USER, region, getRecentTimeOrDate(createdAt)]
-              .filter(Boolean)
-              .join(` ${strings.CHAR_DOT} `)}
+            {joinWithDots(author?.nick || strings.EXIT_USER, region, getRecentTimeOrDate(createdAt))}
           </Typography>
           {!isClosed && <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />}
         </View>

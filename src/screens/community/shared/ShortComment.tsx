@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Avatar, IconButton, Typography } from "@/components";
 import { strings } from "@/constants";
-import { getSomeTimeAgo } from "@/utils";
+import { getSomeTimeAgo, joinWithDots } from "@/utils";
 
 type Props = {
   /** None for one who has left. */
@@ -22,7 +22,7 @@ export const ShortComment = ({ writer, pictureUrl, createdAt, onPressMore, child
     <View style={styles.column}>
       <View style={styles.heading}>
         <Typography variant="BODY8" color="GRAY8" numberOfLines={1} style={styles.writer}>
-          {`${writer?.nick || strings.EXIT_USER} ${strings.CHAR_DOT} ${getSomeTimeAgo(createdAt)}`}
+          {joinWithDots(writer?.nick || strings.EXIT_USER, getSomeTimeAgo(createdAt))}
         </Typography>
         <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />
       </View>

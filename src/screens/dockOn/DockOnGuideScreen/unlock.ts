@@ -48,16 +48,18 @@ export type Unlock =
   | { outcome: "missed" }
   | { outcome: "left" };
 
+const hasEnded = ({ isSuccess }: SpotActivityRow) => typeof isSuccess === "boolean";
+
 /** Asks until the kickboard has unlocked, and tells the service that the app knows. */
 export const waitForUnlock = async (started: SpotActivityRow, isLeft: () => boolean): Promise<Unlock> => {
   let activity = started;
   let heardAt = Date.now();
-  while (activity.isSuccess === null) {
+  while (!hasEnded(activity)) {
     try {
       activity = await fetchActivity(started.id);
       if (isLeft()) return { outcome: "left" };
       if (activity.activityStartAt) return await acknowledge(activity);
-      if (activity.isSuccess !== null) return { outcome: "locked" };
+      if (hasEnded(activity)) return { outcome: "locked" };
       heardAt = Date.now();
     } catch (failure) {
       if (!AppError.from(failure).isUncertain || Date.now() - heardAt > PATIENCE) throw failure;

@@ -1,10 +1,10 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
 import { images } from "@/assets";
 import { Icon, Photo, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
+import { formatDate } from "@/utils";
 
 type Props = {
   activity: SpotActivityRow;
@@ -42,7 +42,7 @@ export const HistoryItem = ({ activity: { spotGroup, activityEndAt }, isLast, on
         <Icon name="CHEVRON_RIGHT" color="GRAY6" />
       </Pressable>
       <Typography variant="BODY8" color="GRAY6" mt={4}>
-        {dayjs(activityEndAt ?? undefined).format("HH:mm")}
+        {formatDate(activityEndAt, "HH:mm")}
       </Typography>
     </View>
   </View>

@@ -37,7 +37,7 @@ export default function PlusNoParkingZoneGuideScreen() {
     const ride = useDockOnPlusActivityStore.getState().activity;
     await sleep(BEFORE_THE_END);
     if (isLeft.current) return;
-    if (ride?.activityStatus !== plusParkingActivityType.ON_ACTIVITY || ride.activityId === null) {
+    if (ride?.activityStatus !== plusParkingActivityType.ON_ACTIVITY || !ride.activityId) {
       navigation.popToTop();
       useAlertStore.getState().show({ title: "zuva 플러스 진행중이 아닙니다.", actions: [{ label: "확인" }] });
       return;

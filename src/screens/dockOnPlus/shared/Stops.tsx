@@ -4,7 +4,7 @@ import { icons } from "@/assets";
 import { Typography } from "@/components";
 import { colors } from "@/constants";
 import type { TargetStation } from "@/models";
-import { getFormattedDistance, getFormattedTime, type Location } from "@/utils";
+import { getFormattedWay, type Location } from "@/utils";
 
 type Props = {
   station: TargetStation;
@@ -26,7 +26,7 @@ export const Stops = ({ station, position, isFromHere = false }: Props) => {
       <Stop
         picture={icons.REGION_ACTIVE_MOUNT_CIRCLE}
         name={spotGroup.name}
-        way={`${getFormattedDistance(movingDistance)} · 킥보드 ${getFormattedTime(movingDuration)}`}
+        way={getFormattedWay(movingDistance, "킥보드", movingDuration)}
       />
     </View>
   );
@@ -40,7 +40,7 @@ const Stop = ({ picture, name, way }: StopProps) => (
     <Typography variant="H9_M" color="GRAY11" numberOfLines={1} style={styles.name}>
       {name}
     </Typography>
-    {way && (
+    {!!way && (
       <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
         {way}
       </Typography>

@@ -1,6 +1,5 @@
-import dayjs from "dayjs";
-
-const dayOf = (date?: string) => (date ? dayjs(date).format("YY년 MM월 DD일") : "");
+import { formatDate } from "@/utils";
+const dayOf = (date?: string) => formatDate(date, "YY년 MM월 DD일");
 
 type Period = { missionFromDate?: string; missionToDate?: string };
 

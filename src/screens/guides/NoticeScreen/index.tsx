@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import { AppError, requestFetchNotice } from "@/api";
@@ -7,7 +6,7 @@ import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
 import { useAlertStore } from "@/stores";
-import { readRegionTag } from "@/utils";
+import { formatDate, readRegionTag } from "@/utils";
 
 export default function NoticeScreen() {
   const navigation = useScreenNavigation();
@@ -35,7 +34,7 @@ export default function NoticeScreen() {
               {title?.trim()}
             </Typography>
             <Typography variant="BODY8" color="GRAY7" mt={6}>
-              {dayjs(notice.createdAt).format("YYYY.MM.DD")}
+              {formatDate(notice.createdAt)}
             </Typography>
           </View>
           <HtmlContents body={notice.body} title={title} />

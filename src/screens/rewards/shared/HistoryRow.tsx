@@ -1,9 +1,9 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import type { PointHistoryRow } from "@/api";
 import { Photo, Typography } from "@/components";
 import { type ColorName, colors } from "@/constants";
+import { formatDate } from "@/utils";
 
 type Props = {
   history: PointHistoryRow;
@@ -37,7 +37,7 @@ export const HistoryRow = ({ history, amount, amountColor }: Props) => {
         )}
         {!!createdAt && (
           <Typography variant="BODY9" color="GRAY7" mt={2}>
-            {dayjs(createdAt).format("YYYY.MM.DD")}
+            {formatDate(createdAt)}
           </Typography>
         )}
       </View>

@@ -9,7 +9,7 @@ import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys, useServerQuery } from "@/query";
 import { tellFailure, useSnackBarStore } from "@/stores";
-import { renderTermsHtml } from "@/utils";
+import { formatDate, renderTermsHtml } from "@/utils";
 
 const MOST_VERSIONS = 100;
 
@@ -67,7 +67,7 @@ export default function TermsScreen() {
       {withHistories && (
         <View style={styles.versions}>
           <DropDown
-            items={versions.map(({ releasedAt }) => dayjs(releasedAt).format("YYYY.MM.DD"))}
+            items={versions.map(({ releasedAt }) => formatDate(releasedAt))}
             value={selected}
             onChange={setSelected}
           />

@@ -1,10 +1,10 @@
-import dayjs from "dayjs";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
 import { type IconName, images } from "@/assets";
 import { Icon, Typography } from "@/components";
 import { colors, strings } from "@/constants";
+import { formatDate } from "@/utils";
 
 import { TimelineRow } from "../shared/TimelineRow";
 
@@ -34,7 +34,7 @@ export const CheckInHistoryItem = ({ checkIn, isLast }: { checkIn: SpotActivityR
         {[regionDepth1, regionDepth2, regionDepth3, detail].filter(Boolean).join(" ")}
       </Typography>
       <Typography variant="BODY8" color="GRAY6" mt={2}>
-        {dayjs(activityEndAt).format("HH:mm")}
+        {formatDate(activityEndAt, "HH:mm")}
       </Typography>
       {harvested.length > 0 && (
         <View style={styles.harvests}>

@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import { orWhenMissing, requestFetchCheckInSpotActivities, type SpotActivityRow } from "@/api";
@@ -7,7 +6,7 @@ import { Icon, PagedList, Placeholder, SafeAreaView, Typography, useBottomSpace 
 import { colors, emptyMessageMap, CheckInMissionFilter } from "@/constants";
 import { useScreenRoute } from "@/navigation";
 import { usePagedQuery } from "@/query";
-import { formatCurrency } from "@/utils";
+import { formatCurrency, formatDate } from "@/utils";
 
 /** The check-ins at one of the user's own spots. */
 export default function PersonalSpotCheckInHistoryScreen() {
@@ -47,7 +46,7 @@ const CheckIn = ({ checkIn: { activityEndAt, pointHistories } }: { checkIn: Spot
         내 스팟 체크인
       </Typography>
       <Typography variant="BODY8" color="GRAY6" mt={2}>
-        {dayjs(activityEndAt).format("YYYY.MM.DD HH:mm")}
+        {formatDate(activityEndAt, "YYYY.MM.DD HH:mm")}
       </Typography>
     </View>
     <Typography variant="H7_B" color="GRAY11">

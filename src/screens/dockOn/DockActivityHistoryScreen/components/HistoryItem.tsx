@@ -1,10 +1,10 @@
-import dayjs from "dayjs";
 import { Image, StyleSheet, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
 import { Icon, Pressable, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
+import { formatDate } from "@/utils";
 
 import { getStrDeviceStatus, getStrSpotActivityType } from "../labels";
 
@@ -43,7 +43,7 @@ export const HistoryItem = ({ activity, hasNext }: Props) => {
         </Typography>
       </View>
       <Typography variant="BODY9" color="GRAY7">
-        {dayjs(activityEndAt ?? undefined).format("HH:mm")}
+        {formatDate(activityEndAt, "HH:mm")}
       </Typography>
       {picture && <Icon name="CHEVRON_RIGHT" size={16} color="GRAY6" />}
     </Pressable>

@@ -1,10 +1,10 @@
-import dayjs from "dayjs";
 import { Image, StyleSheet, View } from "react-native";
 
 import { Icon, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { getGoodsStrToKorea } from "@/missions/goAroundTown/fruits";
 import { getFruitHeadIcon } from "@/models";
+import { formatDate } from "@/utils";
 
 import type { Harvest } from "../harvests";
 
@@ -51,7 +51,7 @@ export const HarvestRow = ({ harvest, wanted, hasNext }: Props) => {
           {address}
         </Typography>
         <Typography variant="BODY9" color="GRAY7">
-          {dayjs(activityEndAt ?? undefined).format("HH:mm")}
+          {formatDate(activityEndAt, "HH:mm")}
         </Typography>
       </View>
     </View>

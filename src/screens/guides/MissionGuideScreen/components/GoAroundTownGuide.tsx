@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { useLayoutEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
@@ -11,6 +10,7 @@ import { refreshGoAroundStats, refreshParticipation, useGoAroundTown } from "@/m
 import { getFruitHeadIcon, type MissionDto } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { tellFailure, useAlertStore } from "@/stores";
+import { formatDate } from "@/utils";
 
 import { Bullets, Cautions, Chapter, FilterChip, Guide, Pin, Steps } from "./Guide";
 
@@ -111,7 +111,7 @@ export const GoAroundTownGuide = ({ onPress: openMap }: { onPress: () => void })
   );
 };
 
-const dayOf = (date?: string) => (date ? dayjs(date).format("YYYY년 MM월 DD일") : "");
+const dayOf = (date?: string) => formatDate(date, "YYYY년 MM월 DD일");
 
 /** When the mission runs, and what it asks for. */
 const Season = ({ mission }: { mission: MissionDto }) => (

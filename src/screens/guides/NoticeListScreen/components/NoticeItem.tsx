@@ -1,7 +1,8 @@
-import dayjs, { type ConfigType } from "dayjs";
+import type { ConfigType } from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import { Icon, Pressable, Typography } from "@/components";
+import { formatDate } from "@/utils";
 
 type Props = { title: string; createdAt: ConfigType; onPress: () => void };
 
@@ -12,7 +13,7 @@ export const NoticeItem = ({ title, createdAt, onPress }: Props) => (
         {title}
       </Typography>
       <Typography variant="BODY8" color="GRAY7" mt={4}>
-        {dayjs(createdAt).format("YYYY.MM.DD")}
+        {formatDate(createdAt)}
       </Typography>
     </View>
     <Icon name="CHEVRON_RIGHT" size={28} />

@@ -1,9 +1,9 @@
-import dayjs from "dayjs";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import type { PushAlarmRow } from "@/api";
 import { Icon, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
+import { formatDate } from "@/utils";
 
 import { getNotificationIcon } from "./getNotificationIcon";
 
@@ -23,7 +23,7 @@ export const NotificationItem = ({ notification, onPress, style }: Props) => {
           {pushAlarmBody}
         </Typography>
         <Typography variant="BODY7" color="GRAY6">
-          {dayjs(createdAt).format("YYYY.MM.DD")}
+          {formatDate(createdAt)}
         </Typography>
       </View>
     </Pressable>

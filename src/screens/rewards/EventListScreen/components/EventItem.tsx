@@ -1,8 +1,8 @@
-import dayjs from "dayjs";
 import { StyleSheet } from "react-native";
 
 import { Photo, Pressable, Typography } from "@/components";
 import { colors, radii } from "@/constants";
+import { formatDate } from "@/utils";
 
 type Props = { title: string; createdAt: string; thumbnailImage?: string | null; onPress: () => void };
 
@@ -13,7 +13,7 @@ export const EventItem = ({ title, createdAt, thumbnailImage, onPress }: Props) 
       {title}
     </Typography>
     <Typography variant="BODY8" color="GRAY7" mt={4}>
-      {dayjs(createdAt).format("YYYY.MM.DD")}
+      {formatDate(createdAt)}
     </Typography>
   </Pressable>
 );

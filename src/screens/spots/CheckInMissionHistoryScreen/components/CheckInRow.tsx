@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
@@ -7,6 +6,7 @@ import { Icon, Pressable, Typography } from "@/components";
 import { build, PersonalSpot, StoreSpot } from "@/models";
 import { type ScreenNavigation, useScreenNavigation } from "@/navigation";
 import { useSnackBarStore } from "@/stores";
+import { formatDate } from "@/utils";
 
 import { TimelineRow } from "../../shared/TimelineRow";
 
@@ -93,7 +93,7 @@ export const CheckInRow = ({ checkIn, isLast }: { checkIn: SpotActivityRow; isLa
         <Icon name="CHEVRON_RIGHT" color={isGrey ? "GRAY5" : undefined} />
       </Pressable>
       <Typography variant="BODY8" color={isGrey ? "GRAY4" : "GRAY6"} mt={2}>
-        {dayjs(checkIn.activityEndAt).format("HH:mm")}
+        {formatDate(checkIn.activityEndAt, "HH:mm")}
       </Typography>
     </TimelineRow>
   );

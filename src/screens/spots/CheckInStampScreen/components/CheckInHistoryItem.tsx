@@ -1,10 +1,9 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
 import { images } from "@/assets";
 import { Typography } from "@/components";
-import { formatCurrency } from "@/utils";
+import { formatCurrency, formatDate } from "@/utils";
 
 import { TimelineRow } from "../../shared/TimelineRow";
 
@@ -46,7 +45,7 @@ export const CheckInHistoryItem = ({ activity, isLast }: Props) => {
             {region}
           </Typography>
           <Typography variant="BODY8" color="GRAY6">
-            {dayjs(activity.activityEndAt).format("HH:mm")}
+            {formatDate(activity.activityEndAt, "HH:mm")}
           </Typography>
         </View>
         <Typography variant="H7_B" color="MAIN5">
