@@ -27,6 +27,6 @@ export { build, changed, daysUntil, type FieldsOf, toDate } from "./model";
 export { getPmCompanyKoName, getPmCompanyLogo } from "./operators";
 export * from "./places";
 export * from "./posts";
-export type * from "./records";
+export * from "./records";
 export * from "./rewards";
 export * from "./stationSlots";

@@ -41,5 +41,9 @@ export function toDate(text: string | null | undefined) {
   return text ? dayjs(text) : undefined;
 }
 
-/** The whole days from now until a moment; a begun day doesn't count. */
-export const daysUntil = (date: Dayjs): number => date.diff(dayjs(), "day");
+/** The whole days from now until a moment; a begun day doesn't count. Of a moment that isn't known nothing is. */
+export function daysUntil(date: Dayjs): number;
+export function daysUntil(date: Dayjs | undefined): number | undefined;
+export function daysUntil(date: Dayjs | undefined) {
+  return date?.diff(dayjs(), "day");
+}

@@ -14,11 +14,11 @@ export type Media = {
   bufferFullUrl?: string | null;
 };
 
-/** How places, comments and posts list their pictures. */
-export type MediaEntry = { id?: number; media: Media };
+/** How places, comments and posts list their pictures; one that was taken out may leave its entry behind. */
+export type MediaEntry = { id?: number; media?: Media | null };
 
 export const mediaOf = (entries: readonly MediaEntry[] | null | undefined): Media[] =>
-  (entries ?? []).map(({ media }) => media);
+  (entries ?? []).flatMap(({ media }) => media ?? []);
 
 /** A user as other users see them. */
 export type CustomerRecord = { id: number; nick: string; profileMedia?: Media | null };

@@ -6,7 +6,7 @@ import { isLocationSimulated } from "@/platform/location";
 import { useMockLocationWatch } from "./useMockLocationWatch";
 
 jest.mock("@/platform/location", () => ({ isLocationSimulated: jest.fn() }));
-jest.mock("@/platform/appState", () => ({ currentAppState: jest.fn(() => "active") }));
+jest.mock("@/platform/appState", () => ({ currentAppState: jest.fn(() => "active"), onAppState: jest.fn() }));
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 

@@ -63,14 +63,23 @@ export const resizeImageAsync = async (asset: PickedPicture) => {
 };
 
 type SavedMedia = {
-  media: { id?: number | null; bufferFullUrl?: string | null; fileName?: string | null; format?: string | null };
+  media?: {
+    id?: number | null;
+    bufferFullUrl?: string | null;
+    fileName?: string | null;
+    format?: string | null;
+  } | null;
 };
 
 /** Saved pictures as the photo pickers hold them. */
 export const mediaImagesConvert = (rows: SavedMedia[]) =>
-  rows.map(({ media }) => ({
-    id: typeof media.id === "number" ? media.id : undefined,
-    uri: media.bufferFullUrl ?? "",
-    fileName: media.fileName ?? undefined,
-    type: media.format ?? undefined,
-  }));
+  rows.flatMap(({ media }) => {
+    if (!media) return [];
+    const { id, bufferFullUrl, fileName, format } = media;
+    return {
+      id: typeof id === "number" ? id : undefined,
+      uri: bufferFullUrl ?? "",
+      fileName: fileName ?? undefined,
+      type: format ?? undefined,
+    };
+  });

@@ -3,9 +3,8 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from "react-native";
 
 import { colors, strings } from "@/constants";
-import type { Media, MediaEntry } from "@/models";
-import { getSomeTimeAgo } from "@/utils/time";
-import { joinWithDots } from "@/utils";
+import { type Media, type MediaEntry, mediaOf } from "@/models";
+import { formatCurrency, getSomeTimeAgo, joinWithDots } from "@/utils";
 
 import { MediaPager } from "../media/MediaPager";
 import { Icon } from "../primitives/Icon";
@@ -47,13 +46,14 @@ const Pictures = ({ medias, onPress }: PicturesProps) => {
   const screen = useWindowDimensions();
   // A row in a card is narrower, which shows once it has been laid out.
   const [width, setWidth] = useState(screen.width - BESIDE_PICTURES);
+  const pictures = mediaOf(medias);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <MediaPager
-        mediaUrls={medias.map(({ media }) => media.mediumFullUrl ?? "")}
+        mediaUrls={pictures.map(({ mediumFullUrl }) => mediumFullUrl ?? "")}
         width={width}
         aspectRatio={295 / 180}
-        onPress={(index) => onPress(medias[index].media.id)}
+        onPress={(index) => onPress(pictures[index].id)}
         style={styles.pictures}
       />
     </View>
@@ -103,7 +103,7 @@ export const CommentItem = ({
             disabled={!onPressReply}
             onPress={onPressReply}
             accessibilityRole="button"
-            accessibilityLabel={`답글 ${commentChildCount}`}
+            accessibilityLabel={`답글 ${formatCurrency(commentChildCount)}`}
             style={styles.reply}
           >
             <Icon name="TALK" />

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View
 
 import type { PostListRow } from "@/api";
 import { colors, radii, strings } from "@/constants";
-import { getFormattedMaximumCount, toDate } from "@/models";
+import { getFormattedMaximumCount, mediaOf, toDate } from "@/models";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { cutText, keepHashtags } from "@/utils";
 
@@ -36,7 +36,7 @@ export const CommunityPostCard = memo(function CommunityPostCard({
   const navigation = useScreenNavigation();
   const { customer, postPoint, refSpotGroup } = post;
   const text = post.body && keepHashtags(post.body);
-  const mediaUrls = (post.postMedias ?? []).flatMap(({ media }) => media.bufferFullUrl ?? []);
+  const mediaUrls = mediaOf(post.postMedias).flatMap(({ bufferFullUrl }) => bufferFullUrl ?? []);
   return (
     <TouchableOpacity
       activeOpacity={0.8}

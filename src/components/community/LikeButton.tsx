@@ -2,6 +2,7 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 import { useSingleFlight } from "@/hooks/useSingleFlight";
+import { formatCurrency } from "@/utils";
 
 import { Icon } from "../primitives/Icon";
 import { Pressable } from "../primitives/Pressable";
@@ -43,7 +44,7 @@ export const LikeButton = ({ isLike, likeCount, onPress, style }: Props) => {
     <Pressable
       hitSlop={0}
       onPress={() => press()}
-      accessibilityLabel={`좋아요 ${count}`}
+      accessibilityLabel={`좋아요 ${formatCurrency(count)}`}
       accessibilityState={{ selected: liked }}
       style={[styles.row, style]}
     >

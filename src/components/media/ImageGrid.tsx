@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { colors } from "@/constants";
-import type { MediaEntry } from "@/models";
+import { type MediaEntry, mediaOf } from "@/models";
 
 import { Photo } from "./Photo";
 
@@ -21,20 +21,21 @@ type Props = { images?: readonly MediaEntry[] | null; onPress?: () => void };
 
 /** The first four pictures in one wide box. */
 export const ImageGrid = ({ images, onPress }: Props) => {
-  if (!images?.length) return null;
+  const pictures = mediaOf(images);
+  if (!pictures.length) return null;
   return (
     <TouchableOpacity
       activeOpacity={0.9}
       disabled={!onPress}
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={`사진 ${images.length}장`}
+      accessibilityLabel={`사진 ${pictures.length}장`}
       style={styles.box}
     >
-      {columnsOf(images.length).map((column, index) => (
+      {columnsOf(pictures.length).map((column, index) => (
         <View key={index} style={styles.column}>
           {column.map((place) => (
-            <Photo key={place} source={images[place].media.largeFullUrl ?? null} style={styles.cell} />
+            <Photo key={place} source={pictures[place].largeFullUrl ?? null} style={styles.cell} />
           ))}
         </View>
       ))}

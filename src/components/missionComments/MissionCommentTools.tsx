@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 
 import { requestDeleteMissionComment } from "@/api/missionComments";
-import type { MissionComment, MissionCommentReply } from "@/models";
+import { mediaOf, type MissionComment, type MissionCommentReply } from "@/models";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { queryKeys } from "@/query/keys";
 import { invalidate } from "@/query/queryClient";
@@ -63,8 +63,9 @@ export const MissionCommentTools = ({ ref, onChoose, onDelete, deletedMessage }:
   };
 
   const openPhotos = ({ missionCommentMedias }: MissionComment, mediaId: number) => {
-    setPhotos(missionCommentMedias.map(({ media }) => media.bufferFullUrl ?? ""));
-    viewer.current?.present(missionCommentMedias.findIndex(({ media }) => media.id === mediaId));
+    const pictures = mediaOf(missionCommentMedias);
+    setPhotos(pictures.map(({ bufferFullUrl }) => bufferFullUrl ?? ""));
+    viewer.current?.present(pictures.findIndex(({ id }) => id === mediaId));
   };
 
   useImperativeHandle(ref, () => ({ openMenu, openPhotos }));

@@ -1,4 +1,5 @@
 import { sendView } from "@/analytics";
+import type { CustomerRow } from "@/api";
 import { isPutOff, useNotificationReminderSheetStore, useUserStore } from "@/stores";
 
 import { type OpenReminderType, reminders } from "./reminders";
@@ -6,8 +7,9 @@ import { type OpenReminderType, reminders } from "./reminders";
 /** Whoever has switched notifications off may want them back, unless asked a few days ago. */
 export const wantsReminder = (type: OpenReminderType): boolean => {
   const { user } = useUserStore.getState();
+  const wishes: Partial<CustomerRow>["account"] = user?.account;
   const { consent, seenKey, pause } = reminders[type];
-  return !!user && !!consent && !user.account[consent.push] && !isPutOff(user.json?.[seenKey], pause);
+  return !!user && !!wishes && !!consent && !wishes[consent.push] && !isPutOff(user.json?.[seenKey], pause);
 };
 
 export const offerReminder = (type: OpenReminderType): void => {

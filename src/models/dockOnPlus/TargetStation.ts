@@ -1,6 +1,6 @@
 import { type PmCompany, WORKING_SPEED } from "@/constants";
 import { getCoordDistanceMeter, type Location } from "@/utils/geometry";
-import { formatCurrency } from "@/utils/money";
+import { formatAmount } from "@/utils/money";
 import { getFormattedDistance, getFormattedTime } from "@/utils/numbers";
 
 import { build, type FieldsOf } from "../model";
@@ -130,7 +130,7 @@ export class TargetStation {
   }
 
   get formattedRewardValue(): string {
-    return `${formatCurrency(this.rewardValue)}P`;
+    return formatAmount(this.rewardValue, "P");
   }
 }
 

@@ -1,5 +1,6 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants";
 import { getCoordDistanceMeter, type Location } from "@/utils/geometry";
+import { checkPropsIsValid } from "@/utils/values";
 
 import type { FieldsOf } from "../model";
 import { toLocation } from "../records";
@@ -11,6 +12,8 @@ export type GoldSpot = {
   goldLevel: number;
   cntForGoldLevel: number;
 };
+
+const GOLD_SPOT_COUNTS = ["totalCheckInCntPeriodMisstion", "goldLevel", "cntForGoldLevel"] as const;
 
 export type PlaceRow = {
   id: number;
@@ -39,7 +42,8 @@ export abstract class Place {
       _regionDepth2: row.regionDepth2,
       _regionDepth3: row.regionDepth3,
       detail: row.detail,
-      goldSpot: row.goldSpot,
+      /** Only whole: its numbers are told together. */
+      goldSpot: row.goldSpot && checkPropsIsValid(row.goldSpot, GOLD_SPOT_COUNTS) ? row.goldSpot : undefined,
     };
   }
 

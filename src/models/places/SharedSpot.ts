@@ -1,4 +1,4 @@
-import type { ValueOf } from "@/constants";
+import { strings, type ValueOf } from "@/constants";
 
 import { build, changed, type FieldsOf, toDate } from "../model";
 import {
@@ -145,7 +145,7 @@ export class SharedSpot extends Spot {
       cacheIssueDate: toDate(row.cacheIssueDate),
       checkInCount: row.myCheckInCnt,
       totalCheckInCount: row.totalCheckInCnt,
-      owner: row.owner,
+      owner: row.owner && { ...row.owner, nick: row.owner.nick ?? strings.EXIT_USER },
       ownerWord: row.description,
       rank: row.rnk || undefined,
       /** When the ranking's first becomes the owner. */

@@ -40,7 +40,7 @@ export class Reward {
   static fields(row: RewardRow) {
     return {
       id: row.id,
-      title: row.title,
+      title: row.title ?? "",
       createdAt: toDate(row.createdAt),
       store: row.store,
       spotActivity: row.spotActivity,

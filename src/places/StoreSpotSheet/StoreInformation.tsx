@@ -5,7 +5,7 @@ import { Typography } from "@/components";
 import { useShowOnMap } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 import { BookmarkButton } from "../sections/BookmarkButton";
 import { PhotoPager } from "../sections/PhotoPager";
@@ -73,7 +73,7 @@ const Menus = ({ menus }: Pick<StoreSpot, "menus">) => (
           {name}
         </Typography>
         <Typography variant="BODY7" color="GRAY11">
-          {`${formatCurrency(price)}원`}
+          {formatAmount(price, "원")}
         </Typography>
       </View>
     ))}

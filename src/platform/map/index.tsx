@@ -10,6 +10,7 @@ import {
 import { type ReactNode, useImperativeHandle, useRef, useState } from "react";
 
 import { appPlatform } from "../app";
+import { isPlace } from "./isPlace";
 import { usePadding } from "./padding";
 import type { CircleProps, Coordinates, MapViewProps, MarkerProps, PathProps, PolygonProps } from "./types";
 
@@ -51,6 +52,7 @@ export const MapView = ({
       map.current?.animateCameraWithTwoCoords({ coord1: southWest, coord2: northEast });
     },
     animateTo: (point) => {
+      if (!isPlace(point)) return;
       hasMoved.current = true;
       map.current?.animateCameraTo(point);
     },
@@ -101,9 +103,8 @@ export const MapView = ({
 };
 
 /** The vendor's marker takes no name for screen readers. */
-export const Marker = ({ isForceShown, onPress, label: _, ...marker }: MarkerProps): ReactNode => (
-  <NaverMapMarkerOverlay {...marker} isForceShowIcon={isForceShown} onTap={onPress} />
-);
+export const Marker = ({ isForceShown, onPress, label: _, ...marker }: MarkerProps): ReactNode =>
+  isPlace(marker) && <NaverMapMarkerOverlay {...marker} isForceShowIcon={isForceShown} onTap={onPress} />;
 
 export const Circle = (circle: CircleProps): ReactNode => <NaverMapCircleOverlay {...circle} />;
 
@@ -111,4 +112,5 @@ export const Polygon = ({ points, ...polygon }: PolygonProps): ReactNode => (
   <NaverMapPolygonOverlay coords={points} {...polygon} />
 );
 
-export const Path = ({ points, ...path }: PathProps): ReactNode => <NaverMapPathOverlay coords={points} {...path} />;
+export const Path = ({ points, ...path }: PathProps): ReactNode =>
+  points.every(isPlace) && <NaverMapPathOverlay coords={points} {...path} />;

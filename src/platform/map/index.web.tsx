@@ -8,6 +8,7 @@ import { config } from "../config/index.web";
 import { testControls } from "../testControls.web";
 import { Ground } from "./ground.web";
 import { addressOf, MarkerLayer, type PlacedMarker } from "./markerLayer.web";
+import { isPlace } from "./isPlace";
 import { usePadding } from "./padding";
 import type {
   CircleProps,
@@ -114,11 +115,13 @@ export const MapView = ({
           animate: true,
         }),
       ),
-    animateTo: ({ zoom, ...point }) =>
+    animateTo: ({ zoom, ...point }) => {
+      if (!isPlace(point)) return;
       move((moved) => {
         const nextZoom = zoom ?? moved.getZoom();
         moved.setView(middleFor(point, nextZoom), nextZoom, { animate: true });
-      }),
+      });
+    },
   };
   useImperativeHandle(ref, () => handle);
 
@@ -222,7 +225,9 @@ const useLayer = (create: () => Leaflet.Layer, key: string) => {
   }, [map, key]);
 };
 
-export const Marker = (props: MarkerProps) => {
+export const Marker = (marker: MarkerProps) => isPlace(marker) && <MarkerOnMap {...marker} />;
+
+const MarkerOnMap = (props: MarkerProps) => {
   const markers = use(MapContext)?.markers;
   const placed = useRef<PlacedMarker>(undefined);
   const add = useEffectEvent((layer: MarkerLayer) => layer.add(props));
@@ -263,7 +268,9 @@ export const Polygon = ({ points, holes = [], color }: PolygonProps) => {
   return null;
 };
 
-export const Path = (path: PathProps) => {
+export const Path = (path: PathProps) => path.points.every(isPlace) && <PathOnMap {...path} />;
+
+const PathOnMap = (path: PathProps) => {
   useLayer(() => (path.patternImage ? new PicturePath(path) : linePath(path)), JSON.stringify(path));
   return null;
 };

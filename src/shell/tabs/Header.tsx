@@ -9,7 +9,7 @@ import { useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 /** The customer's points, and the bell that leads to the inbox. */
-const CustomerControls = ({ totalPoint = 0, isOnMore }: { totalPoint?: number; isOnMore: boolean }) => {
+const CustomerControls = ({ totalPoint, isOnMore }: { totalPoint?: number; isOnMore: boolean }) => {
   const report = (key: string) => isOnMore && sendClick(key);
   return (
     <View style={styles.controls}>
@@ -23,7 +23,7 @@ const CustomerControls = ({ totalPoint = 0, isOnMore }: { totalPoint?: number; i
       >
         <Icon name="POINT_COIN" />
         <Typo type="H7_M" style={styles.title}>
-          {formatCurrency(totalPoint)}
+          {formatCurrency(totalPoint) || "-"}
         </Typo>
       </Pressable>
       <NotificationBell

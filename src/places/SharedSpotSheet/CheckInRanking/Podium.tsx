@@ -4,7 +4,7 @@ import { images } from "@/assets";
 import { Photo, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import type { SharedSpot } from "@/models";
-import { cutText, formatCurrency } from "@/utils";
+import { cutText, formatAmount } from "@/utils";
 
 import { Crowned, CROWNED_SIZE, type Shine } from "./Light";
 import { PlaceBadge } from "./PlaceBadge";
@@ -42,7 +42,7 @@ const Step = ({ place, ranker, shine }: StepProps) => {
       </View>
       <View style={styles.count}>
         <Typography variant="H11_M" color="WHITE">
-          {`${formatCurrency(checkInCount)}회`}
+          {formatAmount(checkInCount, "회")}
         </Typography>
       </View>
       <Typography variant="H9_M" color="GRAY11" textAlign="center" mt={6}>

@@ -15,7 +15,7 @@ import {
 import { colors, radii } from "@/constants";
 import { useRemainTimer } from "@/hooks";
 import { daysUntil, type SharedSpot } from "@/models";
-import { formatCurrency } from "@/utils";
+import { formatAmount, formatCurrency } from "@/utils";
 
 import { Invitation } from "./Invitation";
 import { useShine } from "./Light";
@@ -93,7 +93,7 @@ const OwnRank = ({ rank, checkInCount }: { rank: number; checkInCount: number })
       {formatCurrency(rank)}등
     </Typography>
     <Typography variant="H8_B" color="GRAY11">
-      {formatCurrency(checkInCount)}회
+      {formatAmount(checkInCount, "회")}
     </Typography>
   </View>
 );
@@ -119,7 +119,7 @@ const Followers = ({ ranking, isScreen }: { ranking: SharedSpot.Ranker[]; isScre
             {nickname}
           </Typography>
           <Typography variant="H9_M" color="GRAY11">
-            {formatCurrency(checkInCount)}회
+            {formatAmount(checkInCount, "회")}
           </Typography>
         </View>
       ))}

@@ -5,7 +5,7 @@ import { type FlatList, StyleSheet, View } from "react-native";
 
 import { customRenewalCommunityEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { PostListRow } from "@/api";
-import { CommunityPostCard, PagedList, Placeholder, Typography } from "@/components";
+import { CommunityPostCard, PagedList, Placeholder, SectionBoundary, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import { type TabParams, useScreenNavigation } from "@/navigation";
@@ -93,7 +93,13 @@ export default function CommunityScreen() {
               onPress={openPost}
               style={styles.post}
             />
-            {isAll && index === BEFORE_SUGGESTIONS ? <SuggestionPosts /> : <View style={styles.line} />}
+            {isAll && index === BEFORE_SUGGESTIONS ? (
+              <SectionBoundary>
+                <SuggestionPosts />
+              </SectionBoundary>
+            ) : (
+              <View style={styles.line} />
+            )}
           </>
         )}
         ListHeaderComponent={
@@ -101,9 +107,11 @@ export default function CommunityScreen() {
             <SubjectRow />
             {!isErrorReport && (
               <>
-                <HotPostsCurrent subjectId={subject.id} />
-                {isAll && <HotPostsOfSubject />}
-                {isAll && <HotPostsWeekly />}
+                <SectionBoundary>
+                  <HotPostsCurrent subjectId={subject.id} />
+                </SectionBoundary>
+                <SectionBoundary>{isAll && <HotPostsOfSubject />}</SectionBoundary>
+                <SectionBoundary>{isAll && <HotPostsWeekly />}</SectionBoundary>
                 <Typography variant="H5_B" color="GRAY11" accessibilityRole="header" style={styles.heading}>
                   {isAll ? "전체 글" : `${subject.title} 최신글`}
                 </Typography>

@@ -28,7 +28,7 @@ import {
   useSending,
   useWriteOnce,
 } from "@/hooks";
-import type { MissionComment, MissionCommentReply } from "@/models";
+import { mediaOf, type MissionComment, type MissionCommentReply } from "@/models";
 import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { keyboardDismissMode } from "@/platform/keyboard";
@@ -87,7 +87,7 @@ export default function InputCommentScreen() {
 
   const isSameAs = (old: MissionComment | MissionCommentReply) =>
     body === old.body &&
-    String(photosOf(old).map(({ media }) => media.id)) === String(selectedImages.map(({ id }) => id));
+    String(mediaOf(photosOf(old)).map(({ id }) => id)) === String(selectedImages.map(({ id }) => id));
 
   const submit = useEvent(() => {
     sendClick(events.COMMUNITY_WRITING_FINISH_BTN);

@@ -21,7 +21,7 @@ import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
 import { useAlertStore, useUserStore } from "@/stores";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 import { walletAddressQuery } from "../shared/walletAddressQuery";
 import { coinsFor, FIXED_POINTS, refusalOf } from "./amount";
@@ -99,7 +99,7 @@ export default function HederaExchangeScreen() {
             <Typography variant="BODY6" color="GRAY11">
               {"• 현재 교환 가능한 포인트 : "}
               <Typography inherit color="MAIN5">
-                {availablePoint === undefined ? "-" : `${formatCurrency(availablePoint)}P`}
+                {availablePoint === undefined ? "-" : formatAmount(availablePoint, "P")}
               </Typography>
             </Typography>
             <InputView
@@ -139,7 +139,7 @@ export default function HederaExchangeScreen() {
             <Typography variant="BODY7" color="GRAY8">
               {"• 보유한 오르베스타 포인트 : "}
               <Typography inherit color="MAIN5">
-                {`${formatCurrency(totalPoint)}P`}
+                {formatAmount(totalPoint, "P")}
               </Typography>
             </Typography>
           )}

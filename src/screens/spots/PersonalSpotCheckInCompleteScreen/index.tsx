@@ -9,7 +9,7 @@ import { colors } from "@/constants";
 import { navigationRef, useScreenRoute } from "@/navigation";
 import { hapticTick } from "@/platform/haptics";
 import { openPlace } from "@/stores";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 /** What a check-in at the user's own spot brought. */
 export default function PersonalSpotCheckInCompleteScreen() {
@@ -42,7 +42,7 @@ export default function PersonalSpotCheckInCompleteScreen() {
             <>
               {"체크인 스탬프와 "}
               <Typography inherit bold color="MAIN5">
-                {`${formatCurrency(point)}P`}
+                {formatAmount(point, "P")}
               </Typography>
               를 획득했어요!
             </>

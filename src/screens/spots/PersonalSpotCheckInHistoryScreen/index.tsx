@@ -6,7 +6,7 @@ import { Icon, PagedList, Placeholder, SafeAreaView, Typography, useBottomSpace 
 import { colors, emptyMessageMap, CheckInMissionFilter } from "@/constants";
 import { useScreenRoute } from "@/navigation";
 import { usePagedQuery } from "@/query";
-import { formatCurrency, formatDate } from "@/utils";
+import { formatAmount, formatDate } from "@/utils";
 
 /** The check-ins at one of the user's own spots. */
 export default function PersonalSpotCheckInHistoryScreen() {
@@ -50,7 +50,7 @@ const CheckIn = ({ checkIn: { activityEndAt, pointHistories } }: { checkIn: Spot
       </Typography>
     </View>
     <Typography variant="H7_B" color="GRAY11">
-      {`${formatCurrency(pointHistories?.[0]?.value ?? 0)}P`}
+      {formatAmount(pointHistories && (pointHistories[0]?.value ?? 0), "P")}
     </Typography>
   </View>
 );

@@ -8,6 +8,7 @@ import { isPlanted } from "@/missions/harvest/planting";
 import { useScreenRoute } from "@/navigation";
 import { queryKeys, useSuspenseServerQuery } from "@/query";
 import { useSnackBarStore, useUserStore } from "@/stores";
+import { mediaOf } from "@/models";
 
 import { ImageCarousel } from "./components/ImageCarousel";
 import { Information } from "./components/Information";
@@ -38,7 +39,7 @@ const SpotStoreDetailScreen = () => {
     }
   });
 
-  const photos = (store.storeMedias ?? []).flatMap(({ media }) => media.largeFullUrl ?? []);
+  const photos = mediaOf(store.storeMedias).flatMap(({ largeFullUrl }) => largeFullUrl ?? []);
   const hasPlanted = isPlanted(plantings);
   return (
     <View style={styles.screen}>

@@ -4,7 +4,7 @@ import { AppError, type PostListRow, requestFetchPost } from "@/api";
 import { CommunityMediaCarousel, CommunityProfileBadges, PagedList, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
-import { toDate } from "@/models";
+import { mediaOf, toDate } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { tellFailure, useAlertStore } from "@/stores";
 import { getSomeTimeAgo } from "@/utils";
@@ -48,7 +48,7 @@ export const CommentList = ({ isShown }: { isShown: boolean }) => {
 
 const CommentRow = ({ comment, onPress }: { comment: PostListRow; onPress: () => void }) => {
   const { id, body, createdAt, postSubject, postPoint, postMedias } = comment;
-  const mediaUrls = (postMedias ?? []).flatMap(({ media }) => media.largeFullUrl ?? []);
+  const mediaUrls = mediaOf(postMedias).flatMap(({ largeFullUrl }) => largeFullUrl ?? []);
   return (
     <TouchableOpacity activeOpacity={0.8} onPress={onPress} accessibilityRole="button" style={styles.row}>
       <CommunityProfileBadges

@@ -5,6 +5,7 @@ import type { PostListRow } from "@/api";
 import { Avatar, Photo, ProfileBadge, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { getSomeTimeAgo } from "@/utils";
+import { mediaOf } from "@/models";
 
 import { labelOf } from "../../shared/labelOf";
 import { fetchSuggestionPosts } from "../../shared/reading";
@@ -35,9 +36,10 @@ export const SuggestionPosts = () => {
 
 const Card = ({ post, onPress }: { post: PostListRow; onPress: () => void }) => {
   const { customer, postMedias, postSubject } = post;
+  const writtenAt = getSomeTimeAgo(post.createdAt);
   return (
     <TouchableOpacity activeOpacity={0.8} onPress={onPress} accessibilityRole="button" style={styles.card}>
-      <Photo source={postMedias?.[0]?.media.bufferFullUrl} style={styles.picture} />
+      <Photo source={mediaOf(postMedias)[0]?.bufferFullUrl} style={styles.picture} />
       <View style={styles.avatar}>
         <Avatar url={customer?.profileMedia?.bufferFullUrl} size={36} />
       </View>
@@ -47,7 +49,7 @@ const Card = ({ post, onPress }: { post: PostListRow; onPress: () => void }) => 
             {customer?.nick ?? strings.EXIT_USER}
           </Typography>
           <Typography variant="BODY9" color="GRAY6">
-            {` • ${getSomeTimeAgo(post.createdAt)}`}
+            {writtenAt && ` • ${writtenAt}`}
           </Typography>
         </View>
         <Typography variant="BODY5" color="GRAY10" numberOfLines={3} mt={8}>

@@ -5,6 +5,7 @@ import type { NeighborhoodRow } from "@/api";
 import { type ImageZoomHandle, ImageZoomModal } from "@/components";
 import { colors } from "@/constants";
 import { tellFailure } from "@/stores";
+import { mediaOf } from "@/models";
 
 import { Story } from "../../shared/neighborhood/Story";
 
@@ -13,7 +14,7 @@ type Props = { story: NeighborhoodRow; onPressMoreButton: (story: NeighborhoodRo
 /** The story above its comments. */
 export const ListHeader = ({ story, onPressMoreButton }: Props) => {
   const viewer = useRef<ImageZoomHandle>(null);
-  const photos = (story.neighborhoodCommunityMedias ?? []).flatMap(({ media }) => media.largeFullUrl ?? []);
+  const photos = mediaOf(story.neighborhoodCommunityMedias).flatMap(({ largeFullUrl }) => largeFullUrl ?? []);
   return (
     <View style={styles.block}>
       <Story

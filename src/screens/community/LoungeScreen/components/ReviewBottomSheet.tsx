@@ -16,6 +16,7 @@ import {
   useSafeAreaInsets,
 } from "@/components";
 import { colors } from "@/constants";
+import { mediaOf } from "@/models";
 
 import { TopicPill } from "../../shared/neighborhood/TopicPill";
 import { Writer } from "../../shared/neighborhood/Writer";
@@ -69,7 +70,7 @@ const Separator = () => <View style={styles.separator} />;
 
 const Review = ({ review, onPressMore }: { review: NeighborhoodRow; onPressMore: () => void }) => {
   const viewer = useRef<ImageZoomHandle>(null);
-  const photos = (review.neighborhoodCommunityMedias ?? []).flatMap(({ media }) => media.largeFullUrl ?? []);
+  const photos = mediaOf(review.neighborhoodCommunityMedias).flatMap(({ largeFullUrl }) => largeFullUrl ?? []);
   return (
     <View style={styles.review}>
       <View style={styles.place}>

@@ -20,6 +20,7 @@ import {
 } from "@/components";
 import { useServerQuery } from "@/query";
 import { useCommunityStore, useUserStore } from "@/stores";
+import { mediaOf } from "@/models";
 
 import { Section } from "./Section";
 
@@ -122,7 +123,7 @@ export const Community = () => {
           onPress={() => menu.current?.expand({ ...posts[0], customer: { id: userId ?? 0, nick: "" } })}
         />
       </Section>
-      <ImageZoomModal ref={viewer} images={pictures.map(({ media }) => media.largeFullUrl ?? "")} />
+      <ImageZoomModal ref={viewer} images={mediaOf(pictures).map(({ largeFullUrl }) => largeFullUrl ?? "")} />
       <CommunityMoreSheet ref={menu} onAction={() => menu.current?.close()} />
       <CommentActionSheet ref={commentMenu} />
       <SubjectMoreSheet

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { Typography } from "@/components";
-import { formatCurrency } from "@/utils";
+import { formatCurrency, formatAmount } from "@/utils";
 
 type Props = {
   /** The chances before this one was played. */
@@ -22,7 +22,9 @@ export const ResultAlertContents = ({ remainCount, point, totalPoint = 0 }: Prop
       </Typography>
     )}
     <Image source={images.TREASURE_CHEST} style={styles.chest} resizeMode="contain" alt="" />
-    <Typography variant="DISPLAY2" color="MAIN5" textAlign="center">{`${formatCurrency(point)}P`}</Typography>
+    <Typography variant="DISPLAY2" color="MAIN5" textAlign="center">
+      {formatAmount(point, "P")}
+    </Typography>
     <Typography variant="BODY6" color="GRAY8" textAlign="center" mt={4}>
       {`현재 포인트 : ${formatCurrency(totalPoint)}P`}
     </Typography>

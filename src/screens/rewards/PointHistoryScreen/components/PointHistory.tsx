@@ -4,7 +4,7 @@ import { type PointHistoryRow, requestPointHistoryPage } from "@/api";
 import { PagedList, Placeholder, useBottomSpace } from "@/components";
 import { colors } from "@/constants";
 import { type PagedRows, usePagedQuery } from "@/query";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 import { HistoryRow } from "../../shared/HistoryRow";
 
@@ -16,7 +16,7 @@ export const usePointHistory = (usage: boolean) =>
     staleTime: 0,
   });
 
-const points = ({ value }: PointHistoryRow) => `${formatCurrency(Math.abs(value))}P`;
+const points = ({ value }: PointHistoryRow) => formatAmount(Math.abs(value), "P");
 
 const renderEarned = ({ item }: { item: PointHistoryRow }) => (
   <HistoryRow history={item} amount={`+ ${points(item)}`} amountColor="MAIN5" />

@@ -7,7 +7,7 @@ import { colors } from "@/constants";
 import { useRefreshControl } from "@/hooks";
 import { appPlatform } from "@/platform/app";
 import { useServerQuery } from "@/query";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 import { Carousel } from "./Carousel";
 import { TabPlaceholder } from "./TabPlaceholder";
@@ -88,7 +88,7 @@ export const AllSection = ({ focused, onPressCard, onChangeTab }: Props) => {
             받을 수 있는 최대 포인트
           </Typography>
           <Typography variant="H1_B" color="MAIN5">
-            {`${formatCurrency(totalPrice)}P`}
+            {formatAmount(totalPrice, "P")}
           </Typography>
         </View>
       )}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Icon, Pressable, Typography } from "@/components";
 import { colors, radii, shadowPresets } from "@/constants";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 type Props = {
   totalPoint: number;
@@ -22,7 +22,7 @@ export const PointCard = ({ totalPoint, badgeCount, badgeTotal, onPressHistory, 
           내 포인트
         </Typography>
         <Typography variant="H1_B" color="GRAY11">
-          {`${formatCurrency(totalPoint)}P`}
+          {formatAmount(totalPoint, "P")}
         </Typography>
       </View>
       <Pressable opacity={0.5} onPress={onPressHistory} style={styles.history}>

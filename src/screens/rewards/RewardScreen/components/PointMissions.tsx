@@ -5,7 +5,7 @@ import { sendClick } from "@/analytics";
 import { Pressable, swipeSideways, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 import { POINT_MISSIONS, type PointMission } from "../pointMissions";
 
@@ -32,7 +32,9 @@ const Mission = ({
         {point ? (
           <>
             {"최대 "}
-            <Typography inherit color="MAIN5">{`${formatCurrency(point)}P`}</Typography>
+            <Typography inherit color="MAIN5">
+              {formatAmount(point, "P")}
+            </Typography>
             {" 받기"}
           </>
         ) : (

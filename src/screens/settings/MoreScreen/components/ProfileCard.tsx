@@ -4,7 +4,7 @@ import { customMoreEventCategories, sendClick } from "@/analytics";
 import { Avatar, Icon, Pressable, Typography } from "@/components";
 import { CheckInMissionFilter, colors, strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 type Props = {
   nickname: string;
@@ -45,7 +45,7 @@ export const ProfileCard = ({
       <View style={styles.counters}>
         <Counter
           label={strings.CHECK_IN}
-          value={String(totalCheckIn)}
+          value={totalCheckIn}
           unit={strings.UNIT_NUMBER}
           onPress={() => {
             navigation.navigate("CheckInMissionHistory", { filter: CheckInMissionFilter.ALL });
@@ -55,7 +55,7 @@ export const ProfileCard = ({
         <View style={styles.line} />
         <Counter
           label={strings.POINT}
-          value={formatCurrency(totalPoint)}
+          value={totalPoint}
           unit={strings.UNIT_POINT}
           onPress={() => {
             navigation.navigate("MainTab", { screen: "Reward" });
@@ -65,7 +65,7 @@ export const ProfileCard = ({
         <View style={styles.line} />
         <Counter
           label={strings.SAVED_BADGE}
-          value={String(totalBadgeCount)}
+          value={totalBadgeCount}
           unit={strings.UNIT_COUNT}
           onPress={() => {
             navigation.navigate("SpecialBadges");
@@ -77,7 +77,7 @@ export const ProfileCard = ({
   );
 };
 
-type CounterProps = { label: string; value: string; unit: string; onPress: () => void };
+type CounterProps = { label: string; value?: number; unit: string; onPress: () => void };
 
 const Counter = ({ label, value, unit, onPress }: CounterProps) => (
   <Pressable hitSlop={0} onPress={onPress} style={styles.counter}>
@@ -85,7 +85,7 @@ const Counter = ({ label, value, unit, onPress }: CounterProps) => (
       {label}
     </Typography>
     <Typography variant="H6_B" color="GRAY11" numberOfLines={1}>
-      {`${value} ${unit}`}
+      {formatAmount(value, ` ${unit}`) || "-"}
     </Typography>
   </Pressable>
 );

@@ -49,7 +49,7 @@ export const CheckInHistoryItem = ({ activity, isLast }: Props) => {
           </Typography>
         </View>
         <Typography variant="H7_B" color="MAIN5">
-          {`+${typeof points === "number" ? formatCurrency(points) : "-"}P`}
+          {typeof points === "number" ? `+${formatCurrency(points)}P` : "-"}
         </Typography>
       </View>
     </TimelineRow>

@@ -3,7 +3,7 @@ import Animated, { ZoomIn } from "react-native-reanimated";
 
 import { Icon, Typography } from "@/components";
 import { useUserStore } from "@/stores";
-import { formatCurrency } from "@/utils";
+import { formatCurrency, formatAmount } from "@/utils";
 
 /** The points that a check-in brought, and what they add up to. */
 export const PointAlert = ({ points }: { points: number }) => {
@@ -16,7 +16,7 @@ export const PointAlert = ({ points }: { points: number }) => {
       <Animated.View entering={ZoomIn.springify().duration(500)} style={styles.points}>
         <Icon name="POINT_COIN" size={36} />
         <Typography variant="DISPLAY3" color="MAIN5">
-          {`${formatCurrency(points)}P`}
+          {formatAmount(points, "P")}
         </Typography>
       </Animated.View>
       {!!total && (

@@ -8,7 +8,9 @@ import { isPutOff, useNotificationReminderSheetStore, useUserStore } from "@/sto
 import { BadgeListener } from "./BadgeListener";
 import { EventListener } from "./EventListener";
 
-const wantsNoPush = ({ account }: CustomerRow) =>
+/** Whose wishes aren't known isn't asked. */
+const wantsNoPush = ({ account }: Partial<CustomerRow>) =>
+  !!account &&
   !account.attendancePushReceivable &&
   !account.checkInPushReceivable &&
   !account.devicePushReceivable &&

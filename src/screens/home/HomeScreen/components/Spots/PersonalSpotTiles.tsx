@@ -7,7 +7,7 @@ import { Icon, PlacePicture, Pressable, Skeleton, Typography } from "@/component
 import { type ColorName, colors, MOST_PERSONAL_SPOTS, radii } from "@/constants";
 import { useAuthCheckNavigation, useShowOnMap } from "@/hooks";
 import { type PersonalSpot, SpotType } from "@/models";
-import { formatCurrency } from "@/utils";
+import { formatAmount } from "@/utils";
 
 /** Three of them and a bit of the fourth fit beside one another. */
 const useTileWidth = () => (useWindowDimensions().width - 80) / 3 - 8;
@@ -85,7 +85,7 @@ const Tile = ({ name, count, color, onPress, children }: TileProps) => (
     <View style={styles.count}>
       <Icon name="CHECK_IN_FLAG" size={14} color={color} />
       <Typography variant="BODY9" color={color ?? "GRAY8"}>
-        {`${formatCurrency(count)}회`}
+        {formatAmount(count, "회")}
       </Typography>
     </View>
   </Pressable>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { BottomSheetModal, Button, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
 import type { Reward } from "@/models";
+import { formatDate } from "@/utils";
 
 import { sendStampClick } from "./sendStampClick";
 import { StampFace } from "./StampFace";
@@ -30,7 +31,7 @@ export const StampSheet = ({ ref }: { ref: RefObject<SheetModalHandle<Reward> | 
             <StampFace reward={reward} size={92} />
           </View>
           <Row label="체크인 장소" value={reward.placeName} />
-          <Row label="체크인 시간" value={reward.createdAt.format("YYYY.MM.DD HH:mm")} />
+          <Row label="체크인 시간" value={formatDate(reward.createdAt, "YYYY.MM.DD HH:mm") || "-"} />
           <Button label="닫기" style={styles.close} onPress={() => close(reward)} />
         </>
       )}
