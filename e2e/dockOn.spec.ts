@@ -9,6 +9,8 @@ const showCode = (page: Page, text: string) =>
   page.evaluate((code) => {
     if (window.orvesta) window.orvesta.shownCode = code;
   }, text);
+const tapPush = (page: Page, data: Record<string, string>) =>
+  page.evaluate((tapped) => window.orvesta?.tapNotification?.(tapped), data);
 const mapTab = (page: Page) => page.getByRole("tab", { name: "킥보드" });
 
 /** Each road waits for a kickboard that unlocks and for a station that looks. */
@@ -201,6 +203,60 @@ test("a torn connection neither ends the unlocking nor the walk", async ({ page,
   await expect(page.getByText("킥보드를 주워심으셨네요!")).toBeVisible({ timeout: 10_000 });
 });
 
+test("neither a push nor the app's end takes the walk away", async ({ page, control, openApp }) => {
+  await toGuide({ page, control, openApp });
+  await button(page, /^킥보드 zuva$/).click();
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await tapPush(page, { linkTo: "Point" });
+  await expect(page.getByText("zuva 절차를 종료하시겠어요?")).toBeVisible();
+  await button(page, "계속하기").click();
+
+  // What opens on top leaves the page below as it is.
+  await tapPush(page, { linkTo: "Notice", linkToId: "110" });
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeHidden();
+  await control.post("unlock");
+  await page.waitForTimeout(3500);
+  await pressBack(page);
+  await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible();
+
+  await page.reload();
+  await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible({ timeout: 20_000 });
+  await tapPush(page, { linkTo: "Notice", linkToId: "110" });
+  await control.post("dock");
+  await page.waitForTimeout(3500);
+  await pressBack(page);
+  await expect(page.getByText("킥보드를 주워심으셨네요!")).toBeVisible();
+});
+
+test("a walk that began after its answer was given up is found by another scan, and ends once", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await toGuide({ page, control, openApp });
+  await control.post("next-call", {
+    method: "POST",
+    path: "/customers/me/spot-activities-with-loading",
+    delay: 10_000,
+  });
+  await button(page, /^킥보드 zuva$/).click();
+  await button(page, "확인").click({ timeout: 12_000 });
+  await expect(mapTab(page)).toBeVisible();
+  await page.waitForTimeout(2500);
+  await control.post("unlock");
+  await page.evaluate(() => window.orvesta?.openScreen?.("QrCamera"));
+  await showCode(page, "https://alpc.example/q/AP4001");
+  await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible({ timeout: 10_000 });
+
+  await control.post("next-call", { method: "PUT", path: "/customers/me/spot-activities/*", delay: 2000 });
+  await button(page, "그만 할래요").click();
+  await button(page, "종료하기").click();
+  await expect(page.getByRole("progressbar", { name: "잠시만 기다려 주세요" })).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByText("zuva를 종료하시겠어요?")).toBeHidden();
+  await expect(mapTab(page)).toBeVisible();
+});
+
 test("a kickboard taken out of its station is photographed, and brings points", async ({ page, control, openApp }) => {
   await openApp({ as: "poor", phone: { permissions: { camera: "granted" } } });
   const { row } = (await page.evaluate(async () => {
@@ -215,6 +271,9 @@ test("a kickboard taken out of its station is photographed, and brings points", 
   await page.evaluate((given) => window.orvesta?.openScreen?.("DeviceInfo", { pmDevice: given }), board);
 
   await button(page, "떼어놓기").click();
+  await expect(page.getByText("제한시간 1분")).toBeVisible();
+  await control.post("run-out");
+  await button(page, "다시 떼어놓기").click({ timeout: 10_000 });
   await expect(page.getByText("제한시간 1분")).toBeVisible();
   await control.post("dock");
   await button(page, "다음").click();

@@ -174,6 +174,50 @@ test("who ends a ride in a no-parking zone is warned, reports a fault and leaves
   expect(JSON.parse((await received("/notifyParkingTrip"))?.body ?? "")).toMatchObject({ mediaId: expect.any(Number) });
 });
 
+test("a start and an end that are answered late are followed up, also behind another page", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  const late = (path: string) => control.post("next-call", { method: "POST", path, delay: 11_000 });
+  await openMissionMap({ page, control, openApp });
+  await button(page, "킥보드 QR촬영 후 시작").click();
+  await expect(page.getByText("zuva 플러스 QR")).toBeVisible();
+  await showCode(page, CODE);
+  await late("/rozode-vuzed-plus/activity/startActivity");
+  await button(page, "zuva 플러스 시작하기").click();
+  await button(page, "확인").click({ timeout: 12_000 });
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible(IN_TIME);
+
+  const notice = { linkTo: "Notice", linkToId: "110" };
+  await page.evaluate((push) => window.orvesta?.tapNotification?.(push), notice);
+  await control.post("unlock");
+  await expect(snack(page, "참여 포인트 1,000P가 차감됐어요")).toBeVisible(IN_TIME);
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+
+  await button(page, "그만하기").click();
+  await late("/rozode-vuzed-plus/activity/stopActivity");
+  await button(page, "종료하기").click();
+  await button(page, "확인").click({ timeout: 12_000 });
+  await expect(heading(page, /1,000P가 반환되지 않아요/)).toBeVisible(IN_TIME);
+  await button(page, /현장 사진 촬영하기/).click();
+  await expect(page.getByText("주차 사진을 촬영해주세요")).toBeVisible();
+});
+
+test("a kickboard that stays locked is told of wherever its rider is", async ({ page, control, openApp }) => {
+  await openMissionMap({ page, control, openApp });
+  await button(page, "킥보드 QR촬영 후 시작").click();
+  await expect(page.getByText("zuva 플러스 QR")).toBeVisible();
+  await showCode(page, CODE);
+  await button(page, "zuva 플러스 시작하기").click();
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await openScreen(page, "NoticeList");
+  await control.post("unlock", { isFailing: true });
+  await expect(heading(page, "앗! 잠금이 풀리지 않았어요.")).toBeVisible(IN_TIME);
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+});
+
 test("a licence is enrolled on the way, and a refused one keeps what was typed", async ({ page, openApp }) => {
   await openApp({ as: "rich" });
   await openScreen(page, "AddDriversLicense");

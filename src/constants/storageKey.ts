@@ -4,6 +4,8 @@ export const storageKey = {
   common: {
     /** The route of a push that was tapped before the app was ready, as JSON. */
     PUSH: "push",
+    /** The kickboard that was last to be walked to a station, and when, as JSON. */
+    RUNNING_WALK: "running-walk",
     ANDROID_PUSH_REQUESTED: "android-push-requested",
     LATEST_EVENT_SAW: "latest-event-saw",
     AREA_POPUP_LATEST_SAW_DATE: "area-popup-latest-saw-date",

@@ -16,6 +16,7 @@ export * from "./useEagerChange";
 export * from "./useFirstPress";
 export * from "./useFocusOnArrival";
 export * from "./useGoldenChance";
+export * from "./useHasGone";
 export * from "./useInputDebounce";
 export * from "./useInterval";
 export * from "./useIsInFront";

@@ -2,7 +2,7 @@ import type { ReactElement } from "react";
 
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { useEvent } from "@/platform/useEvent";
-import { type AlertAction, type AlertType, tellFailure as tellAnywhere, useAlertStore } from "@/stores";
+import { afterAlert, type AlertAction, type AlertType, tellFailure as tellAnywhere, useAlertStore } from "@/stores";
 
 type DialogOptions = {
   altOK?: string;
@@ -13,6 +13,8 @@ type DialogOptions = {
   onDismiss?: () => void;
   /** Closing without a button rejects the promise. */
   throwWhenDismiss?: boolean;
+  /** Comes wherever the user is, and doesn't wait until the calling screen is in front. */
+  isAnywhere?: boolean;
 };
 
 /** The dialog never came, since another was on screen, or it was taken down before an answer. */
@@ -53,7 +55,7 @@ const ask = <Answer>({ whenInFront, title, body, options, actions, dismissedAnsw
         resolve(NO_ANSWER);
       });
     };
-    whenInFront(show);
+    (options.isAnywhere ? afterAlert : whenInFront)(show);
   });
 
 /**

@@ -17,9 +17,14 @@ import { useRemainTimer } from "./useRemainTimer";
 
 const { RESERVED, ONGOING } = CustomerDetail.ProgressStatus;
 
-/** Lets the shell's watch follow what has just begun. */
-const beginWatch = () => {
-  useDockOnPlusActivityStore.getState().setIsPolling(true);
+/** So long after a lost answer the service may still carry out what it was asked for. */
+const DOUBT = 60_000;
+
+/** Lets the shell's watch follow what has just begun, or may yet begin. */
+const beginWatch = ({ isInDoubt = false } = {}) => {
+  const { setIsPolling, setIsInDoubtUntil } = useDockOnPlusActivityStore.getState();
+  if (isInDoubt) setIsInDoubtUntil(Date.now() + DOUBT);
+  setIsPolling(true);
   void invalidate(queryKeys.plusParkingStatus);
 };
 
@@ -33,7 +38,8 @@ const findBegun = async (
 ): Promise<PlusParkingStatusRow> => {
   const status = (await requestFetchPlusParkingStatus().catch(() => undefined))?.row;
   const hasBegun = status !== undefined && isBegun(status);
-  if (hasBegun || AppError.from(failure).isUncertain) beginWatch();
+  const isInDoubt = !hasBegun && AppError.from(failure).isUncertain;
+  if (hasBegun || isInDoubt) beginWatch({ isInDoubt });
   if (!hasBegun) throw failure;
   return status;
 };

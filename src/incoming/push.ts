@@ -6,6 +6,7 @@ import {
   afterAlert,
   getIsLaunched,
   tellFailure,
+  useDockOnPlusActivityStore,
   useBottomSheetModalStore,
   useStatesStore,
   useUserStore,
@@ -27,6 +28,8 @@ export const notificationChannelInfo = { id: "orvesta_notification", name: "í‘¸ì
 const lostRides: PlusParkingActivityType[] = [
   plusParkingActivityType.FORCE_CANCEL_ACTIVITY,
   plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY,
+  plusParkingActivityType.SELF_CANCEL_ACTIVITY,
+  plusParkingActivityType.WRONG_PARKING_TO_STATION,
 ];
 
 /** How a ride has ended is the service's to say, not the push's. */
@@ -34,7 +37,10 @@ const openPlusResult = async (activityId: number, params: object): Promise<void>
   const { status } = (await requestFetchPlusActivity(activityId)).row;
   const isSuccess = status === plusParkingActivityType.FINISHED_ACTIVITY;
   if (isSuccess || lostRides.includes(status)) {
-    navigationRef.navigate("DockOnPlusResult", { ...params, activityId, isSuccess });
+    // The push doesn't name the station, by which the sum is known.
+    const { activity } = useDockOnPlusActivityStore.getState();
+    const spotGroupId = (activity?.activityId === activityId && activity.spotGroupId) || undefined;
+    navigationRef.openOverTabs("DockOnPlusResult", { ...params, activityId, spotGroupId, isSuccess });
   } else navigationRef.navigate("PlusMissionHistory");
 };
 

@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { Image, StatusBar, StyleSheet, View } from "react-native";
 import Animated, {
-  type SharedValue,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -37,41 +36,40 @@ export const UnlockOverlay = ({ picture, onStop }: { picture: ImageName; onStop:
   );
 };
 
+/** Each title stands so long before it gives way to the other. */
 const SHOWN = 2000;
-const HIDDEN = 2500;
+const FADE = 500;
 
-const fadeOutAndIn = () =>
-  withRepeat(withSequence(withDelay(SHOWN, withTiming(0)), withDelay(HIDDEN, withTiming(1))), -1);
-
-/** Two lines that take turns in one place. */
+/** Two lines that take turns in one place: each is gone before the other comes. On a phone with less motion the first stays. */
 const Titles = () => {
-  const first = useSharedValue(1);
-  const second = useSharedValue(0);
+  const turn = useSharedValue(0);
   useEffect(() => {
-    first.set(fadeOutAndIn());
-    second.set(withSequence(withDelay(SHOWN + 250, withTiming(1)), fadeOutAndIn()));
-  }, [first, second]);
+    const back = withDelay(SHOWN, withTiming(0, { duration: FADE }));
+    turn.set(withRepeat(withSequence(withDelay(SHOWN, withTiming(1, { duration: FADE })), back), -1));
+  }, [turn]);
+  const first = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - 2 * turn.get()) }));
+  const second = useAnimatedStyle(() => ({ opacity: Math.max(0, 2 * turn.get() - 1) }));
   return (
     <View style={styles.titles} accessibilityLiveRegion="polite">
-      <Title text="잠금을 열심히 풀고 있어요.." opacity={first} />
-      <Title text="조금만 기다려 주세요!" opacity={second} />
+      <Animated.View style={[styles.title, first]}>
+        <Title text="잠금을 열심히 풀고 있어요.." />
+      </Animated.View>
+      <Animated.View style={[styles.title, second]}>
+        <Title text="조금만 기다려 주세요!" />
+      </Animated.View>
     </View>
   );
 };
 
-const Title = ({ text, opacity }: { text: string; opacity: SharedValue<number> }) => {
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return (
-    <Animated.View style={[styles.title, fade]}>
-      <Typography variant="H2_B" color="WHITE" textAlign="center">
-        {text}
-      </Typography>
-    </Animated.View>
-  );
-};
+const Title = ({ text }: { text: string }) => (
+  <Typography variant="H2_B" color="WHITE" textAlign="center">
+    {text}
+  </Typography>
+);
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.85)" },
+  // The dark of 70 % black over a white page, whose texts would shine through.
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: "#4D4D4D" },
   arrow: { alignSelf: "flex-start", margin: 12 },
   middle: { flex: 1, alignItems: "center", justifyContent: "center" },
   picture: { width: "100%", height: "auto", aspectRatio: 67 / 36 },

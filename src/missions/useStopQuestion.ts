@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { useDialog, useEvent } from "@/hooks";
 import { useAlertStore } from "@/stores";
 
-/** Asks whether a running mission is to end. The main button keeps it. */
+/** Asks whether a running mission is to end, also while something else lies over its screen. The main button keeps it. */
 export const useStopQuestion = (title: string, text: string) => {
   const { confirm } = useDialog();
   const isAsking = useRef(false);
@@ -12,7 +12,8 @@ export const useStopQuestion = (title: string, text: string) => {
   const askToStop = useEvent(async (): Promise<"goOn" | "stop" | null> => {
     if (isAsking.current) return null;
     isAsking.current = true;
-    const goesOn = await confirm(title, text, { altOK: "계속하기", altCancel: "종료하기", dismissable: false });
+    const buttons = { altOK: "계속하기", altCancel: "종료하기", dismissable: false };
+    const goesOn = await confirm(title, text, { ...buttons, isAnywhere: true });
     isAsking.current = false;
     if (goesOn === null) return null;
     return goesOn ? "goOn" : "stop";
@@ -20,7 +21,8 @@ export const useStopQuestion = (title: string, text: string) => {
 
   /** The mission has gone on meanwhile, and the question with it. */
   const takeDown = useEvent(() => {
-    if (isAsking.current) useAlertStore.getState().dismiss();
+    const { visible, title: shown, dismiss } = useAlertStore.getState();
+    if (visible && shown === title) dismiss();
   });
   useEffect(() => takeDown, [takeDown]);
 

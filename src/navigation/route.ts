@@ -15,7 +15,7 @@ export type RouteRow = {
   pageFor?: string[];
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
-  /** Tells what the user has just done, or has had enough of: no link, push or banner opens it. */
+  /** Tells what the user has just done or has had enough of, or goes on with what they have begun: no link opens it. */
   isResult?: true;
   /** Parameters without which the screen can't be shown, wherever the call came from. */
   needs?: string[];

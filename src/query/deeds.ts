@@ -24,6 +24,12 @@ const end = (isDone: boolean) => {
   });
 };
 
+/** The same without a call: a station has noticed the kickboard, or a ride's time has run out. */
+export const noteDeed = () => {
+  underWay += 1;
+  end(true);
+};
+
 client.interceptors.request.use((call) => {
   if (call.method !== "get" && !call.isInPlace) underWay += 1;
   return call;

@@ -2,6 +2,7 @@ export * from "./addresses";
 export * from "./badges";
 export * from "./comments";
 export * from "./coupons";
+export { noteDeed } from "./deeds";
 export * from "./dockOnPlus";
 export * from "./keys";
 export * from "./paging";

@@ -3,6 +3,7 @@ import { enableScreens } from "react-native-screens";
 import { type EventArg, type NavigationState, useRoute } from "@react-navigation/native";
 import { type ComponentType, createElement } from "react";
 
+import { useWalkAfterStart } from "@/missions/dockOn/useWalkAfterStart";
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
 import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 import type { TabParams } from "@/navigation/params/tabs";
@@ -76,6 +77,7 @@ export const MainTabNavigator = () => {
   useBackPressExitApp();
   useRevisionTerms();
   useDockOnPlusWatch();
+  useWalkAfterStart();
   const height = useTabBarHeight();
   return (
     <>

@@ -16,11 +16,14 @@ type DockOnPlusActivityState = {
   activity?: PlusParkingStatusRow;
   /** A reservation or a ride runs, so the service is asked again and again. */
   isPolling: boolean;
+  /** Until then the questions go on in any case: something was asked for whose answer was lost. */
+  isInDoubtUntil: number;
   /** A new record at every stop. */
   stopReason: PlusStopReason;
   setActivityStatus: (activityStatus: CustomerDetail.ProgressStatus) => void;
   setActivity: (activity?: PlusParkingStatusRow) => void;
   setIsPolling: (isPolling: boolean) => void;
+  setIsInDoubtUntil: (isInDoubtUntil: number) => void;
   setStopReason: (stopReason: PlusStopReason) => void;
 };
 
@@ -28,9 +31,11 @@ type DockOnPlusActivityState = {
 export const useDockOnPlusActivityStore = create<DockOnPlusActivityState>()((set) => ({
   activityStatus: CustomerDetail.ProgressStatus.NORMAL,
   isPolling: false,
+  isInDoubtUntil: 0,
   stopReason: { reservationReason: "" },
   setActivityStatus: (activityStatus) => set({ activityStatus }),
   setActivity: (activity) => set({ activity }),
   setIsPolling: (isPolling) => set({ isPolling }),
+  setIsInDoubtUntil: (isInDoubtUntil) => set({ isInDoubtUntil }),
   setStopReason: (stopReason) => set({ stopReason: { ...stopReason } }),
 }));

@@ -6,7 +6,7 @@ import { Typography } from "@/components";
 import { colors } from "@/constants";
 import { useDialog, useEvent } from "@/hooks";
 import type { MapElements } from "@/models";
-import { navigationRef } from "@/navigation";
+import { useScreenNavigation } from "@/navigation";
 import type { Location } from "@/utils";
 
 import { passCheck } from "./passCheck";
@@ -120,13 +120,14 @@ type Options = {
 export const useMountChecker = ({ autoHandle = true, deviceSelected = true }: Options = {}) => {
   const dialogs = useDialog();
   const { alert } = dialogs;
+  const { navigate } = useScreenNavigation();
 
   /** Done when the user has read the reason. */
   const handleError = useEvent(async (failure: unknown): Promise<void> => {
     const { errorCode, name, message } = AppError.from(failure);
     if (errorCode === undefined) return void (await alert(name, message));
     if (FAILURE_SCREEN_CODES.includes(errorCode)) {
-      navigationRef.navigate("DockOnFailure", { dockOnFailureCode: errorCode });
+      navigate("DockOnFailure", { dockOnFailureCode: errorCode });
       return;
     }
     const refusal = (deviceSelected && refusalsOfOther[errorCode]) || refusals[errorCode] || { title: message };

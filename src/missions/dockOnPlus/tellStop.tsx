@@ -4,10 +4,11 @@ import { customDockOnPlusEventCategories as events, sendClick, sendView } from "
 import type { PlusParkingStatusRow } from "@/api";
 import { Typo } from "@/components";
 import { colors, plusParkingActivityType, plusParkingReservationType } from "@/constants";
-import { invalidate, queryKeys } from "@/query";
+import { noteDeed } from "@/query";
 import { type AlertRequest, showAlertInTurn } from "@/stores";
 
 import { showResult } from "./showResult";
+import { isEndUntold } from "./stopRide";
 
 /** The alert, and the events that tell of it and of its button. */
 type ReservationStop = Omit<AlertRequest, "actions"> & { viewed: string; confirmed: string };
@@ -81,10 +82,11 @@ const tellReservationStop = ({ viewed, confirmed, ...alert }: ReservationStop) =
 
 /** Tells the user, wherever they are, why the reservation or the ride has stopped. */
 export const tellStop = (row: PlusParkingStatusRow): void => {
-  void invalidate(queryKeys.plusMapElements);
+  noteDeed();
 
   const { activityStatus } = row;
   const targetPmId = row.eventTargetId ?? undefined;
+  const tellFailed = () => showResult({ targetPmId, activityId: row.activityId ?? undefined, isSuccess: false });
   switch (activityStatus) {
     case null:
     case undefined: {
@@ -94,9 +96,11 @@ export const tellStop = (row: PlusParkingStatusRow): void => {
     }
     case plusParkingActivityType.FINISHED_ACTIVITY:
       return showResult({ targetPmId, spotGroupId: row.spotGroupId ?? undefined, isSuccess: true });
+    case plusParkingActivityType.SELF_CANCEL_ACTIVITY:
+      return isEndUntold(row.activityId) ? tellFailed() : undefined;
     case plusParkingActivityType.FORCE_CANCEL_ACTIVITY:
     case plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY:
-      return showResult({ targetPmId, activityId: row.activityId ?? undefined, isSuccess: false });
+      return tellFailed();
   }
 };
 

@@ -1,6 +1,6 @@
 import { requestFetchDriversLicense, requestFetchUser } from "@/api";
 import { useEvent } from "@/hooks";
-import { navigationRef } from "@/navigation";
+import { type ScreenNavigation, useScreenNavigation } from "@/navigation";
 
 /** What somebody stakes who takes part. */
 const STAKE = 1000;
@@ -11,27 +11,27 @@ type Gate = {
 };
 
 /** The first condition that the customer doesn't meet decides. */
-const checkGates = async (): Promise<Gate["callback"]> => {
+const checkGates = async ({ navigate }: ScreenNavigation): Promise<Gate["callback"]> => {
   const { row: customer } = await requestFetchUser();
   const licence = await requestFetchDriversLicense();
   if (customer.json?.isAgreePointDeductionGuide !== true) {
-    return () => navigationRef.navigate("PlusPointDeductionConfirm");
+    return () => navigate("PlusPointDeductionConfirm");
   }
-  if (!(customer.totalPoint >= STAKE)) return () => navigationRef.navigate("PlusLowPoints");
+  if (!(customer.totalPoint >= STAKE)) return () => navigate("PlusLowPoints");
   if (licence.shouldAgreeTermsList.length > 0) {
-    return () => navigationRef.navigate("AcceptDriversLicenseTerms", { driversLicense: licence });
+    return () => navigate("AcceptDriversLicenseTerms", { driversLicense: licence });
   }
   if (!licence.isDrivingLicenseCertificated) {
-    const unMountedCallback = () => void requestFetchDriversLicense().catch(() => {});
-    return () => navigationRef.navigate("AddDriversLicense", { unMountedCallback });
+    return () => navigate("AddDriversLicense");
   }
   return undefined;
 };
 
 /** Whether the customer may take part in the dock-on plus mission: reserve a kickboard, or ride one. */
 export const useCheckCanDockOnPlus = () => {
+  const navigation = useScreenNavigation();
   const checkCanDockOnPlus = useEvent(async (): Promise<Gate> => {
-    const callback = await checkGates();
+    const callback = await checkGates(navigation);
     return { callback, canDockOnPlus: callback === undefined };
   });
 

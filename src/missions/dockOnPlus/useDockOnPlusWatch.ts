@@ -26,11 +26,11 @@ const tellsStop = (row: PlusParkingStatusRow, last: PlusParkingStatusRow | undef
   );
 
 const follow = (row: PlusParkingStatusRow): void => {
-  const { activity: last, activityStatus, isPolling, ...store } = useDockOnPlusActivityStore.getState();
+  const { activity: last, activityStatus, isPolling, isInDoubtUntil, ...store } = useDockOnPlusActivityStore.getState();
   const progress = progressOf(row);
   store.setActivity(row);
   store.setActivityStatus(progress);
-  store.setIsPolling(progress !== NORMAL);
+  store.setIsPolling(progress !== NORMAL || Date.now() < isInDoubtUntil);
 
   if (progress === ONGOING) {
     if (activityStatus === ONGOING && last?.isBonusTimeGranted === false && row.isBonusTimeGranted) {

@@ -13,7 +13,7 @@ import { useDialog, useDockOnPlusActivity } from "@/hooks";
 import type { PmDeviceDetail } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import { dayLimitOf } from "./dayLimits";
@@ -29,14 +29,10 @@ type Wish = {
   limitTime: number;
 };
 
-const refresh = () => {
-  for (const key of [queryKeys.plusDetail, queryKeys.plusMapElements]) void invalidate(key);
-};
-
 /** Reserving a kickboard and giving it up again, wherever that is offered. */
 export const useReserve = () => {
   const navigation = useScreenNavigation();
-  const { alert, confirm } = useDialog();
+  const { alert, confirm, tellFailure } = useDialog();
   const { startReservation } = useDockOnPlusActivity();
 
   const ask = async (question: Pick<Wish, "kickboard" | "limitTime">) => {
@@ -53,7 +49,6 @@ export const useReserve = () => {
   /** Over today's limits and a question to the reservation. What fails is for `tellWhyNot`. */
   const reserve = async ({ targetPmId, spotGroupId, position, kickboard, limitTime }: Wish) => {
     const { message: today } = await requestCreatePlusCounting(targetPmId);
-    if (!navigation.isFocused()) return;
     if (today.reservationFailCount >= today.reservationFailLimitCount) {
       return navigation.navigate("DockOnPlusDisable", {
         isOverFailCount: false,
@@ -66,7 +61,6 @@ export const useReserve = () => {
 
     const { latitude, longitude } = position;
     await startReservation({ targetPmId, spotGroupId, latitude, longitude });
-    refresh();
     sendView(events.POPUP_PLUS_BOOK_FINISH);
     await alert(
       "킥보드가 예약되었습니다",
@@ -77,10 +71,7 @@ export const useReserve = () => {
 
   const tellWhyNot = (failure: unknown) => {
     const dayLimit = dayLimitOf(failure);
-    if (dayLimit) {
-      if (navigation.isFocused()) navigation.navigate("DockOnPlusDisable", dayLimit);
-      return;
-    }
+    if (dayLimit) return navigation.navigate("DockOnPlusDisable", dayLimit);
     const { statusCode, isUncertain } = AppError.from(failure);
     if (statusCode === undefined || isUncertain) return tellFailure(failure);
     void alert("이 킥보드는 현재 zuva 플러스를 진행할 수 없는 킥보드예요", "다른 킥보드를 이용해 주세요.");
@@ -113,7 +104,6 @@ export const cancelReservation = async (id?: number | null): Promise<void> => {
     if (!isCancelled || status.row.reservationId !== id) throw failure;
   }
   void invalidate(queryKeys.plusParkingStatus);
-  refresh();
   useSnackBarStore.getState().show({ label: "zuva 플러스 예약이 취소되었습니다.", position: "top" });
 };
 

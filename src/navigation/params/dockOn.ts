@@ -7,8 +7,8 @@ export type DockOnParams = {
   SlotGuide: undefined;
   Camera: { previous: "DockOn" | "DockOut"; spotActivityId?: number; fromConfirm?: boolean };
   DeviceInfo: { pmDevice: StationKickboardRow };
-  /** Without an activity a minute runs that nothing ends. */
-  DockOutTimer: { id?: number; fromConfirm?: boolean } | undefined;
+  /** Without an activity a minute runs that nothing ends, and without its kickboard there is no other try. */
+  DockOutTimer: { id?: number; pmDeviceId?: number; fromConfirm?: boolean } | undefined;
   DockOnTimer: { activity: SpotActivityRow; device: MapElements.Device; station: NearestSpotRow };
   DockOnConfirm: { device: MapElements.Device };
   DockOnComplete: { rewardType?: "goldenChance" | "point" | "none"; rewardValue?: number } | undefined;
@@ -25,7 +25,8 @@ export type DockOnParams = {
     isGbike?: boolean;
     fromConfirm?: boolean;
   };
-  DockOnGuide: { device: MapElements.Device; alreadyGotBenefit?: boolean };
+  /** `running`: the dock-on that has begun already, and is gone on with. */
+  DockOnGuide: { device: MapElements.Device; alreadyGotBenefit?: boolean; running?: SpotActivityRow };
   DockOnRequiredGuide: { device: MapElements.Device; alreadyGotBenefit?: boolean };
   DockOnFailure: { dockOnFailureCode: string };
   DeviceActivityConfirm: {

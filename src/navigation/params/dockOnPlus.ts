@@ -8,7 +8,7 @@ import type { MapElements } from "@/models";
  */
 export type DockOnPlusParams = {
   AcceptDriversLicenseTerms: { driversLicense: LicenceStateRow };
-  AddDriversLicense: { previous?: "AcceptDriversLicenseTerms"; unMountedCallback?: () => void } | undefined;
+  AddDriversLicense: { previous?: "AcceptDriversLicenseTerms" } | undefined;
   /** `targetStationId` is the target's own id, not its station's. */
   DockOnPlusRequiredGuide: { targetPmId: number; targetStationId?: number };
   DockOnPlusInformation: undefined;

@@ -25,7 +25,7 @@ const PlusDeviceSheet = () => {
       ref={sheet}
       snapPoints={[getSnapPoint(detail?.customer.progressStatus) + bottom, "100%"]}
       topInset={top + 60}
-      footer={detail && <Buttons detail={detail} />}
+      footer={detail && <Buttons key={targetPmId} detail={detail} />}
       onClose={() => {
         setTargetPmId(undefined);
         setPmDetail(undefined);

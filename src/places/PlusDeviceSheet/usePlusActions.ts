@@ -3,7 +3,7 @@ import { useState } from "react";
 import { customDockOnPlusEventCategories as events, sendClick } from "@/analytics";
 import { requestCreatePlusCounting, requestFetchAvailableCoupon } from "@/api";
 import { pmCompanyEnum, pmServiceScreenUrl } from "@/constants";
-import { useOpenAppLink, useSingleFlight } from "@/hooks";
+import { useDialog, useOpenAppLink, useSingleFlight } from "@/hooks";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
 import { stopRide } from "@/missions/dockOnPlus/stopRide";
 import { cancelReservation, useReserve } from "@/missions/dockOnPlus/useReserve";
@@ -11,7 +11,7 @@ import { useStopQuestion } from "@/missions/useStopQuestion";
 import { CustomerDetail, type PmDetail } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 import { usePlusDeviceSheetStore } from "./usePlusDeviceSheetStore";
 
@@ -20,6 +20,7 @@ type Step = "start" | "reserve" | "cancel" | "stop";
 /** What the buttons below a kickboard do, one at a time; `running` is the one that is under way. */
 export const usePlusActions = ({ pmDevice, spotGroup, customer }: PmDetail) => {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const { openAppLink } = useOpenAppLink();
   const { reserve, tellWhyNot, askToCancel } = useReserve();
   const isGbike = pmDevice.companyEnum === pmCompanyEnum.GBIKE;
@@ -56,7 +57,7 @@ export const usePlusActions = ({ pmDevice, spotGroup, customer }: PmDetail) => {
     const scan = async () => {
       if (!(await hasCoupon())) return;
       await requestCreatePlusCounting(pmDevice.targetPmId);
-      if (navigation.isFocused()) navigation.navigate("QrCamera", { plusDevice: { pmDevice, spotGroup, customer } });
+      navigation.navigate("QrCamera", { plusDevice: { pmDevice, spotGroup, customer } });
     };
     run("start", scan, (failure) => {
       const dayLimit = dayLimitOf(failure);

@@ -14,14 +14,12 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
   Camera: {
     screen: () => require("./CameraScreen"),
     header: "transparent",
-    swipeBack: false,
     needs: ["previous"],
   },
   DeviceInfo: { screen: () => require("./DeviceInfoScreen"), needs: ["pmDevice"], objects: ["pmDevice"] },
-  DockOutTimer: { screen: () => require("./DockOutTimerScreen"), back: "none", swipeBack: false },
+  DockOutTimer: { screen: () => require("./DockOutTimerScreen"), back: "none" },
   DockOnTimer: {
     screen: () => require("./DockOnTimerScreen"),
-    swipeBack: false,
     needs: ["activity", "device", "station"],
     objects: ["activity", "device", "station"],
   },
@@ -36,7 +34,7 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
   },
   QrPoint: { screen: () => require("./QrPointScreen"), header: "transparent", back: "none", swipeBack: false },
   DeviceActivityGuide: { screen: () => require("./DeviceActivityGuideScreen"), needs: ["deviceViewActivity"] },
-  DockOnGuide: { screen: () => require("./DockOnGuideScreen"), needs: ["device"], objects: ["device"] },
+  DockOnGuide: { screen: () => require("./DockOnGuideScreen"), needs: ["device"], objects: ["device", "running"] },
   DockOnRequiredGuide: { screen: () => require("./DockOnRequiredGuideScreen"), needs: ["device"], objects: ["device"] },
   DockOnFailure: { screen: () => require("./DockOnFailureScreen"), isResult: true, needs: ["dockOnFailureCode"] },
   DeviceActivityConfirm: {

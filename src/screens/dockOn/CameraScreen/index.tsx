@@ -6,10 +6,10 @@ import { AppError, requestCreateSpotActivityMedia, requestUploadImage } from "@/
 import { icons } from "@/assets";
 import { BusyCover, Pressable, Typography, useBackArrow, useBottomSpace, useSafeAreaInsets } from "@/components";
 import { colors, errors, spotActivityType, strings } from "@/constants";
-import { useAppState, useCameraAccess, useScreenBackPress, useSingleFlight } from "@/hooks";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useAppState, useCameraAccess, useDialog, useSingleFlight } from "@/hooks";
+import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Camera, type CameraHandle, type CameraPhoto } from "@/platform/camera";
-import { tellFailure, useAlertStore } from "@/stores";
+import { showAlertInTurn } from "@/stores";
 import { resizeImageAsync } from "@/utils";
 
 /** A photo proves how the kickboard was left. */
@@ -25,19 +25,17 @@ export default function CameraScreen() {
   const { top } = useSafeAreaInsets();
   const bottomSpace = useBottomSpace();
 
-  const askToLeave = () =>
-    useAlertStore.getState().show({
+  const { tellFailure } = useDialog();
+  useHeldScreen(true, () =>
+    showAlertInTurn({
       title: fromConfirm ? strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF) : strings.IF_NOT_TAKE_PICTURE_NO_POINT,
       actions: [
         { label: strings.ACTION_TAKE_PICTURE },
         { label: strings.ACTION_END, onPress: () => navigation.navigate("MainTab", { screen: "Mission" }) },
       ],
-    });
-  useBackArrow({ tintColor: colors.WHITE, onPress: askToLeave });
-  useScreenBackPress(() => {
-    askToLeave();
-    return true;
-  });
+    }),
+  );
+  useBackArrow({ tintColor: colors.WHITE });
 
   const send = async (photo: CameraPhoto) => {
     const image = await resizeImageAsync({ ...photo, type: "image/jpeg" }).catch(() => {
@@ -46,9 +44,8 @@ export default function CameraScreen() {
     const { rows } = await requestUploadImage({ image, folderName: "device" });
     if (!rows.at(0)?.id || spotActivityId === undefined) return;
     await requestCreateSpotActivityMedia({ id: spotActivityId, successMediaId: rows[0].id });
-    if (!navigation.isFocused()) return;
     if (isDockOn) navigation.replace("Roulette", { previous: "Camera" });
-    else navigation.navigate("QrPoint", { spotActivityId });
+    else navigation.replace("QrPoint", { spotActivityId });
   };
 
   const takePhoto = useSingleFlight(async () => {

@@ -2,9 +2,14 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { BottomBar, Button, Typography } from "@/components";
+import { requestFetchSpotGroup } from "@/api";
 import { spotActivityType, strings } from "@/constants";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { TextLink } from "@/missions/TextLink";
+import { getSpotSlotList } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+
+import { startDockOff } from "../dockOff";
 
 /** This kickboard has paid its points today; it may be ridden or taken out all the same. */
 export default function DeviceActivityConfirmScreen() {
@@ -13,11 +18,20 @@ export default function DeviceActivityConfirmScreen() {
   const navigation = useScreenNavigation();
   const isDockOff = previous === spotActivityType.DOCK_OUT;
 
-  const goOn = () => {
-    if (isDockOff) return navigation.navigate("QrCamera", { isRental: true });
+  const { alert, tellFailure } = useDialog();
+  const dockOff = async () => {
+    if (spotGroupId === undefined || selectedSlotNumber === undefined) return alert(strings.MESSAGE_INVALID_ACCESS);
+    const { row } = await requestFetchSpotGroup(spotGroupId);
+    const parked = getSpotSlotList(row).at(selectedSlotNumber)?.pmDevice;
+    if (!parked) return alert(strings.RETRY_ON_PARKED_STATE);
+    navigation.navigate("DockOutTimer", { ...(await startDockOff(parked.id)), fromConfirm: true });
+  };
+
+  const goOn = useSingleFlight(() => {
+    if (isDockOff) return dockOff().catch(tellFailure);
     const slot = { deviceViewActivity, spotGroupId, selectedSlotNumber, fromStation, isGbike };
     navigation.navigate("DeviceActivityGuide", { ...slot, fromConfirm: true });
-  };
+  });
 
   return (
     <View style={styles.screen}>

@@ -9,23 +9,20 @@ import {
 import { BottomBar, Button, LabelValueRow, Typography } from "@/components";
 import { colors, DEFAULT_LOCATION, spotActivityType, strings } from "@/constants";
 import { build, getPmCompanyLogo, MapElements } from "@/models";
+import { useDialog } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { tellFailure } from "@/stores";
 import { formatCurrency, maskingEndOfText } from "@/utils";
+
+import { startDockOff } from "../dockOff";
 
 /** One kickboard's facts, and the start of taking it out of its station or of bringing it to one. */
 export default function DeviceInfoScreen() {
   const { pmDevice } = useScreenRoute<"DeviceInfo">().params;
   const { pmCompany, spotSlot } = pmDevice;
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
 
-  const dockOut = async () => {
-    const { row } = await requestCreateSpotActivity({
-      pmDeviceId: pmDevice.id,
-      spotActivityType: spotActivityType.DOCK_OUT,
-    });
-    navigation.navigate("DockOutTimer", { id: row.id });
-  };
+  const dockOut = async () => navigation.navigate("DockOutTimer", await startDockOff(pmDevice.id));
   /** What the clock of the walk shows is read before anything has begun. */
   const dockOn = async () => {
     const { rows } = await requestPmDeviceWithPmServerInfo(pmDevice.pmId);
@@ -35,7 +32,7 @@ export default function DeviceInfoScreen() {
       pmDeviceId: pmDevice.id,
       spotActivityType: spotActivityType.DOCK_ON,
     });
-    navigation.navigate("DockOnTimer", { activity, device, station });
+    navigation.openOverTabs("DockOnTimer", { activity, device, station });
   };
 
   return (

@@ -6,7 +6,7 @@ import { customDockOnEventCategories as events, sendView } from "@/analytics";
 import { AppError, type NearestSpotRow, requestFetchNearestSpot } from "@/api";
 import { BottomBar, Button, Loading, Typography, UnorderedListItem } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
-import { useDialog } from "@/hooks";
+import { useDialog, useScreenBackPress } from "@/hooks";
 import { UnlockOverlay } from "@/missions/UnlockOverlay";
 import type { MapElements } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -33,20 +33,22 @@ const NOTES = [
 
 /** Where the kickboard goes and what that brings; here the mission starts. */
 export default function DockOnGuideScreen() {
-  const { device, alreadyGotBenefit = false } = useScreenRoute<"DockOnGuide">().params;
+  const { device, alreadyGotBenefit = false, running } = useScreenRoute<"DockOnGuide">().params;
   const navigation = useScreenNavigation();
   const { alert } = useDialog();
   const isGolden = !alreadyGotBenefit && device.hasGoldenChance;
   useEffect(() => sendView(events.STAND_GUIDE), []);
 
   const start = device.location ?? DEFAULT_LOCATION;
-  const { data, isFetching } = useServerQuery({
+  const { data } = useServerQuery({
     key: [
       "/map-elements/simple-spot-groups/nearest-thing",
       { lat: start.latitude, lng: start.longitude, spotGroupType: "stationOnly" },
     ],
     queryFn: () => requestFetchNearestSpot(start, "stationOnly"),
+    // Read at each visit, and then kept: the way doesn't change under somebody who has set out.
     gcTime: 0,
+    staleTime: Infinity,
     retry: false,
     onFailed: async (failure) => {
       const { name, message } = AppError.from(failure);
@@ -55,7 +57,7 @@ export default function DockOnGuideScreen() {
     },
   });
   const station = data?.row;
-  const unlock = useUnlock({ device, station, isGolden });
+  const unlock = useUnlock({ device, station, isGolden, running });
   useDockOnHeader({ event: events.STAND_GUIDE_BACK_BTN, isHidden: unlock.step === "unlocking" });
 
   const mapPlace = useRef<View>(null);
@@ -63,11 +65,18 @@ export default function DockOnGuideScreen() {
   const [pageHeight, setPageHeight] = useState(0);
   const [isMapLarge, setIsMapLarge] = useState(false);
   const scrolled = useSharedValue(0);
+  const closeMap = () => {
+    setIsMapLarge(false);
+    // The keyboard goes on from where it opened the map.
+    mapPlace.current?.focus();
+  };
+  useScreenBackPress(() => {
+    if (isMapLarge) closeMap();
+    return isMapLarge;
+  });
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
 
-  if (!station || isFetching) {
-    return <Loading />;
-  }
+  if (!station) return <Loading />;
   return (
     <View style={styles.screen}>
       <Animated.ScrollView
@@ -116,14 +125,10 @@ export default function DockOnGuideScreen() {
           scrolled={scrolled}
           pageHeight={pageHeight}
           isLarge={isMapLarge}
-          onClose={() => {
-            setIsMapLarge(false);
-            // The keyboard goes on from where it opened the map.
-            mapPlace.current?.focus();
-          }}
+          onClose={closeMap}
         />
       )}
-      {unlock.step === "unlocking" && <UnlockOverlay picture="CHARACTER_DOCK_ON_UNLOCK" onStop={unlock.stop} />}
+      {unlock.step === "unlocking" && <UnlockOverlay picture="CHARACTER_DOCK_ON_UNLOCK" onStop={() => unlock.stop()} />}
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import {
   AppError,
   requestCreateDockOnSpotActivity,
-  requestTodaysSpotActivities,
   requestUpdateSpotActivityReferenceCode,
   type SpotActivityRow,
 } from "@/api";
 import { spotActivityType } from "@/constants";
+import { findRunningWalk, rememberWalk } from "@/missions/dockOn/runningWalk";
 import type { MapElements } from "@/models";
 import { sleep } from "@/utils";
 
@@ -22,6 +22,7 @@ const IN_USE = "CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY";
  * the service is asked for it.
  */
 export const startDockOn = async (device: MapElements.Device, isGolden: boolean): Promise<SpotActivityRow> => {
+  rememberWalk(device);
   try {
     const { row } = await requestCreateDockOnSpotActivity({
       pmDeviceId: device.id,
@@ -33,10 +34,9 @@ export const startDockOn = async (device: MapElements.Device, isGolden: boolean)
   } catch (failure) {
     const { errorCode = IN_USE } = AppError.from(failure);
     if (errorCode !== IN_USE) throw failure;
-    const running = { pmDeviceId: device.id, spotActivityTypes: [spotActivityType.DOCK_ON], isSuccessNull: true };
-    const { rows } = await requestTodaysSpotActivities(running).catch(() => ({ rows: [] }));
-    if (rows.length === 0) throw failure;
-    return rows[0];
+    const running = await findRunningWalk(device.id).catch(() => undefined);
+    if (!running) throw failure;
+    return running;
   }
 };
 

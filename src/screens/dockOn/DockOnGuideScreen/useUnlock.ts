@@ -2,29 +2,34 @@ import { useEffect, useRef, useState } from "react";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { AppError, type NearestSpotRow, type SpotActivityRow } from "@/api";
-import { useDialog, useScreenBackPress } from "@/hooks";
+import { useDialog, useEvent, useHasGone } from "@/hooks";
 import type { MapElements } from "@/models";
-import { useScreenNavigation } from "@/navigation";
+import { useHeldScreen, useScreenNavigation, useWhenInFront } from "@/navigation";
 import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
 import { useStopQuestion } from "../useStopQuestion";
 import { startDockOn, type Unlock, waitForUnlock } from "./unlock";
 
-type Options = { device: MapElements.Device; station?: NearestSpotRow; isGolden: boolean };
+type Options = {
+  device: MapElements.Device;
+  station?: NearestSpotRow;
+  isGolden: boolean;
+  /** A dock-on that has begun already. */
+  running?: SpotActivityRow;
+};
 
 /** From the press that starts a dock-on to the unlocked kickboard, or to the reason why it stays locked. */
-export const useUnlock = ({ device, station, isGolden }: Options) => {
+export const useUnlock = ({ device, station, isGolden, running }: Options) => {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
   const { alert, confirm } = useDialog();
   const { askToStop, takeDown } = useStopQuestion("zuva 절차를 종료하시겠어요?");
   const [step, setStep] = useState<"ready" | "starting" | "unlocking">("ready");
   const activityId = useRef<number>(undefined);
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => void (isLeft.current = true);
-  }, []);
+  const hasGone = useHasGone();
+  const isGivenUp = useRef(false);
+  const isOver = () => isGivenUp.current || hasGone();
 
   const tellNotStarted = async (failure: unknown) => {
     const { errorCode, message } = AppError.from(failure);
@@ -50,14 +55,34 @@ export const useUnlock = ({ device, station, isGolden }: Options) => {
     else navigation.popToTop();
   };
 
-  const goOn = async (unlock: Unlock, goal: NearestSpotRow) => {
+  /** What comes next takes this page's place: there is no way back to a kickboard that has been asked for. */
+  const goOn = async (unlock: Unlock, goal: NearestSpotRow): Promise<void> => {
     if (unlock.outcome === "left") return;
     takeDown();
-    if (unlock.outcome === "locked") return navigation.navigate("DockOnUnlockFailure");
     if (unlock.outcome === "missed") return offerAnotherScan();
-    setStep("ready");
-    navigation.navigate("DockOnTimer", { activity: unlock.activity, device, station: goal });
+    whenInFront(() => {
+      if (unlock.outcome === "locked") navigation.openOverTabs("DockOnUnlockFailure");
+      else navigation.openOverTabs("DockOnTimer", { activity: unlock.activity, device, station: goal });
+    });
   };
+
+  const follow = useEvent(async (activity: SpotActivityRow, goal: NearestSpotRow, delay: number) => {
+    activityId.current = activity.id;
+    setStep("unlocking");
+    sendView(events.STAND_UNLOCK);
+    try {
+      await sleep(delay);
+      await goOn(await waitForUnlock(activity, isOver), goal);
+    } catch (failure) {
+      takeDown();
+      const { name, message } = AppError.from(failure);
+      await alert(name, message, { type: "Error", dismissable: false });
+      navigation.popToTop();
+    }
+  });
+  useEffect(() => {
+    if (running && station && activityId.current !== running.id) void follow(running, station, 0);
+  }, [running, station, follow]);
 
   const start = async ({ delay = 0 } = {}) => {
     if (!station || step !== "ready") return;
@@ -68,36 +93,20 @@ export const useUnlock = ({ device, station, isGolden }: Options) => {
     try {
       activity = await startDockOn(device, isGolden);
     } catch (failure) {
-      if (!isLeft.current) await tellNotStarted(failure);
-      return;
-    }
-    if (isLeft.current) return void giveUpActivity(activity.id).catch(() => {});
-
-    activityId.current = activity.id;
-    setStep("unlocking");
-    sendView(events.STAND_UNLOCK);
-    try {
-      await sleep(delay);
-      await goOn(await waitForUnlock(activity, () => isLeft.current), station);
-    } catch (failure) {
-      if (isLeft.current) return;
       takeDown();
-      const { name, message } = AppError.from(failure);
-      await alert(name, message, { type: "Error", dismissable: false });
-      navigation.popToTop();
+      return tellNotStarted(failure);
     }
+    if (isOver()) return void giveUpActivity(activity.id).catch(() => {});
+    await follow(activity, station, delay);
   };
 
-  const stop = async () => {
+  const stop = async (leave = navigation.popToTop) => {
     if ((await askToStop()) !== "stop") return;
-    isLeft.current = true;
+    isGivenUp.current = true;
     if (activityId.current !== undefined) void giveUpActivity(activityId.current).catch(() => {});
-    navigation.popToTop();
+    leave();
   };
-  useScreenBackPress(() => {
-    if (step === "unlocking") void stop();
-    return step === "unlocking";
-  });
+  useHeldScreen(step !== "ready", (leave, isBack) => void stop(isBack ? undefined : leave));
 
   return { step, start, stop };
 };

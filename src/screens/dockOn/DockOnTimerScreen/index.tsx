@@ -3,10 +3,10 @@ import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { BottomBar, Button, Icon, Progress, Typography } from "@/components";
+import { BottomBar, BusyCover, Button, Icon, Progress, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useRemainTimer } from "@/hooks";
-import { useHeldScreen, useScreenRoute } from "@/navigation";
+import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { keepAwake } from "@/platform/keepAwake";
 
 import { WayMap } from "../components/WayMap";
@@ -18,6 +18,7 @@ const TIME_LIMIT_MINUTES = 3;
 /** The clock that runs while somebody walks an unlocked kickboard to its station. */
 export default function DockOnTimerScreen() {
   const { activity, device, station } = useScreenRoute<"DockOnTimer">().params;
+  const { goBack } = useScreenNavigation();
   const [end] = useState(() =>
     dayjs(activity.activityStartAt ?? undefined)
       .add(TIME_LIMIT_MINUTES, "minute")
@@ -25,7 +26,7 @@ export default function DockOnTimerScreen() {
   );
   const { remainTime, start, stop: stopClock } = useRemainTimer(true);
   const { minutues: minutes, seconds, totalRemainSeconds } = remainTime;
-  const { stop } = useVerdict({ activityId: activity.id, device, end, onVerdict: stopClock });
+  const { stop, isStopping } = useVerdict({ activityId: activity.id, device, end, onVerdict: stopClock });
 
   useEffect(() => keepAwake("dockOn"), []);
   useEffect(() => {
@@ -34,7 +35,7 @@ export default function DockOnTimerScreen() {
   }, [end, start]);
 
   useDockOnHeader({ event: events.STAND_ONGOING_BACK_BTN });
-  useHeldScreen(true, () => void stop());
+  useHeldScreen(true, (leave) => void stop(leave));
 
   return (
     <View style={styles.screen}>
@@ -85,10 +86,11 @@ export default function DockOnTimerScreen() {
           label="그만 할래요"
           onPress={() => {
             sendClick(events.STAND_ONGOING_STOP_BTN);
-            return stop();
+            return stop(goBack);
           }}
         />
       </BottomBar>
+      {isStopping && <BusyCover />}
     </View>
   );
 }

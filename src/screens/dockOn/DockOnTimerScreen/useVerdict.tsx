@@ -1,11 +1,12 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { AppError, type SpotActivityRow } from "@/api";
 import { dockOnFailureReferenceCode } from "@/constants";
-import { useDialog, useEvent } from "@/hooks";
+import { useDialog, useEvent, useHasGone } from "@/hooks";
 import { changed, type MapElements } from "@/models";
 import { useScreenNavigation, useWhenInFront } from "@/navigation";
+import { noteDeed } from "@/query";
 import { alertHasClosed, fetchUserOfSession, openPlace, useDeviceSheetStore, useUserStore } from "@/stores";
 import { sleep } from "@/utils";
 
@@ -14,7 +15,6 @@ import { kickboardMap } from "../kickboardMap";
 import { useStopQuestion } from "../useStopQuestion";
 import { Docked } from "./components/Docked";
 import { findChancesLeft } from "./failures";
-import { refreshAfterDocking } from "./refreshAfterDocking";
 import { type Verdict, waitForVerdict } from "./waitForVerdict";
 
 const { YEONGTONG_LIMIT_EXCEED } = dockOnFailureReferenceCode;
@@ -44,12 +44,13 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
   const whenInFront = useWhenInFront();
   const { alert, confirm } = useDialog();
   const { askToStop, takeDown } = useStopQuestion("zuva를 종료하시겠어요?");
-  const isLeft = useRef(false);
-  const hasVerdict = useRef(false);
+  const hasGone = useHasGone();
+  const walk = useRef<"running" | "stopping" | "over">("running");
+  const [isStopping, setIsStopping] = useState(false);
 
   const succeed = async ({ referenceCode, reward, pointHistory }: SpotActivityRow) => {
     useDeviceSheetStore.getState().sheetRef?.close();
-    refreshAfterDocking();
+    noteDeed();
     const user = readCustomer();
     if (referenceCode === YEONGTONG_LIMIT_EXCEED) {
       return navigation.openOverTabs("DockOnFailure", { dockOnFailureCode: YEONGTONG_LIMIT_EXCEED });
@@ -62,10 +63,8 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     await alert("", <Docked />, { altOK: "다음", dismissable: false });
     sendClick(events.STAND_SUCCESS_POPUP_CONFIRM_BTN);
     const hasGoldenChance = pointHistory && (await user)?.hasGoldenChance;
-    navigation.openOverTabs("DockOnComplete", {
-      rewardType: pointHistory ? (hasGoldenChance ? "goldenChance" : "point") : "none",
-      rewardValue: pointHistory?.value,
-    });
+    const rewardType = pointHistory ? (hasGoldenChance ? "goldenChance" : "point") : "none";
+    whenInFront(() => navigation.openOverTabs("DockOnComplete", { rewardType, rewardValue: pointHistory?.value }));
   };
 
   const fail = async (title: string, text?: string) => {
@@ -88,15 +87,14 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
 
   const endTooLate = async () => {
     const chances = await findChancesLeft(device.id);
-    if (isLeft.current) return;
     if (chances === "none") return fail(TOO_LATE, "zuva 3회 연속 실패해서 오늘은 zuva 기회가 없어요.");
     if (chances === "others") return fail(TOO_LATE, "다른 킥보드로 zuva를 계속 할 수 있어요.");
     return offerAnotherTry();
   };
 
   const conclude = async (verdict: Verdict) => {
-    if (verdict.outcome === "left") return;
-    hasVerdict.current = true;
+    if (verdict.outcome === "left" || walk.current === "over") return;
+    walk.current = "over";
     onVerdict();
     takeDown();
     // What the app itself has to say, such as of a sign-in elsewhere, comes first.
@@ -107,30 +105,31 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
   };
 
   const watch = useEvent(async () => {
-    const verdict = await waitForVerdict(activityId, end, () => isLeft.current);
+    const verdict = await waitForVerdict(activityId, end, () => walk.current !== "running" || hasGone());
     whenInFront(() => void conclude(verdict));
   });
-  useEffect(() => {
-    isLeft.current = false;
-    void watch();
-    return () => void (isLeft.current = true);
-  }, [watch]);
+  useEffect(() => void watch(), [watch]);
 
-  const stop = async () => {
-    if (hasVerdict.current) return navigation.popToTop();
+  /** Once the user is sure of it, `leave` leads on. */
+  const stop = async (leave: () => void) => {
+    if (walk.current === "over") return leave();
+    if (walk.current === "stopping") return;
     const answer = await askToStop();
     if (answer === "goOn") sendClick(events.STAND_STOP_POPUP_KEEPGOING_BTN);
-    if (answer !== "stop" || hasVerdict.current) return;
-    isLeft.current = true;
+    if (answer !== "stop" || walk.current !== "running") return;
+    walk.current = "stopping";
+    setIsStopping(true);
     const given = await giveUpActivity(activityId).catch(async (failure) => {
       const { name, message } = AppError.from(failure);
-      await alert(name, message, { type: "Error", dismissable: false });
+      await alert(name, message, { type: "Error", dismissable: false, isAnywhere: true });
     });
+    setIsStopping(false);
     sendClick(events.STAND_STOP_POPUP_STOP_BTN);
     // The station may have noticed the kickboard a moment before.
-    if (given?.row.isSuccess) return conclude({ outcome: "success", activity: given.row });
-    navigation.popToTop();
+    if (given?.row.isSuccess) return whenInFront(() => void conclude({ outcome: "success", activity: given.row }));
+    walk.current = "over";
+    leave();
   };
 
-  return { stop };
+  return { stop, isStopping };
 };

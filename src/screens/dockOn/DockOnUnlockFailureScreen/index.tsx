@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 
 import { SadNotice } from "../components/SadNotice";
@@ -10,11 +9,7 @@ import { useDockOnHeader } from "../useDockOnHeader";
 /** The kickboard didn't unlock. */
 export default function DockOnUnlockFailureScreen() {
   const { popToTop } = useScreenNavigation();
-  useDockOnHeader({ event: events.STAND_UNLOCKFAIL_BACK_BTN, onPress: popToTop });
-  useScreenBackPress(() => {
-    popToTop();
-    return true;
-  });
+  useDockOnHeader({ event: events.STAND_UNLOCKFAIL_BACK_BTN });
   useEffect(() => sendView(events.STAND_UNLOCKFAIL), []);
 
   return (

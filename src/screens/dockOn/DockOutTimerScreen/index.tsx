@@ -6,57 +6,54 @@ import type { SpotActivityRow } from "@/api";
 import { images } from "@/assets";
 import { Button, Modal, Typography, useBackArrow } from "@/components";
 import { spotActivityType, strings } from "@/constants";
-import { useOnLeave, useScreenBackPress, useSpotTimerQuery, useTimer } from "@/hooks";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { useAlertStore } from "@/stores";
+import { useDialog, useOnLeave, useSpotTimerQuery, useTimer } from "@/hooks";
+import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
+import { showAlertInTurn, useAlertStore } from "@/stores";
 
+import { startDockOff } from "../dockOff";
 import { ProgressCircle } from "./components/ProgressCircle";
 
 const LEAVE_QUESTION = strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF);
 
 /** The minute in which a kickboard has to be taken out of its station. */
 export default function DockOutTimerScreen() {
-  const { id, fromConfirm = false } = useScreenRoute<"DockOutTimer">().params ?? {};
+  const { id, pmDeviceId, fromConfirm = false } = useScreenRoute<"DockOutTimer">().params ?? {};
   const navigation = useScreenNavigation();
-  const { show } = useAlertStore.getState();
+  const { alert, tellFailure } = useDialog();
   const [end] = useState(() => dayjs().add(1, "minute"));
   const [isDone, setIsDone] = useState(false);
 
-  const offerAnotherTry = () =>
-    show({
-      title: strings.DOCK_OFF_TIMEOUT_TITLE,
-      description: strings.DOCK_OFF_TIMEOUT_DESC,
-      dismissable: false,
-      actions: [
-        {
-          label: strings.DOCK_OFF_TIMEOUT_OK,
-          onPress: () => navigation.replace("QrCamera", { isRental: true }),
-        },
-      ],
-    });
+  /** The station takes one try at a time. */
+  const tryAgain = async () => {
+    if (pmDeviceId === undefined) return navigation.goBack();
+    if (id) await giveUp(id).catch(() => {});
+    navigation.replace("DockOutTimer", { ...(await startDockOff(pmDeviceId)), fromConfirm });
+  };
+  const offerAnotherTry = async () => {
+    const button = { altOK: strings.DOCK_OFF_TIMEOUT_OK, dismissable: false };
+    closeLeaveQuestion();
+    const answer = await alert(strings.DOCK_OFF_TIMEOUT_TITLE, strings.DOCK_OFF_TIMEOUT_DESC, button);
+    if (answer !== null) await tryAgain().catch(tellFailure);
+  };
   const { timeLeft, isRunning, stop } = useTimer({ endTime: end, onFailed: offerAnotherTry });
 
   const finish = ({ isSuccess }: SpotActivityRow) => {
     stop();
     closeLeaveQuestion();
     if (isSuccess) setIsDone(true);
-    else offerAnotherTry();
+    else void offerAnotherTry();
   };
   const { mutate: giveUp } = useSpotTimerQuery({ id: id || undefined, isRetry: isRunning, onSuccess: finish });
 
-  const askToLeave = () => {
-    const leave = () => {
+  useHeldScreen(true, (leave) => {
+    const end = () => {
       if (id) void giveUp(id).catch(() => {});
-      navigation.goBack();
+      leave();
     };
-    const actions = [{ label: strings.CONTINUE }, { label: strings.ACTION_END, onPress: leave }];
-    show({ title: LEAVE_QUESTION, actions });
-  };
-  useBackArrow({ onPress: askToLeave });
-  useScreenBackPress(() => {
-    askToLeave();
-    return true;
+    const actions = [{ label: strings.CONTINUE }, { label: strings.ACTION_END, onPress: end }];
+    showAlertInTurn({ title: LEAVE_QUESTION, actions });
   });
+  useBackArrow({});
   useOnLeave(closeLeaveQuestion);
 
   return (

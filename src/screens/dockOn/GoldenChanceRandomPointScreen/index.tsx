@@ -4,11 +4,10 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native"
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
 import { Button, Gradient, Icon, offerReminder, Pressable, Typography, useBottomSpace } from "@/components";
 import { colors, radii, strings } from "@/constants";
-import { useScreenBackPress } from "@/hooks";
+import { useDialog, useScreenBackPress } from "@/hooks";
 import { TextLink } from "@/missions/TextLink";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { goldenChancesQuery, useServerQuery } from "@/query";
-import { tellFailure } from "@/stores";
 
 import { useDockOnHeader } from "../useDockOnHeader";
 import { FlippingCoin } from "./components/FlippingCoin";
@@ -20,6 +19,7 @@ export default function GoldenChanceRandomPointScreen() {
   const { navigate, popToTop, setOptions } = useScreenNavigation();
   const { data: chances, isError, refetch } = useServerQuery({ ...goldenChancesQuery, retry: false });
   const { isPlaying, play } = usePlay();
+  const { tellFailure } = useDialog();
   const retry = async () => {
     const { error } = await refetch();
     if (error) tellFailure(error);

@@ -3,11 +3,11 @@ import { useState } from "react";
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { PlayRow } from "@/api";
 import { offerReminder, showWin } from "@/components";
-import { usePlayReward } from "@/hooks";
+import { useDialog, usePlayReward } from "@/hooks";
 import { Reward } from "@/models";
-import { useScreenNavigation } from "@/navigation";
-import { goldenChancesQuery, invalidate } from "@/query";
-import { tellFailure, useUserStore } from "@/stores";
+import { useScreenNavigation, useWhenInFront } from "@/navigation";
+import { goldenChancesQuery } from "@/query";
+import { useUserStore } from "@/stores";
 
 import { kickboardMap } from "../kickboardMap";
 import { ResultAlertContents } from "./components/ResultAlertContents";
@@ -25,6 +25,8 @@ const showResult = ({ point, totalPoint }: PlayRow, remainCount: number) =>
 /** Plays one golden chance; after the last one the map with its kickboards follows. */
 export const usePlay = () => {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
+  const { tellFailure } = useDialog();
   const playReward = usePlayReward(Reward.Type.GOLDEN);
   const [isPlaying, setIsPlaying] = useState(false);
 
@@ -39,16 +41,16 @@ export const usePlay = () => {
     setIsPlaying(true);
     sendClick(events.GOLDKICK_RANDOM_BTN);
     const played = await playOldest().catch(tellFailure);
-    // Also after a failure: only the answer may have been lost.
-    await invalidate("requestFetchRewardList").catch(() => {});
     void useUserStore.getState().refetchUser();
     setIsPlaying(false);
     if (!played) return;
 
     await showResult(played.won, played.count);
-    if (played.count > 1 || !navigation.isFocused()) return;
-    navigation.navigate("MainTab", kickboardMap());
-    offerReminder("ETC");
+    if (played.count > 1) return;
+    whenInFront(() => {
+      navigation.navigate("MainTab", kickboardMap());
+      offerReminder("ETC");
+    });
   };
 
   return { isPlaying, play };

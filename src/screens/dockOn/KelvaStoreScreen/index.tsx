@@ -10,14 +10,8 @@ import { useDialog } from "@/hooks";
 import { Reward } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { config } from "@/platform/config";
-import { queryClient } from "@/query";
+import { noteDeed } from "@/query";
 import { openLink } from "@/utils";
-
-/** Every list of what stands on a map, whatever else its key holds. */
-const refreshMaps = () =>
-  queryClient.invalidateQueries({
-    predicate: ({ queryKey }) => queryKey.some((part) => typeof part === "string" && part.includes("map-elements")),
-  });
 
 /** The store is shown as an advertisement, and counted as one. */
 const count = (label: string, action: "click" | "view") =>
@@ -41,7 +35,8 @@ export default function KelvaStoreScreen() {
     if (type !== "Roulette") return navigation.replace("SharedSpotCheckInComplete", { activity });
     try {
       const { rows } = await requestFetchRewardList({ spotActivityId: activity.id, rewardType: Reward.Type.SINGLE });
-      void refreshMaps().catch(() => {});
+      // The kickboard has left the map.
+      noteDeed();
       if (rows.length === 0) return navigation.replace("DockOnComplete");
       navigation.replace("Roulette", {
         previous: "DockOnTimer",

@@ -84,15 +84,14 @@ export const useDockOnPlusScan = ({ picked, targetStationId, isUnchecked }: Opti
     try {
       if (!(await checkAndNavigate())) return;
       const { row } = await requestCheckPlusDeviceValidate({ qrPmId: pmId, pickedPmId: picked?.pmDevice?.serial });
-      if (!navigation.isFocused()) return;
       if (row.isSameDevice) return goOn(picked?.pmDevice?.targetPmId);
       if (!row.targetPmId) return await tellUnavailable();
 
       // Who can't be found can't start a ride either.
       const location = await getCurrentPosition().catch(() => undefined);
-      if (location && navigation.isFocused()) await offerOther(row.targetPmId);
+      if (location) await offerOther(row.targetPmId);
     } catch (failure) {
-      if (navigation.isFocused()) await tellRefusal(failure);
+      await tellRefusal(failure);
     }
   };
 };

@@ -1,5 +1,6 @@
 import { AppError, requestPmDeviceWithPmServerInfo } from "@/api";
 import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
+import { findRunningWalk } from "@/missions/dockOn/runningWalk";
 import { useMountChecker } from "@/missions/dockOn/useMountChecker";
 import { useDialog } from "@/hooks";
 import { build, changed, MapElements } from "@/models";
@@ -37,17 +38,30 @@ export const useDockOnScan = ({ picked, isUnchecked }: Options): Scan => {
     }
   };
 
+  /** The user may be the one who walks it, and the app never have heard that the walk had begun. */
+  const goOnWith = async (device: MapElements.Device): Promise<boolean> => {
+    const running = await findRunningWalk(device.id).catch(() => undefined);
+    if (running) navigation.navigate("DockOnGuide", { device, running });
+    return !!running;
+  };
+
   const scan: Scan = async ({ pmId }) => {
     const device = await find(pmId);
-    if (!navigation.isFocused()) return;
-    if (!device || device.isUsing || device.disabled) return tellImpossible(device);
+    if (!device) return tellImpossible();
+    if (device.isUsing || device.disabled) {
+      if (!(await goOnWith(device))) await tellImpossible(device);
+      return;
+    }
 
     const location = await getCurrentPosition().catch(() => undefined);
-    if (!location || !navigation.isFocused()) return;
+    if (!location) return;
     if (isUnchecked) return passCheck(device, location);
 
-    const offer = await check({ pmId, location });
-    if (!offer || !navigation.isFocused()) return;
+    const offer = await check({ pmId, location }).catch(async (failure: unknown) => {
+      const isInUse = AppError.from(failure).errorCode === "CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY";
+      if (!isInUse || !(await goOnWith(device))) throw failure;
+    });
+    if (!offer) return;
     if ((device.getDistance(location) ?? 0) > MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD) {
       return void (await alert("zuva가 불가능한 기기예요"));
     }
@@ -72,7 +86,7 @@ export const useDockOnScan = ({ picked, isUnchecked }: Options): Scan => {
     try {
       await scan(code);
     } catch (failure) {
-      if (navigation.isFocused()) await handleError(failure);
+      await handleError(failure);
     }
   };
 };

@@ -1,5 +1,4 @@
 import { useSingleFlight } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
 import { sleep } from "@/utils";
 
 import { getCompany, getPmId } from "./codes";
@@ -8,14 +7,13 @@ import type { Scan } from "./scan";
 /** A code stays in sight for a while; it isn't to be taken again at once. */
 const PAUSE = 1000;
 
-/** Takes the codes that the camera reports, one at a time and only while the screen is in front. */
+/** Takes the codes that the camera reports, one at a time. */
 export const useOneByOne = (scan: Scan) => {
-  const navigation = useScreenNavigation();
   const take = useSingleFlight(async (text: string) => {
     await scan({ pmId: getPmId(text), company: getCompany(text) });
     await sleep(PAUSE);
   });
   return (text: string) => {
-    if (text && navigation.isFocused()) take(text);
+    if (text) take(text);
   };
 };

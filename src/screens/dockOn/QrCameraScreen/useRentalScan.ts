@@ -70,19 +70,17 @@ export const useRentalScan = ({ picked, isTalkative }: Options): Scan => {
     try {
       await requestCheckPlusPmServerAvailable(pmId);
     } catch (failure) {
-      if (navigation.isFocused()) await tellUnavailable(failure);
-      return;
+      return tellUnavailable(failure);
     }
 
     try {
       const device = await find(pmId);
-      if (!navigation.isFocused()) return;
       if (!device) {
         if (isTalkative) await alert("[DEV]", "조회되지 않는 기기");
         return goOn();
       }
       const isTaken = await isWalked(device);
-      if (isTaken === undefined || !navigation.isFocused()) return;
+      if (isTaken === undefined) return;
       if (isTaken) {
         if (picked && picked !== device) await alert(OTHER_KICKBOARD, "촬영한 킥보드는 현재 이용 중인 기기예요.");
         else await alert("현재 이용 중인 기기예요");
@@ -92,7 +90,7 @@ export const useRentalScan = ({ picked, isTalkative }: Options): Scan => {
       if (isTalkative) await alert("[DEV]", `주차 ${device.isParked}, 이용 중 ${device.isUsing}`);
     } catch (failure) {
       const { name, message } = AppError.from(failure);
-      if (navigation.isFocused()) await alert(name, message, { type: "Error", dismissable: false });
+      await alert(name, message, { type: "Error", dismissable: false });
     }
   };
 };

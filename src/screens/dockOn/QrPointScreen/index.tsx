@@ -8,7 +8,7 @@ import { BottomBar, Button, Icon, LoadFailure, Loading, Typography, useSafeAreaI
 import { spotActivityType, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { TextLink } from "@/missions/TextLink";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { queryKeys, useServerQuery } from "@/query";
 import { useStationActivityStore } from "@/stores";
@@ -57,7 +57,12 @@ export default function QrPointScreen() {
     retry: false,
   });
 
-  const goToMap = () => navigation.navigate("MainTab", { screen: "Mission" });
+  /** A guest may be here, too: who has to sign in first is asked over the tabs, and not left on this page. */
+  const goToTab = (screen: "Mission" | "Reward") => {
+    navigation.popToTop();
+    navigationRef.navigate("MainTab", { screen });
+  };
+  const goToMap = () => goToTab("Mission");
   useScreenBackPress(() => {
     goToMap();
     return true;
@@ -88,7 +93,7 @@ export default function QrPointScreen() {
         <Button label={strings.GO_TO_FARM} onPress={goToMap} />
         <TextLink
           label={stamped?.rows.length ? strings.GO_TO_CHECK_POINT_AND_STAMP : strings.GO_TO_CHECK_POINT}
-          onPress={() => navigation.navigate("MainTab", { screen: "Reward" })}
+          onPress={() => goToTab("Reward")}
         />
       </BottomBar>
       {entry && (

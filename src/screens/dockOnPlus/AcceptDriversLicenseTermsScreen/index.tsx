@@ -4,14 +4,15 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { requestMyTerms, requestUpdateMyOptionalTerms } from "@/api";
 import { BottomBar, Button, Checkbox, LoadFailure, Loading, TermsItem, Typography } from "@/components";
 import { colors } from "@/constants";
+import { useDialog } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys, useServerQuery } from "@/query";
-import { tellFailure } from "@/stores";
+import { queryKeys, useServerQuery } from "@/query";
 
 /** What has to be agreed to before a driving licence may be enrolled. */
 export default function AcceptDriversLicenseTermsScreen() {
   const { driversLicense } = useScreenRoute<"AcceptDriversLicenseTerms">().params;
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const myTerms = useServerQuery({ key: queryKeys.myTerms, queryFn: requestMyTerms });
   const wantedIds = driversLicense.shouldAgreeTermsList.map(({ id }) => id);
   const terms = myTerms.data?.rows.filter(({ id, isPlus }) => isPlus && wantedIds.includes(id));
@@ -26,8 +27,7 @@ export default function AcceptDriversLicenseTermsScreen() {
     setIsSending(true);
     try {
       await requestUpdateMyOptionalTerms({ termsIds: tickedIds, isAgree: true });
-      void invalidate(queryKeys.myTerms);
-      if (navigation.isFocused()) navigation.navigate("AddDriversLicense", { previous: "AcceptDriversLicenseTerms" });
+      navigation.navigate("AddDriversLicense", { previous: "AcceptDriversLicenseTerms" });
     } catch (failure) {
       tellFailure(failure);
     }

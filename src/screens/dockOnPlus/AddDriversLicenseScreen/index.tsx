@@ -1,10 +1,9 @@
-import { type ComponentProps, useEffect, useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { BottomBar, Button, InputView, KeyboardSpacer, SectionTitle } from "@/components";
 import { colors } from "@/constants";
-import { useEvent } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { formateDriversLicenseString, validator } from "@/utils";
@@ -15,16 +14,13 @@ const BIRTHDAY_LENGTH = 6;
 
 /** The driving licence, which the service has certified. What is typed here is kept nowhere on the phone. */
 export default function AddDriversLicenseScreen() {
-  const { previous, unMountedCallback } = useScreenRoute<"AddDriversLicense">().params ?? {};
+  const { previous } = useScreenRoute<"AddDriversLicense">().params ?? {};
   const [name, setName] = useState("");
   const [birthday, setBirthday] = useState("");
   const [birthdayMessage, setBirthdayMessage] = useState(() => validator("birthday"));
   const [licenseNumber, setLicenseNumber] = useState("");
   const [serialNumber, setSerialNumber] = useState("");
   const { enrol, isSending } = useEnrolment({ hasTermsBelow: previous === "AcceptDriversLicenseTerms" });
-
-  const tellOpener = useEvent(() => unMountedCallback?.());
-  useEffect(() => () => tellOpener(), [tellOpener]);
 
   const isFilled = Boolean(name && birthday && licenseNumber && serialNumber);
   return (

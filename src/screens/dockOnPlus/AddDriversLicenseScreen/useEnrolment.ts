@@ -43,7 +43,7 @@ export const useEnrolment = ({ hasTermsBelow }: { hasTermsBelow: boolean }) => {
         throw AppError.of({ statusCode: 400, message: "The licence number is too short" });
       }
       await requestValidateDriversLicense(license);
-      if (navigation.isFocused()) navigation.pop(hasTermsBelow ? 2 : 1);
+      navigation.pop(hasTermsBelow ? 2 : 1);
       tell("운전면허가 등록되었습니다.");
     } catch (failure) {
       tell(reasonOf(failure));

@@ -51,11 +51,12 @@ export default function DockOnPlusRequiredGuideScreen() {
   useDockOnPlusHeader();
   useMissionGuideLink(missionKeyType.DOCK_ON_PLUS);
 
+  const start = useStart({ targetPmId, position });
   const { stations, failure, refetch } = useTargetStations(targetPmId, async ({ message }) => {
+    if (start.step !== "ready") return;
     await alert(message, undefined, { dismissable: false });
     navigation.popToTop();
   });
-  const start = useStart({ targetPmId, position });
   useBackArrow({ onPress: navigation.popToTop, isHidden: start.step === "unlocking" });
 
   if (!stations)

@@ -2,23 +2,25 @@ import { useEffect, useRef, useState } from "react";
 
 import { AppError, requestFetchTargetStation } from "@/api";
 import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
-import { useDialog, useDockOnPlusActivity, useScreenBackPress, useSingleFlight } from "@/hooks";
+import { useDialog, useDockOnPlusActivity, useEvent, useSingleFlight } from "@/hooks";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
 import { useStopQuestion } from "@/missions/useStopQuestion";
-import { build, TargetStation } from "@/models";
-import { navigationRef, useScreenNavigation } from "@/navigation";
+import { build, CustomerDetail, TargetStation } from "@/models";
+import { navigationRef, useHeldScreen, useScreenNavigation, useWhenInFront } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
-import { invalidate, queryKeys } from "@/query";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useDockOnPlusActivityStore, useSnackBarStore, useUserStore } from "@/stores";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
 import { endRide } from "../shared/endRide";
 import { waitForUnlock } from "./waitForUnlock";
 
+const isSignedOut = () => !useUserStore.getState().user;
+
 /** From the press that stakes the points to the unlocked kickboard, or to the reason why it stays locked. */
 export const useStart = ({ targetPmId, position }: { targetPmId: number; position?: Location }) => {
   const navigation = useScreenNavigation();
-  const { alert } = useDialog();
+  const whenInFront = useWhenInFront();
+  const { alert, tellFailure } = useDialog();
   const { startActivity } = useDockOnPlusActivity();
   const { askToStop, takeDown } = useStopQuestion(
     "zuva 플러스 절차를 종료하시겠어요?",
@@ -26,11 +28,6 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
   );
   const [step, setStep] = useState<"ready" | "starting" | "unlocking" | "overLimit">("ready");
   const activityId = useRef<number>(undefined);
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => void (isLeft.current = true);
-  }, []);
 
   const tellNotStarted = async (failure: unknown) => {
     const dayLimit = dayLimitOf(failure);
@@ -52,7 +49,6 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
     const stations = build(TargetStation, await requestFetchTargetStation(targetPmId));
     const { latitude, longitude } = await getCurrentPosition();
     const device = stations.at(0)?.targetPm;
-    if (isLeft.current) return;
     if (!device) return void (await tellUnavailable());
     const metres = getCoordDistanceMeter(device.pmLocation, { latitude, longitude });
     if (metres > MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD) {
@@ -62,42 +58,52 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
     return (await startActivity({ targetPmId, latitude, longitude })).activityId;
   };
 
-  const followUnlock = async (id: number) => {
-    const outcome = await waitForUnlock(id, () => isLeft.current);
-    if (outcome === "left") return;
+  /** The points are staked: how that ends is told wherever the user is. */
+  const follow = useEvent(async (id: number) => {
+    activityId.current = id;
+    setStep("unlocking");
+    const outcome = await waitForUnlock(id, isSignedOut);
     takeDown();
-    setStep("ready");
     if (outcome === "unlocked") {
-      if (navigation.isFocused()) navigation.navigate("PlusMissionMap", { targetPmId });
+      whenInFront(() => navigation.openOverTabs("PlusMissionMap", { targetPmId }));
       useSnackBarStore.getState().show({ label: "참여 포인트 1,000P가 차감됐어요", position: "top" });
     } else if (outcome === "locked") {
-      void invalidate(queryKeys.plusMapElements);
+      navigation.goBack();
       navigationRef.openOverTabs("DockOnPlusUnlockFailure", { targetPmId });
-    }
-  };
+    } else setStep("ready");
+  });
 
   const begin = useSingleFlight(async () => {
     setStep("starting");
     try {
-      activityId.current = await stake();
+      const id = await stake();
+      if (id === undefined) setStep("ready");
+      else await follow(id);
     } catch (failure) {
-      if (!isLeft.current) await tellNotStarted(failure);
-      return;
+      await tellNotStarted(failure);
     }
-    if (activityId.current === undefined) return setStep("ready");
-    void invalidate(queryKeys.plusMapElements);
-    setStep("unlocking");
-    await followUnlock(activityId.current);
   });
+
+  /** A start whose answer was lost may have been carried out all the same, also much later. */
+  const lateId = useDockOnPlusActivityStore(({ activity, activityStatus }) =>
+    activityStatus === CustomerDetail.ProgressStatus.ONGOING && activity?.eventTargetId === targetPmId
+      ? activity.activityId
+      : undefined,
+  );
+  useEffect(() => {
+    if (step === "ready" && lateId && lateId !== activityId.current) void follow(lateId);
+  }, [step, lateId, follow]);
 
   const stop = useSingleFlight(async () => {
     if ((await askToStop()) !== "stop" || activityId.current === undefined) return;
-    await endRide({ activityId: activityId.current, targetPmId, position }).catch(tellFailure);
+    try {
+      await endRide({ activityId: activityId.current, targetPmId, position });
+      navigation.goBack();
+    } catch (failure) {
+      tellFailure(failure);
+    }
   });
-  useScreenBackPress(() => {
-    if (step === "unlocking") stop();
-    return step === "unlocking";
-  });
+  useHeldScreen(step === "unlocking", () => stop());
 
   return { step, begin, stop };
 };

@@ -3,10 +3,8 @@ import { useEffect } from "react";
 import { customDockOnPlusEventCategories as events, sendClick, sendView } from "@/analytics";
 import { useBackArrow } from "@/components";
 import { strings } from "@/constants";
-import { useDialog, useDockOnPlusHeader, useScreenBackPress } from "@/hooks";
+import { useDialog, useDockOnPlusHeader } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys } from "@/query";
-import { useAlertStore } from "@/stores";
 
 import { openPlusMap } from "../shared/openPlusMap";
 import { Failure } from "./Failure";
@@ -18,22 +16,13 @@ export default function DockOnPlusResultScreen() {
   const navigation = useScreenNavigation();
   const { alert } = useDialog();
   useDockOnPlusHeader();
-  useBackArrow({ onPress: navigation.popToTop });
-  useScreenBackPress(() => {
-    navigation.popToTop();
-    return true;
-  });
+  useBackArrow({});
   useEffect(() => sendView(isSuccess ? events.PLUS_SUCCESS : events.PLUS_FAIL_NOPARKING), [isSuccess]);
 
-  const openMap = () => {
-    void invalidate(queryKeys.plusMapElements);
-    openPlusMap();
-  };
-  const takePhoto = () => {
-    void invalidate(queryKeys.plusMapElements);
+  const takePhoto = async () => {
+    if (typeof activityId === "number") return navigation.openOverTabs("ParkingCamera", { activityId });
+    await alert("촬영 가능한 액티비티가 없습니다.");
     navigation.popToTop();
-    if (typeof activityId === "number") return navigation.navigate("ParkingCamera", { activityId });
-    useAlertStore.getState().show({ title: "촬영 가능한 액티비티가 없습니다.", actions: [{ label: "확인" }] });
   };
   const report = async () => {
     if (!isSuccess) sendClick(events.PLUS_FAIL_NOPARKING_ERROR_BTN);
@@ -43,7 +32,7 @@ export default function DockOnPlusResultScreen() {
   const link = { label: strings.GO_TO_ERROR_REPORT, onPress: report };
 
   return isSuccess ? (
-    <Success targetPmId={targetPmId} spotGroupId={spotGroupId} onPress={openMap} link={link} />
+    <Success targetPmId={targetPmId} spotGroupId={spotGroupId} onPress={openPlusMap} link={link} />
   ) : (
     <Failure onPress={takePhoto} link={link} />
   );

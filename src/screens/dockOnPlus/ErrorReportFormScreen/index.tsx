@@ -15,7 +15,7 @@ import {
   Typography,
 } from "@/components";
 import { colors, strings } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { useLeaveQuestion, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { openChat, useSnackBarStore } from "@/stores";
@@ -30,6 +30,11 @@ export default function ErrorReportFormScreen() {
   const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
   const [description, setDescription] = useState("");
   const [isSending, setIsSending] = useState(false);
+  useLeaveQuestion({
+    isChanged: photos.length > 0 || [stationName, description].some((text) => text !== ""),
+    title: "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
   const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
 
   const send = useSingleFlight(async () => {
@@ -46,7 +51,7 @@ export default function ErrorReportFormScreen() {
       });
       tell("오류가 성공적으로 접수되었습니다.");
       // The reasons lie below.
-      if (navigation.isFocused()) navigation.pop(2);
+      navigation.pop(2);
     } catch (failure) {
       if (!AppError.from(failure).isGivenUp) tell("오류 제보하기에 실패했습니다.");
     }

@@ -56,7 +56,6 @@ export default function KickboardMissionStatusScreen() {
     if (params?.filter === undefined) return navigation.goBack();
     report(events.MAP_KICK_STAND_LIST_TOMAP_BTN);
     const newest = await fetchPage().catch(() => undefined);
-    if (!navigation.isFocused()) return;
     const station = newest?.rows.at(0)?.spotGroup;
     if (station?.lat && station.lng) showOnMap(getLocationFromSpotGroup(station));
     else navigation.goBack();

@@ -14,11 +14,10 @@ import {
   useBottomSpace,
 } from "@/components";
 import { colors, errors } from "@/constants";
-import { useAppState, useCameraAccess, useSingleFlight } from "@/hooks";
+import { useAppState, useCameraAccess, useDialog, useSingleFlight } from "@/hooks";
 import { TorchButton } from "@/missions/TorchButton";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useScreenNavigation, useScreenRoute, useWhenInFront } from "@/navigation";
 import { Camera, type CameraHandle } from "@/platform/camera";
-import { tellFailure } from "@/stores";
 
 import { openPlusMap } from "../shared/openPlusMap";
 import { LARGEST_PHOTO } from "../shared/photoLimit";
@@ -28,6 +27,8 @@ export default function ParkingCameraScreen() {
   const { activityId } = useScreenRoute<"ParkingCamera">().params;
   const navigation = useScreenNavigation();
   const { setOptions } = navigation;
+  const whenInFront = useWhenInFront();
+  const { tellFailure } = useDialog();
   const isFocused = useIsFocused();
   const isActive = useAppState() === "active";
   const { isPermitted, tellMissing } = useCameraAccess();
@@ -52,7 +53,7 @@ export default function ParkingCameraScreen() {
     try {
       const [mediaId] = await uploadMediaOrAssets([{ ...photo, type: "image/jpeg" }], LARGEST_PHOTO);
       await requestCreateParkingPhoto({ activityId, mediaId });
-      if (navigation.isFocused()) openPlusMap();
+      whenInFront(openPlusMap);
     } catch (failure) {
       tellFailure(failure);
     }

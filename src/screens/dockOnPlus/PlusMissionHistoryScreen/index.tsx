@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
@@ -7,10 +6,11 @@ import { pageOf, requestFetchPlusActivityHistories, requestFetchPlusOngoingActiv
 import { images } from "@/assets";
 import { DayList, Typography } from "@/components";
 import { colors, missionKeyType } from "@/constants";
+import { useDialog } from "@/hooks";
 import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { ActivityHistory, build } from "@/models";
 import { usePagedQuery, useServerQuery } from "@/query";
-import { tellFailure } from "@/stores";
+import { useDockOnPlusActivityStore } from "@/stores";
 
 import { HistoryItem } from "./HistoryItem";
 import { OngoingItem } from "./OngoingItem";
@@ -27,18 +27,17 @@ const fetchHistoryPage = async (page: number) => {
 export default function PlusMissionHistoryScreen() {
   useMissionGuideLink(missionKeyType.DOCK_ON_PLUS, { event: events.MYPAGE_PLUS_LIST_MISSION_BTN });
   useEffect(() => sendView(events.MYPAGE_PLUS_LIST), []);
-  // A ride may have ended since the screen was last in front.
-  const isFocused = useIsFocused();
+  const { tellFailure } = useDialog();
+  // The watch tells when a reservation has run out, or a ride has ended.
+  const progress = useDockOnPlusActivityStore((state) => state.activityStatus);
   const history = usePagedQuery({
-    key: ["requestFetchPlusActivityHistories", isFocused],
+    key: ["requestFetchPlusActivityHistories", progress],
     queryFn: fetchHistoryPage,
-    enabled: isFocused,
     keepPrevious: true,
   });
   const ongoing = useServerQuery({
-    key: ["requestFetchPlusOngoingActivity", isFocused],
+    key: ["requestFetchPlusOngoingActivity", progress],
     queryFn: async () => build(ActivityHistory, await requestFetchPlusOngoingActivity()),
-    enabled: isFocused,
     keepPrevious: true,
     onFailed: tellFailure,
   });

@@ -2,11 +2,10 @@ import { useState } from "react";
 
 import { customDockOnPlusEventCategories as events, sendClick } from "@/analytics";
 import { requestFetchCanParking } from "@/api";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { useStopQuestion } from "@/missions/useStopQuestion";
 import type { TargetStation } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure } from "@/stores";
 import type { Location } from "@/utils";
 
 import { currentMissionWith } from "../shared/currentMission";
@@ -15,6 +14,7 @@ import { endRide } from "../shared/endRide";
 /** Ends the ride before its goal; where kickboards must not stand, another screen warns first. */
 export const useEndRide = ({ device, position }: { device?: TargetStation.TargetPm; position?: Location }) => {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const { askToStop } = useStopQuestion(
     "zuva플러스 절차를 종료하시겠어요?",
     "zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.",
@@ -33,10 +33,10 @@ export const useEndRide = ({ device, position }: { device?: TargetStation.Target
     try {
       const { areaType } = await requestFetchCanParking(device.pmDevice.pmId);
       if (areaType === "NO_PARKING") {
-        if (navigation.isFocused()) navigation.navigate("PlusNoParkingZoneGuide", { targetPmId: device.id });
+        navigation.navigate("PlusNoParkingZoneGuide", { targetPmId: device.id });
       } else {
         const { activityId } = await currentMissionWith(device.id);
-        if (activityId !== null) await endRide({ activityId, targetPmId: device.id, position });
+        if (activityId) await endRide({ activityId, targetPmId: device.id, position });
       }
     } catch (failure) {
       tellFailure(failure);

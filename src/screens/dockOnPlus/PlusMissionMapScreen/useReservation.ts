@@ -6,7 +6,6 @@ import { useCheckCanDockOnPlus } from "@/missions/dockOnPlus/useCheckCanDockOnPl
 import { cancelReservation, useReserve } from "@/missions/dockOnPlus/useReserve";
 import type { TargetStation } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure } from "@/stores";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
 import { currentMissionWith } from "../shared/currentMission";
@@ -16,7 +15,7 @@ type Options = { targetPmId: number; station?: TargetStation; position?: Locatio
 /** Reserves the kickboard for the chosen station, and gives the reservation up again. */
 export const useReservation = ({ targetPmId, station, position }: Options) => {
   const navigation = useScreenNavigation();
-  const { alert } = useDialog();
+  const { alert, tellFailure } = useDialog();
   const { checkCanDockOnPlus } = useCheckCanDockOnPlus();
   const { reserve: reserveKickboard, tellWhyNot, askToCancel } = useReserve();
   const [isReserving, setIsReserving] = useState(false);
@@ -25,7 +24,6 @@ export const useReservation = ({ targetPmId, station, position }: Options) => {
   const tryToReserve = async () => {
     if (!station) return alert("유효하지 않은 접근입니다");
     const { callback: openGate } = await checkCanDockOnPlus();
-    if (!navigation.isFocused()) return;
     if (openGate) return openGate();
     if (!position) {
       return alert("현재 위치 정보를 확인할 수 없어요", "설정에서 위치 권한을 허용해야 예약 가능해요!");

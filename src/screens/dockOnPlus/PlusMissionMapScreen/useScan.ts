@@ -1,7 +1,6 @@
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import type { TargetStation } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure, useAlertStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import { fetchPlusDetail } from "./plusDetail";
@@ -9,14 +8,12 @@ import { fetchPlusDetail } from "./plusDetail";
 /** Leads to the scanner, which compares the code with the kickboard of this map. */
 export const useScan = ({ station, position }: { station?: TargetStation; position?: Location }) => {
   const navigation = useScreenNavigation();
+  const { alert, tellFailure } = useDialog();
   return useSingleFlight(async () => {
-    if (!station) {
-      useAlertStore.getState().show({ title: "유효하지 않은 접근입니다", actions: [{ label: "확인" }] });
-      return;
-    }
+    if (!station) return alert("유효하지 않은 접근입니다");
     try {
       const plusDevice = await fetchPlusDetail(station, position);
-      if (navigation.isFocused()) navigation.navigate("QrCamera", { plusDevice, targetStationId: station.id });
+      navigation.navigate("QrCamera", { plusDevice, targetStationId: station.id });
     } catch (failure) {
       tellFailure(failure);
     }

@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { BottomBar, BusyCover, Button, Typography, UnorderedListItem } from "@/components";
 import { colors, plusParkingActivityType } from "@/constants";
-import { useLocationPermission, useSingleFlight } from "@/hooks";
+import { useDialog, useHasGone, useLocationPermission, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { tellFailure, useAlertStore, useDockOnPlusActivityStore } from "@/stores";
+import { useDockOnPlusActivityStore } from "@/stores";
 import { sleep } from "@/utils";
 
 import { endRide } from "../shared/endRide";
@@ -26,21 +26,17 @@ export default function PlusNoParkingZoneGuideScreen() {
   const navigation = useScreenNavigation();
   const { location: position } = useLocationPermission();
   const [step, setStep] = useState<"choosing" | "ending" | "notEnded">("choosing");
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => void (isLeft.current = true);
-  }, []);
+  const { alert, tellFailure } = useDialog();
+  const hasGone = useHasGone();
 
   const end = useSingleFlight(async () => {
     setStep("ending");
     const ride = useDockOnPlusActivityStore.getState().activity;
     await sleep(BEFORE_THE_END);
-    if (isLeft.current) return;
+    if (hasGone()) return;
     if (ride?.activityStatus !== plusParkingActivityType.ON_ACTIVITY || !ride.activityId) {
-      navigation.popToTop();
-      useAlertStore.getState().show({ title: "zuva 플러스 진행중이 아닙니다.", actions: [{ label: "확인" }] });
-      return;
+      await alert("zuva 플러스 진행중이 아닙니다.");
+      return navigation.popToTop();
     }
     try {
       await endRide({ activityId: ride.activityId, targetPmId, position });

@@ -2,9 +2,10 @@ import { StyleSheet, View } from "react-native";
 
 import { UnorderedListItem } from "@/components";
 import { colors } from "@/constants";
+import { useDialog } from "@/hooks";
 import { useCheckCanDockOnPlus } from "@/missions/dockOnPlus/useCheckCanDockOnPlus";
 import { useScreenNavigation } from "@/navigation";
-import { changeCustomerJson, tellFailure } from "@/stores";
+import { changeCustomerJson } from "@/stores";
 
 import { NoticePage } from "../shared/NoticePage";
 
@@ -16,17 +17,17 @@ const NOTES = [
 /** Whoever takes part knows what it costs. */
 export default function PlusPointDeductionConfirmScreen() {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const { checkCanDockOnPlus } = useCheckCanDockOnPlus();
 
   const agree = async () => {
     try {
       await changeCustomerJson({ isAgreePointDeductionGuide: true });
       const { callback: openNextGate } = await checkCanDockOnPlus();
-      if (!navigation.isFocused()) return;
-      navigation.goBack();
       openNextGate?.();
+      navigation.goBack();
     } catch (failure) {
-      if (navigation.isFocused()) tellFailure(failure);
+      tellFailure(failure);
     }
   };
 

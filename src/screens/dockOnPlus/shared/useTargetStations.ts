@@ -1,7 +1,6 @@
 import { AppError } from "@/api";
 import { invalidate, queryKeys, targetStationsQuery, useServerQuery } from "@/query";
 import { useDockOnPlusActivityStore } from "@/stores";
-import { useScreenNavigation } from "@/navigation";
 
 /** The service has answered, and not with stations. */
 const isRefusal = (failure: unknown): boolean => {
@@ -11,7 +10,6 @@ const isRefusal = (failure: unknown): boolean => {
 
 /** The stations for a kickboard. `onRefused` is told when it takes no part in the mission any more. */
 export const useTargetStations = (targetPmId: number, onRefused: (failure: Error) => unknown) => {
-  const { isFocused } = useScreenNavigation();
   const progress = useDockOnPlusActivityStore((state) => state.activityStatus);
   const { data, error, refetch } = useServerQuery({
     ...targetStationsQuery(targetPmId, progress),
@@ -20,7 +18,7 @@ export const useTargetStations = (targetPmId: number, onRefused: (failure: Error
     onFailed: (failure) => {
       if (!isRefusal(failure)) return;
       void invalidate(queryKeys.plusMapElements);
-      if (isFocused()) onRefused(failure);
+      onRefused(failure);
     },
   });
   return {

@@ -129,7 +129,7 @@ const DriversLicenseItem = () => {
     } else if (license.shouldAgreeTermsList.length > 0) {
       navigation.navigate("AcceptDriversLicenseTerms", { driversLicense: license });
     } else {
-      navigation.navigate("AddDriversLicense", { unMountedCallback: () => void refetch() });
+      navigation.navigate("AddDriversLicense");
     }
   });
 
