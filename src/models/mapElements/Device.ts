@@ -45,7 +45,7 @@ export class Device {
   }
 
   get companyEnum() {
-    return this.company.pmCompanyEnum;
+    return this.company?.pmCompanyEnum;
   }
 
   get farePolicy(): string | undefined {

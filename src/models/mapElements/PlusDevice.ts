@@ -32,7 +32,7 @@ export class PlusDevice {
   }
 
   get companyEnum() {
-    return this.pmDevice.pmCompany.pmCompanyEnum;
+    return this.pmDevice?.pmCompany?.pmCompanyEnum;
   }
 
   get media() {

@@ -41,7 +41,7 @@ export class Device {
   }
 
   get companyEnum(): string {
-    return this.company.pmCompanyEnum;
+    return this.company?.pmCompanyEnum;
   }
 
   get farePolicy(): string | undefined {

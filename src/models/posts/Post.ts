@@ -99,7 +99,7 @@ class PostSpotGroup {
   static fields(row: SpotGroupRow) {
     return {
       id: row.id,
-      name: row.name,
+      name: row.name ?? "",
       spotGroupType: row.spotGroupType,
       regionDepth1: row.regionDepth1,
       regionDepth2: row.regionDepth2,
@@ -126,7 +126,7 @@ class PostRefSpotGroup {
       id: row.id,
       zibun: row.zibun ?? "",
       street: row.street ?? "",
-      name: row.name,
+      name: row.name ?? "",
       location: toLocation(row),
       spotGroupType: row.spotGroupType,
       owner: row.owner,
