@@ -6,7 +6,7 @@ import type {
   PmDetailRow,
   TargetStationRow,
 } from "@/models";
-import type { Location } from "@/utils";
+import { checkPropsIsValid, type Location } from "@/utils";
 
 import { AppError } from "./AppError";
 import { DEFAULT_PAGE_SIZE } from "./page";
@@ -81,10 +81,17 @@ export const requestFetchPlusPmDevice = async ({
   return row;
 };
 
+/** Nobody can ride between places that aren't known. */
+const isOnMap = ({ targetPm, spotGroup }: Partial<TargetStationRow>): boolean =>
+  !!targetPm?.pmDevice &&
+  !!spotGroup &&
+  checkPropsIsValid(targetPm, ["pmLat", "pmLng"]) &&
+  checkPropsIsValid(spotGroup, ["lat", "lng"]);
+
 /** The stations to which the kickboard may be ridden, the recommended one first. */
 export const requestFetchTargetStation = async (targetPmId: number): Promise<TargetStationRow[]> => {
   const { rows } = await requestList<TargetStationRow>(`/rozode-vuzed-plus/pm/getTargetStation/${targetPmId}`);
-  return rows;
+  return rows.filter(isOnMap);
 };
 
 export const requestFetchDeviceProgressStatus = async (targetPmId: number): Promise<CustomerDetail.ProgressStatus> => {

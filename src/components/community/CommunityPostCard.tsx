@@ -115,7 +115,7 @@ const Thumbnail = ({ url, count }: { url: string; count: number }) => (
 const NAME_LIMIT = 15;
 
 const TaggedPlace = ({ place, isOwner }: { place: NonNullable<PostListRow["refSpotGroup"]>; isOwner: boolean }) => {
-  const { name, spotGroupType } = place;
+  const { name = "", spotGroupType } = place;
   const spotIcon = isOwner ? "ICON_SPOT_OWNER" : "ICON_SPOT";
   return (
     <View style={styles.place}>

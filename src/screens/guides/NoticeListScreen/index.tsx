@@ -28,7 +28,7 @@ export default function NoticeListScreen() {
         empty={<Placeholder prefix={strings.NOTICE} />}
         renderItem={({ item: { id, title, createdAt } }) => (
           <NoticeItem
-            title={title.trim()}
+            title={title?.trim()}
             createdAt={createdAt}
             onPress={() => navigation.navigate("Notice", { id })}
           />

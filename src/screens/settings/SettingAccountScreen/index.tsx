@@ -82,7 +82,7 @@ export default function SettingAccountScreen() {
           <Typography variant="BODY5" color="GRAY11">
             {strings.LOGIN_INFO}
           </Typography>
-          <Icon name={getSocialIcon(user?.account.providers[0]?.provider)} size={28} />
+          <Icon name={getSocialIcon(user?.account?.providers?.[0]?.provider)} size={28} />
         </View>
         <DriversLicenseItem />
         <MenuItem label={strings.SIGN_OUT} onPress={askToSignOut} />

@@ -13,7 +13,7 @@ import { TermsRowItem } from "./components/TermsRowItem";
 /** Given with the driving licence, and not taken back here. */
 const LICENCE_TITLE = "고유식별정보 수집 이용 (운전면허정보)";
 
-const isWeighty = ({ title }: TermsRow) => title.includes("위치") || title.includes("처리");
+const isWeighty = ({ title = "" }: TermsRow) => title.includes("위치") || title.includes("처리");
 
 /** The service's terms to read, and the user's own consents to change. */
 export default function MyTermsScreen() {

@@ -13,8 +13,8 @@ const positions = Array.from({ length: PUZZLE_MAX_LENGTH }, (_, index) => index 
 type Props = { puzzles: CustomerAttendancePuzzle[] };
 
 const getTargetPuzzleMedia = (position: number, puzzles: CustomerAttendancePuzzle[]) =>
-  puzzles.find(({ attendancePuzzle }) => attendancePuzzle.position === position)?.attendancePuzzle.attendancePuzzleMedia
-    ?.mediumFullUrl;
+  puzzles.find(({ attendancePuzzle }) => attendancePuzzle?.position === position)?.attendancePuzzle
+    .attendancePuzzleMedia?.mediumFullUrl;
 
 const Status = ({ puzzles }: Props) => {
   const isDone = isComplete(puzzles);

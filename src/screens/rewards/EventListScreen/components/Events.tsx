@@ -22,7 +22,7 @@ export const Events = ({ query: { data, error, refetch }, title }: Props) => {
   const events = filterDatasByRegion(data?.rows, region);
   const renderEvent = ({ item }: { item: EventRow }) => (
     <EventItem
-      title={item.title.trim()}
+      title={item.title?.trim()}
       createdAt={item.createdAt}
       thumbnailImage={item.eventBannerMedia?.mediumFullUrl}
       onPress={() => navigation.navigate("Event", { id: item.id })}
