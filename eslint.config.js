@@ -59,6 +59,20 @@ module.exports = [
     },
   },
   ...importRules,
+  {
+    files: ["src/**"],
+    ignores: ["src/utils/clock.ts", "**/*.test.*"],
+    rules: {
+      "no-restricted-syntax": [
+        "error",
+        { selector: "CallExpression[callee.name='dayjs'][arguments.length=0]", message: "Ask now() of @/utils." },
+        {
+          selector: "CallExpression[callee.property.name='format'][arguments.length=1]",
+          message: "Use formatDate() of @/utils.",
+        },
+      ],
+    },
+  },
   { files: ["jest.setup.js", "phone/setup.js"], languageOptions: { globals: { jest: "readonly" } } },
   { files: ["phone/jest.config.js"], languageOptions: { globals: { __dirname: "readonly" } } },
   // Loads the app once a test has set the phone up.

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import { moveDate } from "../server/testClock";
 import { type Control, expect, type OpenApp, test } from "./fixtures";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
@@ -110,15 +111,21 @@ test("a golden kickboard brings a draw, which Home offers until it is played", a
   await expect(offer).toBeHidden();
 });
 
+test("a phone whose clock is ahead gives the whole three minutes", async ({ page, control, openApp }) => {
+  await page.addInitScript(moveDate, 3 * 60_000);
+  await toTimer({ page, control, openApp });
+  await expect(page.getByText(/02분 [45]\d초/)).toBeVisible();
+});
+
 test("who comes too late may try again, and after the third time no more", async ({ page, control, openApp }) => {
-  /** Each kickboard unlocks more than three minutes ago. */
-  await control.post("move-clock", { minutes: -3.1 });
   const walkTooLong = async (code: string) => {
     await showCode(page, code);
     await button(page, "확인").click();
     await button(page, /^킥보드 zuva$/).click();
     await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
     await control.post("unlock");
+    await expect(page.getByText(/02분 5\d초/)).toBeVisible({ timeout: 8000 });
+    await control.post("move-clock", { minutes: 3 });
     await expect(page.getByText("00분 00초")).toBeVisible({ timeout: 8000 });
     await control.post("run-out");
   };

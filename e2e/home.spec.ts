@@ -214,13 +214,16 @@ test("who wants no news has three days of peace", async ({ page, openApp }) => {
 });
 
 test("with a new day everything is read anew", async ({ page, openApp, control }) => {
-  await page.clock.install({ time: new Date("2026-06-01T23:50:00+09:00") });
+  await control.post("set-clock", { time: "2026-06-01T23:50:00+09:00" });
+  await page.clock.install();
   await openApp();
   await expect(page.getByText("저녁 산책 지도를 새로 그렸어요").first()).toBeAttached();
   const before = await countCalls(control, "/notices");
+  await control.post("move-clock", { minutes: 8 });
   await page.clock.fastForward("08:00");
   expect(await countCalls(control, "/notices")).toBe(before);
+  await control.post("move-clock", { minutes: 3.1 });
   // Every phone asks at its own moment of the first minute.
-  await page.clock.fastForward("03:03");
+  await page.clock.fastForward("03:06");
   await expect.poll(() => countCalls(control, "/notices")).toBeGreaterThan(before);
 });

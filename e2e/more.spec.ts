@@ -150,7 +150,7 @@ test("every entry of the inbox leads to what it is about, and is new only once",
 });
 
 test("until its last day the roulette opens for those who have a chance", async ({ page, openApp, control }) => {
-  await page.clock.setFixedTime("2024-12-31T23:59:58+09:00");
+  await control.post("set-clock", { time: "2024-12-31T23:50:00+09:00" });
   await openApp({ as: "newcomer" });
   await control.post("notify", {
     customer: "newcomer",

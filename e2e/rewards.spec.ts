@@ -18,6 +18,7 @@ test("the roulette shows what the service grants, pays once also when the answer
   control,
   openApp,
 }) => {
+  await control.post("set-clock", { time: lastDays });
   await page.clock.install({ time: lastDays });
   await openApp({ as: "rich" });
   await control.post("give-reward", { type: "SINGLE", prize: 500 });
@@ -51,6 +52,7 @@ test("a station's push plays the chances that it brought, and says when it came 
   control,
   openApp,
 }) => {
+  await control.post("set-clock", { time: lastDays });
   await page.clock.install({ time: lastDays });
   await openApp({ as: "rich" });
   const { id } = (await control.post("give-reward", { type: "SINGLE", prize: 3000 })) as { id: number };
@@ -66,7 +68,9 @@ test("a station's push plays the chances that it brought, and says when it came 
   await tap();
   await expect(page.getByText("룰렛 기회를 모두 사용했습니다")).toBeVisible();
   await page.getByRole("button", { name: "확인", exact: true }).click();
-  await page.clock.setSystemTime(new Date("2025-01-01T00:00:01+09:00"));
+  const tooLate = new Date("2025-01-01T00:00:01+09:00");
+  await control.post("set-clock", { time: tooLate });
+  await page.clock.setSystemTime(tooLate);
   await tap();
   await expect(page.getByText("이미 종료된 서비스예요.")).toBeVisible();
   await page.getByRole("button", { name: "확인", exact: true }).click();

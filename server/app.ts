@@ -42,7 +42,8 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
     settleRankings(world);
     call.set("world", world);
     await next();
-    call.header("Date", now().toUTCString());
+    // Phones set their clock by it.
+    call.header("date", now().toUTCString());
   });
   service.use((call, next) => (call.req.path.startsWith("/api/media/") ? photoLimit : textLimit)(call, next));
   if (isControlled) {

@@ -1,4 +1,4 @@
-import { moveClock } from "../clock";
+import { moveClock, now } from "../clock";
 import { type Earning, earnPoints, type Notice, notify } from "../rules/customers";
 import type { PendingTerms } from "../world/customers";
 import { type ControlSteps, customerMeant, type Whom } from "./steps";
@@ -22,8 +22,9 @@ export const accountSteps = {
     void Object.assign(customerMeant(world, { customer }).pendingTerms, pending),
   /** Without a version none has been released yet. */
   "publish-version": (world, { version }: { version?: string }) => void (world.content.appVersion = version),
-  /** Moves the service's clock ahead; the page has one of its own. */
+  /** Moves the service's clock ahead. The page has one of its own, and learns of it by the next answer. */
   "move-clock": (_world, { minutes }: { minutes: number }) => void moveClock(minutes * 60_000),
+  "set-clock": (_world, { time }: { time: string }) => void moveClock(Date.parse(time) - now().getTime()),
   notify: (world, { customer, ...notice }: Whom & Notice) => notify(customerMeant(world, { customer }), notice),
   "earn-points": (world, { customer, ...earning }: Whom & Earning) =>
     earnPoints(customerMeant(world, { customer }), earning),

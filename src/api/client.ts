@@ -1,8 +1,8 @@
-import { type AxiosError, create } from "axios";
+import { type AxiosError, type AxiosResponse, create, isAxiosError } from "axios";
 
 import { config } from "@/platform/config";
 import { uuid } from "@/platform/uuid";
-import { noteServiceTime } from "@/utils/serviceTime";
+import { setClock } from "@/utils/clock";
 
 import { serializeQuery } from "./queryString";
 
@@ -16,6 +16,8 @@ declare module "axios" {
     isInPlace?: boolean;
     /** Signs somebody in, whoever was here before. */
     startsSession?: boolean;
+    /** By the phone's clock. */
+    sentAt?: number;
   }
 }
 
@@ -68,6 +70,7 @@ export const client = create({
  */
 client.interceptors.request.use((call) => {
   const { method, url, data, deed } = call;
+  call.sentAt = Date.now();
   if (method !== "get") call.headers.set("Idempotency-Key", deed ? deed(JSON.stringify([url, data])) : uuid());
   return call;
 });
@@ -85,12 +88,20 @@ const withoutNulls = (value: unknown): unknown => {
   return record;
 };
 
-client.interceptors.response.use((answer) => {
-  noteServiceTime(answer.headers.date);
-  const body: unknown = answer.data;
-  // That there is no such row at all is an answer, which the body gives by `row: null`.
-  if (typeof body === "object" && body !== null) {
-    answer.data = Object.fromEntries(Object.entries(body).map(([name, part]) => [name, part && withoutNulls(part)]));
-  }
-  return answer;
-});
+/** Any answer, a refusal as well, says what time it is for the service. */
+const hearTime = ({ headers, config: { sentAt = 0 } }: AxiosResponse) => setClock(headers.date, sentAt);
+client.interceptors.response.use(
+  (answer) => {
+    hearTime(answer);
+    const body: unknown = answer.data;
+    // That there is no such row at all is an answer, which the body gives by `row: null`.
+    if (typeof body === "object" && body !== null) {
+      answer.data = Object.fromEntries(Object.entries(body).map(([name, part]) => [name, part && withoutNulls(part)]));
+    }
+    return answer;
+  },
+  (failure: unknown) => {
+    if (isAxiosError(failure) && failure.response) hearTime(failure.response);
+    return Promise.reject(failure);
+  },
+);

@@ -1,8 +1,6 @@
-import dayjs from "dayjs";
-
 import { strings } from "@/constants";
 import type { Media, PersonalSpotRow, StoreSpotRow } from "@/models";
-import type { Location } from "@/utils";
+import { type Location, startOfDay } from "@/utils";
 
 import { AppError } from "./AppError";
 import { type ListBody, orWhenMissing } from "./page";
@@ -184,7 +182,7 @@ export const requestSpotActivities = (
   orWhenMissing(requestList<SpotActivityRow>("/customers/me/spot-activities", filters), { rows: [] });
 
 export const requestTodaysSpotActivities = (filters: SpotActivityFilters) =>
-  requestSpotActivities({ ...filters, activityStartAtFrom: dayjs().startOf("day").toDate() });
+  requestSpotActivities({ ...filters, activityStartAtFrom: startOfDay().toDate() });
 
 /** Plants grapes at a store next to a shared spot, where a later check-in harvests them. */
 export const requestPlantGrapes = async ({

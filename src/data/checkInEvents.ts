@@ -1,5 +1,6 @@
 import type { ImageName } from "@/assets";
 import { config } from "@/platform/config";
+import { now } from "@/utils/clock";
 
 import { ANSAN_POINTS, INCHEON_POINTS, JEONJU_POINTS, ULSAN_POINTS, YONGIN_POINTS } from "./regionIds";
 
@@ -30,8 +31,8 @@ const cities: { spots: number[]; image?: ImageName; event?: (typeof events)["ans
 
 /** Both midnights themselves lie outside. */
 const isEventSpot = (eventStartDate: string, eventEndDate: string): boolean => {
-  const now = Date.now();
-  return now > Date.parse(`${eventStartDate}T00:00+09:00`) && now < Date.parse(`${eventEndDate}T00:00+09:00`);
+  const time = now();
+  return time.isAfter(`${eventStartDate}T00:00+09:00`) && time.isBefore(`${eventEndDate}T00:00+09:00`);
 };
 
 /** The card that goes with a check-in at a shared spot; none outside the cities with events. */

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { AppError } from "@/api/AppError";
 import { type Deed, newDeed } from "@/api/client";
-import { serviceTime, sleep } from "@/utils";
+import { now, sleep } from "@/utils";
 
 /** A row's or model's own date; whatever dayjs and `Date` understand. */
 type Dated = { createdAt?: string | { valueOf(): number } | null };
@@ -25,11 +25,11 @@ type Creation<Result, Standing> = {
 /** A try that may still be carried out. */
 type Doubt<Standing> = { contents: string; deed: Deed; find: () => Promise<Standing | undefined> };
 
-/** The service may date by the second. */
-const LEEWAY = 1000;
+/** The service may date by the second, and its clock is known to a second or two. */
+const LEEWAY = 3000;
 
 const isNewFromNow = (): IsNew => {
-  const start = serviceTime() - LEEWAY;
+  const start = now().valueOf() - LEEWAY;
   return ({ createdAt }) => !!createdAt && new Date(createdAt.valueOf()).getTime() >= start;
 };
 

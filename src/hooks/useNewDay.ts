@@ -1,10 +1,10 @@
-import dayjs from "dayjs";
 import { useEffect } from "react";
 
 import { onAppState } from "@/platform/appState";
 import { useEvent } from "@/platform/useEvent";
+import { koreanDay, now, startOfDay } from "@/utils";
 
-/** The service's clock may be a little behind the phone's. */
+/** The service's clock is known to a second or two. */
 const CLOCK_DIFFERENCE = 2000;
 /** Within this time each phone picks its own moment: at midnight all of them would ask in the same second. */
 const SPREAD = 60_000;
@@ -13,14 +13,13 @@ const SPREAD = 60_000;
 export const useNewDay = (step: () => void) => {
   const begin = useEvent(step);
   useEffect(() => {
-    let today = dayjs();
+    let today = koreanDay();
     let timer: ReturnType<typeof setTimeout>;
     const look = () => {
-      const now = dayjs();
-      if (!now.isSame(today, "day")) begin();
-      today = now;
+      if (koreanDay() !== today) begin();
+      today = koreanDay();
       clearTimeout(timer);
-      timer = setTimeout(look, now.endOf("day").diff(now) + CLOCK_DIFFERENCE + Math.random() * SPREAD);
+      timer = setTimeout(look, startOfDay(now().add(1, "day")).diff(now()) + CLOCK_DIFFERENCE + Math.random() * SPREAD);
     };
     look();
     // Phones stop the timers of an app that isn't in front.

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from "dayjs";
 import { useRef, useState } from "react";
 
 import { useEvent } from "@/platform/useEvent";
+import { now } from "@/utils";
 
 import { useInterval } from "./useInterval";
 
@@ -17,7 +18,7 @@ export const useRemainTimer = (hasTwoDigits = false, onEnd?: () => void) => {
   const end = useRef<Date | Dayjs>(undefined);
 
   const tick = useEvent((stopTicking: () => void) => {
-    const left = Math.max(0, dayjs(end.current).diff(dayjs(), "second"));
+    const left = Math.max(0, dayjs(end.current).diff(now(), "second"));
     const text = (part: number) => String(part).padStart(hasTwoDigits ? 2 : 1, "0");
     setRemainTime({
       hours: text(Math.floor(left / 3600)),

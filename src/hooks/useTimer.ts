@@ -1,8 +1,8 @@
-import dayjs, { type Dayjs } from "dayjs";
+import type { Dayjs } from "dayjs";
 import { useEffect, useState } from "react";
 
 import { useEvent } from "@/platform/useEvent";
-import { calculateTimeLeft } from "@/utils";
+import { calculateTimeLeft, now } from "@/utils";
 
 import { useInterval } from "./useInterval";
 
@@ -14,7 +14,7 @@ type Timer = {
 };
 
 /** A countdown in numbers. It tells of its end once, at the first tick with less than a second left. */
-export const useTimer = ({ endTime = dayjs().add(1, "minute"), onFailed, onTimeout, enabled = true }: Timer) => {
+export const useTimer = ({ endTime = now().add(1, "minute"), onFailed, onTimeout, enabled = true }: Timer) => {
   const [timeLeft, setTimeLeft] = useState(() => calculateTimeLeft(endTime));
   const [hasEnded, setHasEnded] = useState(false);
   const tellEnd = useEvent(() => {

@@ -1,9 +1,9 @@
-import dayjs from "dayjs";
+import { koreanDay } from "@/utils/clock";
 
 type Activity = { id: number; activityEndAt?: string | null };
 
-/** The day on which it ended, by the phone's calendar; today while it is still running. */
-const endDayOf = ({ activityEndAt }: Activity) => dayjs(activityEndAt ?? undefined).format("YYYY-MM-DD");
+/** The day on which it ended; today while it is still running. */
+const endDayOf = ({ activityEndAt }: Activity) => koreanDay(activityEndAt ?? undefined);
 
 const groupBy = <Key, Item>(items: readonly Item[], keyOf: (item: Item) => Key): Map<Key, Item[]> => {
   const groups = new Map<Key, Item[]>();

@@ -1,5 +1,7 @@
 import dayjs, { type Dayjs } from "dayjs";
 
+import { now } from "@/utils/clock";
+
 /**
  * What every model class has: its table of fields, a static `fields` that names each field and says
  * what of a row fills it. The class' objects get exactly these fields, by
@@ -45,5 +47,5 @@ export function toDate(text: string | null | undefined) {
 export function daysUntil(date: Dayjs): number;
 export function daysUntil(date: Dayjs | undefined): number | undefined;
 export function daysUntil(date: Dayjs | undefined) {
-  return date?.diff(dayjs(), "day");
+  return date?.diff(now(), "day");
 }

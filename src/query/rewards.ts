@@ -1,5 +1,6 @@
 import { requestFetchCheckInRewards, requestFetchRewardList } from "@/api/rewards";
 import { Reward } from "@/models";
+import { now } from "@/utils/clock";
 
 /** The stamps of the user's check-ins. */
 export const checkInRewardsQuery = {
@@ -14,7 +15,7 @@ export const goldenChancesQuery = {
     requestFetchRewardList({
       rewardType: Reward.Type.GOLDEN,
       rewardStatus: Reward.Status.READY,
-      expiredAtFrom: new Date(),
+      expiredAtFrom: now().toDate(),
       idSortDirection: "ASC",
     }),
 };

@@ -5,10 +5,6 @@ import "react-native-reanimated";
 import "@/platform/background";
 import "@/platform/splash";
 
-import dayjs from "dayjs";
-import "dayjs/locale/ko";
-import relativeTime from "dayjs/plugin/relativeTime";
-
 import { reportStart } from "@/analytics";
 import { notificationChannelInfo, onNotification } from "@/incoming/push";
 import { navigationRef } from "@/navigation/navigationRef";
@@ -19,9 +15,6 @@ import { googleKit } from "@/platform/signIn";
 import { App } from "./App";
 import { registerServerSteps } from "./serverSteps";
 import { followSession } from "./session";
-
-dayjs.extend(relativeTime);
-dayjs.locale("ko");
 
 registerServerSteps();
 followSession();

@@ -2,6 +2,7 @@ import dayjs from "dayjs";
 import { create } from "zustand";
 
 import { notificationReEnableDate } from "@/constants/limits";
+import { now } from "@/utils/clock";
 
 import type { SheetHandle } from "./spotSheetStores";
 
@@ -9,7 +10,7 @@ export type ReminderType = "NONE" | "ATTENDANCE" | "STORE" | "STORE_WITH_TERMS" 
 
 /** Who has put a question off isn't asked again for some days. */
 export const isPutOff = (putOffAt: string | undefined, kind: keyof typeof notificationReEnableDate): boolean =>
-  !!putOffAt && Math.abs(dayjs(putOffAt).diff(dayjs(), "day")) < notificationReEnableDate[kind];
+  !!putOffAt && Math.abs(dayjs(putOffAt).diff(now(), "day")) < notificationReEnableDate[kind];
 
 type NotificationReminderSheetState = {
   sheetRef: Pick<SheetHandle, "close"> | null;

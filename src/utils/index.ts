@@ -1,4 +1,5 @@
 export * from "./adBanners";
+export * from "./clock";
 export * from "./cutText";
 export * from "./geometry";
 export * from "./getStringBeforeNewline";
@@ -10,7 +11,6 @@ export * from "./money";
 export * from "./numbers";
 export * from "./pictures";
 export * from "./regionTags";
-export * from "./serviceTime";
 export * from "./time";
 export * from "./validator";
 export * from "./values";

@@ -1,5 +1,7 @@
-import dayjs, { type Dayjs } from "dayjs";
+import type { Dayjs } from "dayjs";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { endOfDay, now } from "@/utils";
 
 import { Icon } from "../primitives/Icon";
 import { ProfileBadge } from "../primitives/ProfileBadge";
@@ -17,9 +19,9 @@ type BadgeStatus = {
 const bountyLabel = ({ pointReceived, endDate }: BadgeStatus): string => {
   if (pointReceived) return "종료";
   if (!endDate) return "";
-  const deadline = endDate.hour(23).minute(59).second(59);
-  if (dayjs().isAfter(deadline)) return "종료";
-  return `진행중 D-${deadline.diff(dayjs(), "day") || "day"}`;
+  const deadline = endOfDay(endDate);
+  if (now().isAfter(deadline)) return "종료";
+  return `진행중 D-${deadline.diff(now(), "day") || "day"}`;
 };
 
 export type ProfileBadgesProps = {

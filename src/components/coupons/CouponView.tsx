@@ -2,6 +2,7 @@ import type { Dayjs } from "dayjs";
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 
 import { type ColorName } from "@/constants";
+import { formatDate } from "@/utils";
 
 import { Coupon } from "../primitives/Coupon";
 import { Icon } from "../primitives/Icon";
@@ -37,11 +38,11 @@ type Props = {
 };
 
 const statusOf = ({ used, usedAt, unavailable, expired, downloaded, expiredAt, downloadDueAt }: Props) => {
-  if (used) return usedAt?.format("YYYY-MM-DD 사용완료");
+  if (used) return formatDate(usedAt, "YYYY-MM-DD 사용완료");
   if (unavailable) return "이용불가";
   if (expired) return "기간만료";
-  if (downloaded) return expiredAt?.format("YYYY.MM.DD일까지 사용 가능");
-  return downloadDueAt?.format("YYYY.MM.DD일까지 발급 가능");
+  if (downloaded) return formatDate(expiredAt, "YYYY.MM.DD일까지 사용 가능");
+  return formatDate(downloadDueAt, "YYYY.MM.DD일까지 발급 가능");
 };
 
 /** A store's coupon with how it stands. */

@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
@@ -14,6 +13,7 @@ import {
   useNotificationReminderSheetStore,
   useSnackBarStore,
 } from "@/stores";
+import { now } from "@/utils";
 
 import { Checkbox } from "../inputs/Checkbox";
 import { Button } from "../primitives/Button";
@@ -75,7 +75,7 @@ export const NotificationReminderSheet = () => {
   };
 
   const putOff = async (type: OpenReminderType) => {
-    await changeCustomerJson({ [reminders[type].seenKey]: dayjs().format() });
+    await changeCustomerJson({ [reminders[type].seenKey]: now().format() });
     sendClick(reminders[type].laterEvent);
   };
 

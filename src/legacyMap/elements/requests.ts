@@ -1,7 +1,7 @@
 import { requestBody, requestFetchGoAroundMissionStat, requestFetchMission } from "@/api";
 import { missionKeyType } from "@/constants";
 import type { MissionRow } from "@/models";
-import type { Location } from "@/utils";
+import { type Location, now } from "@/utils";
 
 import { isAnyOn, type KickboardFilter } from "../filters";
 import type { GoAroundSpotGroupInfo, MapElementDeviceInfo, MapElementSpotGroup } from "./types";
@@ -77,5 +77,5 @@ export const requestFarms = async (): Promise<GoAroundSpotGroupInfo[]> => {
   const mission = rows.find(({ key }) => key === missionKeyType.GO_AROUND_TOWN);
   if (!mission?.goAroundMissionAdditionalInfos?.length) return [];
   const { row } = await requestFetchGoAroundMissionStat(mission.id);
-  return farmsOf(mission, row, new Date());
+  return farmsOf(mission, row, now().toDate());
 };

@@ -1,12 +1,13 @@
 import dayjs, { type ConfigType } from "dayjs";
 
 import type { SpotActivityRow } from "@/api";
+import { koreanDay } from "@/utils";
 
 /** Grapes that the user has planted at a store. */
 export type Planting = Pick<SpotActivityRow, "isSuccess" | "activityStartAt" | "activityEndAt">;
 
-/** Whole days by the calendar of the phone. */
-const daysSince = (time: ConfigType) => dayjs().startOf("day").diff(dayjs(time).startOf("day"), "day");
+/** Whole days by the calendar. */
+const daysSince = (time: ConfigType) => dayjs(koreanDay()).diff(koreanDay(time), "day");
 
 /** Whether it has come to no end yet. */
 export const isGrowing = (planting?: Planting) => !!planting && typeof planting.isSuccess !== "boolean";

@@ -1,6 +1,5 @@
-import dayjs from "dayjs";
-
 import type { ValueOf } from "@/constants";
+import { now } from "@/utils/clock";
 
 import { build, changed, daysUntil, type FieldsOf, toDate } from "../model";
 import { type CustomerRecord, type Media, type MediaEntry, mediaOf } from "../records";
@@ -100,7 +99,7 @@ class StoreDownloadedCoupon {
   }
 
   get isExpired(): boolean {
-    return dayjs().isAfter(this.expiredAt);
+    return now().isAfter(this.expiredAt);
   }
 
   /** Whole days left to use it. */

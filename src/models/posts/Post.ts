@@ -1,6 +1,5 @@
-import dayjs from "dayjs";
-
 import { type PostLikeType, postType, strings } from "@/constants";
+import { now } from "@/utils/clock";
 import { cutText } from "@/utils/cutText";
 
 import { build, type FieldsOf, toDate } from "../model";
@@ -172,7 +171,7 @@ class PostPoint {
   /** Decided, or past the time in which the writer may decide; that time only counts once the offer has ended. */
   get isPointClosed(): boolean {
     if (this.receivedPostId !== undefined || this.reason) return true;
-    return Boolean(this.pointEndedAt && this.awardEndedAt?.isBefore(dayjs()));
+    return Boolean(this.pointEndedAt && this.awardEndedAt?.isBefore(now()));
   }
 }
 

@@ -5,7 +5,7 @@ import { Button } from "@/components";
 import { useShowOnMap } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { formatAmount } from "@/utils";
+import { formatAmount, formatDate } from "@/utils";
 
 import { FactRow } from "../sections/FactRow";
 import { PlaceHeading } from "../sections/PlaceHeading";
@@ -37,7 +37,7 @@ export const Information = ({ spot, isScreen }: { spot: PersonalSpot; isScreen: 
       />
       <View style={styles.facts}>
         <FactRow icon="CHECK_IN_FLAG">총 누적 체크인 {formatAmount(checkInCount, "회") || "-"}</FactRow>
-        {createdAt && <FactRow icon="CALENDER">{createdAt.format("YYYY.MM.DD")}일 생성</FactRow>}
+        {createdAt && <FactRow icon="CALENDER">{formatDate(createdAt)}일 생성</FactRow>}
       </View>
       {!isScreen && <Button type="outline-black" size="H_48" label="스팟 수정하기" onPress={modify} />}
     </View>

@@ -6,7 +6,7 @@ import { colors } from "@/constants";
 import { useShowOnMap } from "@/hooks";
 import { SharedSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { formatAmount } from "@/utils";
+import { formatAmount, formatDate } from "@/utils";
 
 import { BookmarkButton } from "../sections/BookmarkButton";
 import { FactRow } from "../sections/FactRow";
@@ -48,7 +48,7 @@ export const Information = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bo
         {goldSpot?.isGoldSpotEventOn && <GoldStrip goldSpot={goldSpot} />}
         <View style={styles.facts}>
           <FactRow icon="CHECK_IN_FLAG">총 누적 체크인 {formatAmount(totalCheckInCount, "회") || "-"}</FactRow>
-          {createdAt && <FactRow icon="CALENDER">{createdAt.format("YYYY.MM.DD")}일 생성</FactRow>}
+          {createdAt && <FactRow icon="CALENDER">{formatDate(createdAt)}일 생성</FactRow>}
           {owner && <FactRow icon="CROWN">{owner.nick}님의 동네 스팟</FactRow>}
         </View>
         {!isExtinct && <ReportLink onPress={report} />}

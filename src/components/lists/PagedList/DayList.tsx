@@ -1,8 +1,8 @@
-import dayjs from "dayjs";
 import type { ReactElement } from "react";
 import { SectionList, type SectionListProps, StyleSheet, View } from "react-native";
 
 import { colors, radii } from "@/constants";
+import { formatDate, now } from "@/utils";
 
 import { Typography } from "../../primitives/Typography";
 import { ListRow } from "../ListRow";
@@ -24,7 +24,7 @@ export const toDaySections = <Row,>(
 ): DaySection<Row>[] => {
   const days = new Map<string, Row[]>();
   for (const row of rows) {
-    const date = dayjs(dateOf(row) ?? undefined).format("YYYY.MM.DD");
+    const date = formatDate(dateOf(row) ?? now());
     const day = days.get(date);
     if (day) day.push(row);
     else days.set(date, [row]);

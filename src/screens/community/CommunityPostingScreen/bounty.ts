@@ -1,8 +1,7 @@
-import dayjs, { type Dayjs } from "dayjs";
-
-import "dayjs/locale/ko";
+import type { Dayjs } from "dayjs";
 
 import type { Post } from "@/models";
+import { endOfDay, formatDate, now } from "@/utils";
 
 /** Points, in steps of ten; 0 promises nothing. */
 export const MIN_POINT = 10;
@@ -35,8 +34,8 @@ export const bountyOf = ({ postPoint }: Post): Bounty | undefined =>
 export const bountyFor = (point: number, period: Period): Bounty => ({
   point,
   period,
-  startedAt: dayjs(),
-  endedAt: dayjs().add(period.days, "day").hour(23).minute(59).second(59).millisecond(0),
+  startedAt: now(),
+  endedAt: endOfDay(now().add(period.days, "day")),
 });
 
 /** A period that was chosen here begins with the day on which the post is sent. */
@@ -52,4 +51,4 @@ export const faultOf = (typed: string): string | undefined => {
   return typed && point % 10 === 0 ? undefined : "10단위로 입력해주세요.";
 };
 
-export const dayOf = (date: Dayjs): string => date.locale("ko").format("M/D dd");
+export const dayOf = (date: Dayjs): string => formatDate(date, "M/D dd");

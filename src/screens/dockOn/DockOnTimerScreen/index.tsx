@@ -8,6 +8,7 @@ import { colors } from "@/constants";
 import { useRemainTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { keepAwake } from "@/platform/keepAwake";
+import { now } from "@/utils";
 
 import { WayMap } from "../components/WayMap";
 import { useDockOnHeader } from "../useDockOnHeader";
@@ -20,7 +21,7 @@ export default function DockOnTimerScreen() {
   const { activity, device, station } = useScreenRoute<"DockOnTimer">().params;
   const { goBack } = useScreenNavigation();
   const [end] = useState(() =>
-    dayjs(activity.activityStartAt ?? undefined)
+    dayjs(activity.activityStartAt ?? now())
       .add(TIME_LIMIT_MINUTES, "minute")
       .toDate(),
   );

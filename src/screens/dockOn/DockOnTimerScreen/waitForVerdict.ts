@@ -1,5 +1,5 @@
 import type { SpotActivityRow } from "@/api";
-import { sleep } from "@/utils";
+import { now, sleep } from "@/utils";
 
 import { fetchActivity } from "../activity";
 
@@ -18,7 +18,7 @@ export const waitForVerdict = async (id: number, end: Date, isLeft: () => boolea
     // Without a connection the walk goes on, and so do the questions.
     const activity = await fetchActivity(id).catch(() => undefined);
     if (isLeft()) break;
-    const isLate = Date.now() >= end.getTime();
+    const isLate = !now().isBefore(end);
     if (activity?.isSuccess) return { outcome: "success", activity };
     if (activity?.isSuccess === false) return { outcome: isLate ? "tooLate" : "failure" };
     if (activity && isLate) lateAnswers += 1;

@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
@@ -9,6 +8,7 @@ import { spotActivityType, strings } from "@/constants";
 import { useDialog, useOnLeave, useSpotTimerQuery, useTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { showAlertInTurn, useAlertStore } from "@/stores";
+import { now } from "@/utils";
 
 import { startDockOff } from "../dockOff";
 import { ProgressCircle } from "./components/ProgressCircle";
@@ -20,7 +20,7 @@ export default function DockOutTimerScreen() {
   const { id, pmDeviceId, fromConfirm = false } = useScreenRoute<"DockOutTimer">().params ?? {};
   const navigation = useScreenNavigation();
   const { alert, tellFailure } = useDialog();
-  const [end] = useState(() => dayjs().add(1, "minute"));
+  const [end] = useState(() => now().add(1, "minute"));
   const [isDone, setIsDone] = useState(false);
 
   /** The station takes one try at a time. */

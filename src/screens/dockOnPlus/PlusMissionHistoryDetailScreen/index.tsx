@@ -19,6 +19,7 @@ import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
 import { ActivityHistoryDetail, build } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
+import { formatDate } from "@/utils";
 
 import { ResultBadge } from "../shared/ResultBadge";
 import { RideMap } from "./RideMap";
@@ -50,7 +51,7 @@ const Ride = ({ ride }: { ride: ActivityHistoryDetail }) => {
           {isSuccess ? `${limitTime}분 내 주차 성공했어요.` : "주차 실패했어요."}
         </Typography>
         <Typography variant="BODY8" color="GRAY6" mt={4}>
-          {createdAt?.format("YYYY.MM.DD HH:mm")}
+          {formatDate(createdAt, "YYYY.MM.DD HH:mm")}
         </Typography>
       </View>
       <View style={styles.band} />

@@ -4,6 +4,7 @@ import { Icon, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
 import type { ActivityHistory } from "@/models";
 import { useScreenNavigation } from "@/navigation";
+import { formatDate } from "@/utils";
 
 import { ResultBadge } from "../shared/ResultBadge";
 
@@ -19,7 +20,7 @@ export const HistoryItem = ({ activity }: { activity: ActivityHistory.Item }) =>
           {`${pmCompanyKoName} ${maskedSerial}`}
         </Typography>
         <Typography variant="BODY8" color="GRAY6" mt={2}>
-          {createdAt?.format("YYYY. MM. DD HH:mm")}
+          {formatDate(createdAt, "YYYY. MM. DD HH:mm")}
         </Typography>
       </View>
       <Icon name="CHEVRON_RIGHT" color="GRAY6" />

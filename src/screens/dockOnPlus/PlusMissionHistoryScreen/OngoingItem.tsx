@@ -5,6 +5,7 @@ import { Button, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import type { ActivityHistory } from "@/models";
 import { useScreenNavigation } from "@/navigation";
+import { formatDate } from "@/utils";
 
 type Props = { activity: ActivityHistory.OnGoing; isReservation: boolean };
 
@@ -23,7 +24,7 @@ export const OngoingItem = ({ activity, isReservation }: Props) => {
         {`${pmCompanyKoName} ${maskedSerial}`}
       </Typography>
       <Typography variant="BODY8" color="GRAY6" mt={2} mb={12}>
-        {createdAt?.format("YYYY. MM. DD HH:mm")}
+        {formatDate(createdAt, "YYYY. MM. DD HH:mm")}
       </Typography>
       <Button
         size="H_48"

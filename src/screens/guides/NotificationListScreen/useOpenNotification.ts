@@ -1,10 +1,9 @@
-import dayjs from "dayjs";
-
 import type { PushAlarmRow } from "@/api";
 import { rouletteEndedDate } from "@/constants";
 import { useDialog, useRewardQuery } from "@/hooks";
 import { handlePayloadNavigate, openRoute, routeOfRoulette } from "@/incoming";
 import { Reward } from "@/models";
+import { now } from "@/utils";
 
 /** Leads where an entry of the inbox points; the roulette only while there is something to play for. */
 export const useOpenNotification = () => {
@@ -18,7 +17,7 @@ export const useOpenNotification = () => {
     if (!payload?.linkTo) return;
     const roulette = routeOfRoulette(payload);
     if (!roulette) handlePayloadNavigate({ from: "notificationList", data: payload });
-    else if (dayjs().isAfter(rouletteEndedDate, "second")) void alert("이미 종료된 서비스예요.");
+    else if (now().isAfter(rouletteEndedDate, "second")) void alert("이미 종료된 서비스예요.");
     else if (!chances?.rows.length) void alert("보유한 룰렛 기회가 없어요.");
     else openRoute(roulette);
   };

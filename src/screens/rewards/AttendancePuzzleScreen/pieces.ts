@@ -1,6 +1,5 @@
-import dayjs from "dayjs";
-
 import type { CustomerAttendancePuzzle } from "@/models";
+import { koreanDay } from "@/utils";
 
 export const PUZZLE_MAX_LENGTH = 8;
 
@@ -8,4 +7,4 @@ export const isComplete = (pieces: CustomerAttendancePuzzle[]) => pieces.length 
 
 /** A piece that the service placed as a gift is no attendance. */
 export const isTodayHeld = (pieces: CustomerAttendancePuzzle[]) =>
-  pieces.some(({ isDefault, createdAt }) => !isDefault && !createdAt.isBefore(dayjs(), "day"));
+  pieces.some(({ isDefault, createdAt }) => !isDefault && koreanDay(createdAt) >= koreanDay());

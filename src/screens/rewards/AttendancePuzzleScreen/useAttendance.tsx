@@ -1,5 +1,4 @@
 import { useFocusEffect } from "@react-navigation/native";
-import dayjs, { type Dayjs } from "dayjs";
 import { useRef } from "react";
 
 import { customAttendancePuzzleEventCategories as events, sendClick, sendView } from "@/analytics";
@@ -11,6 +10,7 @@ import { build, CustomerAttendancePuzzle } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { invalidate, useServerQuery } from "@/query";
 import { showAlertInTurn, tellFailure, useUserStore } from "@/stores";
+import { koreanDay } from "@/utils";
 
 import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
 import { loadClaimPicture } from "./loadClaimPicture";
@@ -44,12 +44,12 @@ const tellClaim = async (claim: PuzzleClaimRow) => {
 export const useAttendance = () => {
   const userId = useUserStore(({ user }) => user?.id);
   const { isFocused } = useScreenNavigation();
-  const lastClaim = useRef<Dayjs>(undefined);
+  const lastClaim = useRef("");
   const key = ["requestFetchAttendancePuzzle", userId];
 
   /** Once a day and visit. Also after a failure the board is read again: only the answer may have been lost. */
   const claim = async () => {
-    lastClaim.current = dayjs();
+    lastClaim.current = koreanDay();
     try {
       void tellClaim(await requestCreateAttendancePuzzle());
     } catch {
@@ -67,7 +67,7 @@ export const useAttendance = () => {
     onFetched: (pieces) => {
       sendView(isComplete(pieces) ? events.PUZZLE_COMPLETE : events.PUZZLE);
       // On a new day the board is read again, also below another screen; that alone is no visit.
-      if (isFocused() && !lastClaim.current?.isSame(dayjs(), "day") && !isTodayHeld(pieces)) void claim();
+      if (isFocused() && lastClaim.current !== koreanDay() && !isTodayHeld(pieces)) void claim();
     },
     onFailed: tellFailure,
   });

@@ -1,15 +1,15 @@
-import dayjs from "dayjs";
 import { useEffect, useEffectEvent } from "react";
 
 import { rouletteEndedDate, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { showAlertInTurn } from "@/stores";
+import { now } from "@/utils";
 
 /** A push may be tapped long after it came: tells once when there is nothing left to play. */
 export const usePushCheck = (count?: number) => {
   const { navigate, setParams } = useScreenNavigation();
   const { isPush } = useScreenRoute<"Roulette">().params ?? {};
-  const hasEnded = !!isPush && dayjs().isAfter(rouletteEndedDate, "second");
+  const hasEnded = !!isPush && now().isAfter(rouletteEndedDate, "second");
   const isDue = !!isPush && (hasEnded || count !== undefined);
 
   const check = useEffectEvent(() => {

@@ -1,15 +1,15 @@
-import dayjs from "dayjs";
 import { FlatList, StyleSheet, View } from "react-native";
 
 import { Icon, Typography, useBottomSpace } from "@/components";
 import { strings } from "@/constants";
+import { formatDate, now } from "@/utils";
 
 import { stamps } from "./stamps";
 
 /** What kinds of stamps there are, and how to get them. */
 export default function StampTypesScreen() {
   const paddingBottom = useBottomSpace();
-  const now = dayjs().format("M/D HH:mm");
+  const today = formatDate(now(), "M/D HH:mm");
   return (
     <FlatList
       data={stamps}
@@ -33,7 +33,7 @@ export default function StampTypesScreen() {
             <Icon name={image} size={80} style={styles.picture} />
             <View style={styles.paper} />
             <Typography variant="BODY9" color="GRAY11" fontSize={8} lineHeight={12}>
-              {now}
+              {today}
             </Typography>
             <Typography variant="H10_M" bold color="GRAY11" textAlign="center" fontSize={11} lineHeight={14}>
               {imageText}

@@ -12,7 +12,7 @@ import { type RootParams, type RouteName, useScreenNavigation } from "@/navigati
 import { copyText } from "@/platform/clipboard";
 import { config } from "@/platform/config";
 import { useAlertStore, useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
-import { openLink } from "@/utils";
+import { now, openLink } from "@/utils";
 
 import { MenuItem } from "./components/MenuItem";
 import { ProfileCard } from "./components/ProfileCard";
@@ -60,7 +60,7 @@ export default function MoreScreen() {
   const refreshControl = useRefreshControl(refetchUser);
 
   const canCreateSharedSpot = tickets.length > 0;
-  const canPlayRoulette = !!chances?.rows.length && new Date() < new Date(rouletteEndedDate);
+  const canPlayRoulette = !!chances?.rows.length && now().isBefore(rouletteEndedDate);
 
   useEffect(() => report("EXPLORE", "view"), []);
 

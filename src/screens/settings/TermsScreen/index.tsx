@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -9,7 +8,7 @@ import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys, useServerQuery } from "@/query";
 import { tellFailure, useSnackBarStore } from "@/stores";
-import { formatDate, renderTermsHtml } from "@/utils";
+import { formatDate, now, renderTermsHtml } from "@/utils";
 
 const MOST_VERSIONS = 100;
 
@@ -27,7 +26,7 @@ export default function TermsScreen() {
   } = useScreenRoute<"Terms">().params;
 
   // A new version can be read from the day before it comes into force.
-  const [newest] = useState(() => dayjs().add(1, "day"));
+  const [newest] = useState(() => now().add(1, "day"));
   const { data, isLoading, isLoadingError, error, refetch } = useServerQuery({
     key: ["requestFetchTermsHistories", id],
     queryFn: () => requestFetchTermsHistories(id, 1, MOST_VERSIONS),

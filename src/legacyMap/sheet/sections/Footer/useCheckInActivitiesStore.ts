@@ -3,6 +3,7 @@ import { create } from "zustand";
 
 import { requestSpotActivities, type SpotActivityRow } from "@/api";
 import { onBeforeSignOut } from "@/stores";
+import { now } from "@/utils";
 
 /** How long a place takes no other check-in of the same person. */
 export const PAUSE_MINUTES = 10;
@@ -23,7 +24,7 @@ export const useCheckInActivitiesStore = create<CheckInActivitiesState>()((set, 
     get()
       .activities.filter(
         ({ spotGroup, activityEndAt }) =>
-          spotGroup?.id === spotGroupId && activityEndAt && dayjs().diff(activityEndAt, "minute") < minutes,
+          spotGroup?.id === spotGroupId && activityEndAt && now().diff(activityEndAt, "minute") < minutes,
       )
       .sort((one, other) => dayjs(other.activityEndAt).diff(one.activityEndAt))
       .at(0),

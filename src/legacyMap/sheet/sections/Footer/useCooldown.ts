@@ -1,7 +1,7 @@
-import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 
 import { useInterval } from "@/hooks";
+import { now } from "@/utils";
 
 import { PAUSE_MINUTES, useCheckInActivitiesStore } from "./useCheckInActivitiesStore";
 
@@ -11,7 +11,7 @@ export const useCooldown = (spotGroupId?: number): number => {
   const [secondsLeft, setSecondsLeft] = useState(0);
   const { start, stop } = useInterval((stopTicking) => {
     const latest = spotGroupId === undefined ? undefined : getLatestActivityWithin(spotGroupId);
-    setSecondsLeft(latest ? PAUSE_MINUTES * 60 - dayjs().diff(latest.activityEndAt, "second") : 0);
+    setSecondsLeft(latest ? PAUSE_MINUTES * 60 - now().diff(latest.activityEndAt, "second") : 0);
     if (!latest) stopTicking();
   });
   useEffect(() => {

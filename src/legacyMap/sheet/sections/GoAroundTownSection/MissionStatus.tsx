@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
@@ -6,6 +5,7 @@ import { Progress, Typography } from "@/components";
 import { colors, radii, strings } from "@/constants";
 import type { GoAroundTownState } from "@/missions/goAroundTown/useGoAroundTown";
 import { getFruitHeadIcon, type MissionDto } from "@/models";
+import { formatDate } from "@/utils";
 
 import { Timer } from "./Timer";
 
@@ -62,7 +62,7 @@ const SpotGroupFruit = ({ spotGroup, stats }: { spotGroup: { id: number }; stats
 
 const MissionEndDate = ({ mission }: { mission: MissionDto }) => (
   <Fact label={strings.MISSION_END}>
-    <Value>{dayjs(mission.missionToDate).locale("ko").format("YYYY.MM.DD (dd) HH:mm")}</Value>
+    <Value>{formatDate(mission.missionToDate, "YYYY.MM.DD (dd) HH:mm")}</Value>
   </Fact>
 );
 

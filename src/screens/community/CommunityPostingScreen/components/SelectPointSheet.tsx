@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -18,6 +17,7 @@ import { colors, strings } from "@/constants";
 import { useKeyboardVisible } from "@/hooks";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useUserStore } from "@/stores";
+import { formatDate, now } from "@/utils";
 
 import {
   type Bounty,
@@ -142,7 +142,7 @@ const PeriodPage = ({ bounty, period, setPeriod }: PeriodPageProps) => (
     </Typography>
     {bounty?.startedAt && bounty.endedAt && (
       <Typography variant="BODY7" color="GRAY7" mt={8}>
-        {`현재 설정된 기간 : ${bounty.startedAt.format("MM/DD")}~${bounty.endedAt.format("MM/DD")}`}
+        {`현재 설정된 기간 : ${formatDate(bounty.startedAt, "MM/DD")}~${formatDate(bounty.endedAt, "MM/DD")}`}
       </Typography>
     )}
     <View style={styles.periods}>
@@ -161,7 +161,7 @@ const PeriodPage = ({ bounty, period, setPeriod }: PeriodPageProps) => (
               {choice.name}
             </Typography>
             <Typography variant="BODY7" color="GRAY7">
-              {`${dayOf(dayjs().add(choice.days, "day"))} 마감`}
+              {`${dayOf(now().add(choice.days, "day"))} 마감`}
             </Typography>
           </Pressable>
         ))}

@@ -1,9 +1,9 @@
-import dayjs from "dayjs";
 import { View } from "react-native";
 
 import { CouponView, DockOnPlusStatusBox, NoParkingZoneMap, SpotGroupMinimap, SpotSlotList } from "@/components";
 import { DEFAULT_LOCATION } from "@/constants";
 import { CustomerDetail, type SlotRow } from "@/models";
+import { now } from "@/utils";
 
 import { Section } from "./Section";
 
@@ -32,14 +32,14 @@ const zone = [
 ].map(([north, east]) => ({ latitude: latitude + north, longitude: longitude + east }));
 
 const way = { pmDistance: 320, pmTime: 5, stationDistance: 1500, stationTime: 90 };
-const soon = dayjs().add(5, "day");
+const soon = now().add(5, "day");
 const coupon = {
   storeName: "한강 커피",
   couponName: "아메리카노 1,000원 할인",
   couponContent: "매장에서 주문할 때 보여 주세요",
   downloadDueAt: soon,
   expiredAt: soon,
-  usedAt: dayjs(),
+  usedAt: now(),
   dday: 5,
   onPressLeft: () => {},
   onPressRight: () => {},

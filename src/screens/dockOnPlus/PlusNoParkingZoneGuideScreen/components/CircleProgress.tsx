@@ -1,4 +1,3 @@
-import dayjs from "dayjs";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
@@ -6,6 +5,7 @@ import Svg, { Circle } from "react-native-svg";
 import { Typography } from "@/components";
 import { colors } from "@/constants";
 import { useRemainTimer } from "@/hooks";
+import { now } from "@/utils";
 
 const SIZE = 24;
 const TRACK = 2;
@@ -24,7 +24,7 @@ export const CircleProgress = ({ duration, isStarted, onComplete }: Props) => {
   const { remainTime, start, stop } = useRemainTimer(false, onComplete);
   useEffect(() => {
     if (!isStarted) return;
-    start(dayjs().add(duration, "second"));
+    start(now().add(duration, "second"));
     return stop;
   }, [isStarted, duration, start, stop]);
 

@@ -24,6 +24,7 @@ import { useAuthCheckNavigation, usePersonalSpotsQuery, useRemainTimer } from "@
 import { daysUntil, MissionDto, SpotType, toDate } from "@/models";
 import { useServerQuery } from "@/query";
 import { useUserRegionStore, useUserStore } from "@/stores";
+import { formatDate } from "@/utils";
 
 import { feedKeys } from "../feed";
 import { GuideButton } from "./GuideButton";
@@ -158,7 +159,7 @@ const RankingNotice = ({ end }: { end: Dayjs }) => {
       <Typography variant="H10_M" color="MAIN5" textAlign="center">
         {days < 1
           ? `${remainTime.hours}시간 ${remainTime.minutues}분 뒤에 체크인 랭킹 1위가 주인이 돼요.`
-          : `${end.add(1, "day").format("M월 D일")}에 순위가 변경돼요.`}
+          : `${formatDate(end.add(1, "day"), "M월 D일")}에 순위가 변경돼요.`}
       </Typography>
       <Typography variant="BODY9" color="GRAY8" textAlign="center">
         체크인 1위 하고 동네 스팟의 주인이 되어 보세요!

@@ -53,7 +53,7 @@ const usePopupItems = () => {
 
 const isPaused = async () => {
   const pausedAt = await storage.getItem(storageKey.common.LATEST_EVENT_SAW);
-  return !!pausedAt && Math.abs(dayjs(pausedAt).diff(dayjs(), "day")) < PAUSE_DAYS;
+  return !!pausedAt && Math.abs(dayjs(pausedAt).diff(Date.now(), "day")) < PAUSE_DAYS;
 };
 
 /** Shows the news once after each start of the app. `onChanged` hears whether the next popup may come. */
@@ -94,7 +94,7 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
       }}
       onPause={async (item) => {
         click(customHomeEventCategories.POPUP_MAIN_NOTTODAY_BTN, item);
-        await storage.setItem(storageKey.common.LATEST_EVENT_SAW, dayjs().toString()).then(close, () => {});
+        await storage.setItem(storageKey.common.LATEST_EVENT_SAW, new Date().toUTCString()).then(close, () => {});
       }}
       onClose={(item) => {
         click(customHomeEventCategories.POPUP_MAIN_CLOSE_BTN, item);

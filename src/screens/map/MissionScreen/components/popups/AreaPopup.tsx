@@ -8,6 +8,7 @@ import { KickboardMissionFilter, storageKey } from "@/constants";
 import { useEvent } from "@/hooks";
 import { getCurrentPosition } from "@/platform/location";
 import { useMapFilterStore, useUserStore } from "@/stores";
+import { now } from "@/utils";
 
 import { isDue, markShown } from "./daily";
 import { type Notice, Popup } from "./Popup";
@@ -58,7 +59,7 @@ const findNotice = async (user: CustomerRow, filter: KickboardMissionFilter): Pr
     return isRegionDue ? { type: "region", regions: listRegions(regions.map(({ region }) => region)) } : undefined;
   }
   if (!isGoldDue) return undefined;
-  return { type: "goldenChance", isLastDay: !(dayjs(user.goldenChanceExpireAt).diff(dayjs(), "day") >= 1) };
+  return { type: "goldenChance", isLastDay: !(dayjs(user.goldenChanceExpireAt).diff(now(), "day") >= 1) };
 };
 
 /** What is told when a notice comes up, and when it is answered. */

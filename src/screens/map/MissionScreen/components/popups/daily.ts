@@ -1,11 +1,10 @@
-import dayjs from "dayjs";
-
 import { storage } from "@/platform/storage";
+import { koreanDay, now } from "@/utils";
 
 /** Whether a notice hasn't been shown yet on this day. */
 export const isDue = async (key: string): Promise<boolean> => {
   const lastShown = await storage.getItem(key);
-  return !lastShown || dayjs(lastShown).isBefore(dayjs(), "day");
+  return !lastShown || koreanDay(lastShown) < koreanDay();
 };
 
-export const markShown = (key: string) => storage.setItem(key, new Date().toUTCString());
+export const markShown = (key: string) => storage.setItem(key, now().toString());

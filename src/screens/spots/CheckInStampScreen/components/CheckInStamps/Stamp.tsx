@@ -1,9 +1,9 @@
-import dayjs from "dayjs";
 import { StyleSheet, View } from "react-native";
 
 import { ListRow, Pressable, Typography } from "@/components";
 import { colors } from "@/constants";
 import type { Reward } from "@/models";
+import { now } from "@/utils";
 
 import { Landing } from "./Landing";
 import { sendStampClick } from "./sendStampClick";
@@ -37,7 +37,7 @@ export const Stamp = ({ reward, number, size, onPress }: Props) => {
       <ListRow
         item={reward}
         render={({ item }) => (
-          <Landing isNew={dayjs().diff(item.createdAt, "minute") < 1}>
+          <Landing isNew={now().diff(item.createdAt, "minute") < 1}>
             <Pressable opacity={0.5} hitSlop={0} onPress={press}>
               <StampFace reward={item} size={size} />
             </Pressable>
