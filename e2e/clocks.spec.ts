@@ -17,7 +17,7 @@ for (const [phone, ahead] of [
     await openApp({ as: "rich" });
     await page.getByRole("tab", { name: "더 보기" }).click();
     await page.getByText("출석 퍼즐", { exact: true }).click();
-    await expect(page.getByText("출석 퍼즐 완성!")).toBeVisible();
+    await expect(page.getByRole("dialog").getByText("출석 퍼즐 완성!")).toBeVisible();
     await page.getByRole("button", { name: "확인", exact: true }).click();
     await page.evaluate(() => window.orvesta?.openScreen?.("StampTypes"));
     await expect(page.getByText(new RegExp(`^${month}/${day} 12:\\d\\d$`)).first()).toBeVisible();

@@ -51,6 +51,25 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
   await page.getByRole("button", { name: "뒤로" }).last().click();
   await page.getByRole("button", { name: "뒤로" }).last().click();
   await expect(page.getByRole("tablist")).toBeVisible();
+
+  await test.step("it can't be used or taken again", async () => {
+    const uses = (await control.received()).filter(({ method }) => method === "PUT");
+    const id = Number(
+      uses
+        .findLast(({ path }) => path.includes("/downloaded-coupons/"))
+        ?.path.split("/")
+        .at(-1),
+    );
+    await openScreen(page, "UseCoupon", { id });
+    await password.fill("0000");
+    await complete.click();
+    await expect(page.getByText("이미 사용했거나 기간이 지난 쿠폰이에요.")).toBeVisible();
+    await page.getByRole("button", { name: "확인", exact: true }).click();
+    await openScreen(page, "Coupon", { id: couponIds.everybody });
+    await take.click();
+    await expect(page.getByText("이미 쿠폰을 받았습니다.")).toBeVisible();
+    await expect(page.getByText(/사용완료$/).last()).toBeVisible();
+  });
 });
 
 test("a coupon that is gone once its store has its star says so, and the star stays", async ({

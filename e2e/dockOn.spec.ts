@@ -114,7 +114,7 @@ test("a golden kickboard brings a draw, which Home offers until it is played", a
 test("a phone whose clock is ahead gives the whole three minutes", async ({ page, control, openApp }) => {
   await page.addInitScript(moveDate, 3 * 60_000);
   await toTimer({ page, control, openApp });
-  await expect(page.getByText(/02분 [45]\d초/)).toBeVisible();
+  await expect(page.getByText(/02분\s[45]\d초/)).toBeVisible();
 });
 
 test("who comes too late may try again, and after the third time no more", async ({ page, control, openApp }) => {
@@ -124,7 +124,7 @@ test("who comes too late may try again, and after the third time no more", async
     await button(page, /^킥보드 zuva$/).click();
     await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
     await control.post("unlock");
-    await expect(page.getByText(/02분 5\d초/)).toBeVisible({ timeout: 8000 });
+    await expect(page.getByText(/02분\s5\d초/)).toBeVisible({ timeout: 8000 });
     await control.post("move-clock", { minutes: 3 });
     await expect(page.getByText("00분 00초")).toBeVisible({ timeout: 8000 });
     await control.post("run-out");

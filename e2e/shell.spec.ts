@@ -229,4 +229,15 @@ test("revised terms are told one by one, or have to be agreed to first", async (
   await control.post("revise-terms", { toAgree: [1] });
   await page.reload();
   await expectScreen(page, "AcceptRevisedTerms");
+  const terms = page.getByRole("checkbox");
+  await terms.last().click();
+  await control.post("revise-terms", { toAgree: [1, 2] });
+  const submit = page.getByRole("button", { name: "확인", exact: true });
+  await submit.click();
+  await expect(terms).toHaveCount(3);
+  await expect(submit).toBeDisabled();
+  await terms.last().click();
+  await submit.click();
+  await expectScreen(page, "Home");
+  expect((await control.received()).filter(({ path }) => path.endsWith("/re-agree-necessary-terms"))).toHaveLength(1);
 });

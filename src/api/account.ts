@@ -75,12 +75,18 @@ const pushTokenOfDevice = async (): Promise<string | undefined> => {
   return token ?? undefined;
 };
 
+type SignIn = {
+  socialParams: SocialParams;
+  /** An answer to a sign-in that was given up meanwhile signs nobody in. */
+  isAwaited?: () => boolean;
+};
+
 /** Fails with 404 when nobody has an account with this identity. */
-export const requestSignIn = async ({ socialParams }: { socialParams: SocialParams }): Promise<CustomerBody> =>
+export const requestSignIn = async ({ socialParams, isAwaited = () => true }: SignIn): Promise<CustomerBody> =>
   requestBody({
     method: "post",
     url: "/customer/signin",
-    startsSession: true,
+    startsSession: isAwaited,
     requestBody: {
       provider: socialParams.provider,
       pId: socialParams.pId,
@@ -97,7 +103,7 @@ export const requestSignUp = async ({ signUpParams }: { signUpParams: SignUpPara
   return requestBody({
     method: "post",
     url: "/customer/signup",
-    startsSession: true,
+    startsSession: () => true,
     requestBody: {
       pushReceivable: true,
       attendancePushReceivable: wantsPush,

@@ -14,8 +14,8 @@ declare module "axios" {
     deed?: Deed;
     /** Changes at most the row it stands on, which its screen changes in place: nothing that was read is outdated by it. */
     isInPlace?: boolean;
-    /** Signs somebody in, whoever was here before. */
-    startsSession?: boolean;
+    /** Signs somebody in, whoever was here before; says whether that is still wanted when the answer comes. */
+    startsSession?: () => boolean;
     /** By the phone's clock. */
     sentAt?: number;
   }

@@ -1,6 +1,7 @@
 import type { CouponViewRow, DownloadedCouponRow } from "@/models";
 
 import type { ListBody } from "./page";
+import type { Deed } from "./client";
 import { requestBody, requestList } from "./request";
 
 /** The coupon box: what can still be used, or the rest. One of the sort fields is given. */
@@ -22,14 +23,11 @@ export const requestFetchDownloadedCoupon = (id: number): Promise<{ row: Downloa
   requestBody({ method: "get", url: `/customers/me/downloaded-coupons/${id}` });
 
 /** Marks a coupon used. The store's staff types the password; a wrong one fails with 401. */
-export const requestUseCoupon = ({
-  id,
-  couponPassword,
-}: {
-  id: number;
-  couponPassword: string;
-}): Promise<{ row: DownloadedCouponRow }> =>
-  requestBody({ method: "put", url: `/customers/me/downloaded-coupons/${id}`, requestBody: { couponPassword } });
+export const requestUseCoupon = (
+  { id, couponPassword }: { id: number; couponPassword: string },
+  deed?: Deed,
+): Promise<{ row: DownloadedCouponRow }> =>
+  requestBody({ method: "put", url: `/customers/me/downloaded-coupons/${id}`, requestBody: { couponPassword }, deed });
 
 /** A coupon as its store offers it. */
 export const requestFetchCoupon = (id: number): Promise<{ row: CouponViewRow }> =>

@@ -18,8 +18,8 @@ export type RequestSettings = {
   deed?: Deed;
   /** Changes at most the row it stands on, which its screen changes in place: nothing that was read is outdated by it. */
   isInPlace?: boolean;
-  /** Signs somebody in, whoever was here before. */
-  startsSession?: boolean;
+  /** Signs somebody in, whoever was here before; says whether that is still wanted when the answer comes. */
+  startsSession?: () => boolean;
   /** Gives the call up when nobody needs its answer any more. */
   signal?: AbortSignal;
   onUploadProgress?: (event: AxiosProgressEvent) => void;

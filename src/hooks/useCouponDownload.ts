@@ -37,11 +37,12 @@ export const useCouponDownload = () => {
     return coupon;
   };
 
-  const tellRefusal = (failure: unknown): null => {
+  /** Whoever has the coupon already gets that copy. */
+  const tellRefusal = async (failure: unknown, couponId: number, storeId?: number): Promise<StoreCouponRow | null> => {
     switch (AppError.from(failure).errorCode) {
       case COUPON_DOWNLOAD_ERRORS.ALREADY_DOWNLOADED_COUPON:
         useSnackBarStore.getState().show({ label: "이미 쿠폰을 받았습니다.", position: "top" });
-        return null;
+        return (await findTaken(couponId, storeId)) ?? null;
       case COUPON_DOWNLOAD_ERRORS.INVALID_DOWNLOAD_COUPON_STATE:
         void alert("아쉽지만 해당 쿠폰이\n모두 소진되었어요", "곧 다른 쿠폰으로 찾아올게요");
         return null;
@@ -64,7 +65,7 @@ export const useCouponDownload = () => {
     await requestAddBookmarkStoreSpot(spotId);
     // The star stands, whatever comes of the coupon.
     onBookmarked?.();
-    return download(couponId, spotId).catch(tellRefusal);
+    return download(couponId, spotId).catch((failure) => tellRefusal(failure, couponId, spotId));
   };
 
   const handleDownloadCoupon = useEvent(
@@ -74,7 +75,9 @@ export const useCouponDownload = () => {
         return await download(couponId, rest.spotId);
       } catch (failure) {
         const isForBookmarkers = AppError.from(failure).errorCode === COUPON_DOWNLOAD_ERRORS.INVALID_COUPON_TARGET;
-        return isForBookmarkers ? downloadAfterBookmark({ couponId, ...rest }) : tellRefusal(failure);
+        return isForBookmarkers
+          ? downloadAfterBookmark({ couponId, ...rest })
+          : tellRefusal(failure, couponId, rest.spotId);
       }
     },
   );

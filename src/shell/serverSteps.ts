@@ -26,8 +26,9 @@ export const registerServerSteps = () => {
       const token: unknown = answer.headers.authorization;
       const { session, saveAuthorization, clearUser } = useUserStore.getState();
       const { startsSession } = answer.config;
-      // An answer that arrives after a sign-out doesn't bring the session back.
-      if (typeof token !== "string" || !token || !(startsSession || answer.config.session === session)) return answer;
+      // An answer that arrives after a sign-out doesn't bring the session back, nor one to a sign-in that was given up.
+      const isWanted = startsSession ? startsSession() : answer.config.session === session;
+      if (typeof token !== "string" || !token || !isWanted) return answer;
       if (startsSession) clearUser();
       saveAuthorization(token);
       return answer;

@@ -68,7 +68,7 @@ test("whoever signs in while a guest's question is on its way is asked for anew"
 
 test("an accepted sign-in counts, whatever a guest was refused meanwhile, and the last one holds", async () => {
   const attempts = ["first", "second"].map((name) =>
-    client.post("/customer/signin", { name }, { startsSession: true }),
+    client.post("/customer/signin", { name }, { startsSession: () => true }),
   );
   await settle();
   useUserStore.getState().clearUser();
@@ -79,6 +79,15 @@ test("an accepted sign-in counts, whatever a guest was refused meanwhile, and th
   calls[1].answer(200, { row: second }, "token 2");
   await attempts[1];
   expect(useUserStore.getState()).toMatchObject({ authorization: "token 2", user: undefined });
+});
+
+test("a sign-in that was given up signs nobody in", async () => {
+  const attempt = client.post("/customer/signin", {}, { startsSession: () => false });
+  await settle();
+  signIn(second);
+  calls[0].answer(200, { row: first }, "token 1");
+  await attempt;
+  expect(useUserStore.getState()).toMatchObject({ authorization: "token 2", user: second });
 });
 
 test("a change that is answered after the sign-out brings nobody back", async () => {

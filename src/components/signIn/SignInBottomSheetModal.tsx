@@ -71,7 +71,7 @@ const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
   const enter = async (socialParams: SocialParams) => {
     let signedIn: CustomerRow;
     try {
-      signedIn = (await requestSignIn({ socialParams })).row;
+      signedIn = (await requestSignIn({ socialParams, isAwaited })).row;
     } catch (failure) {
       if (!(failure instanceof AppError && failure.statusCode === 404)) throw failure;
       if (!isAwaited()) return;
@@ -79,6 +79,7 @@ const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
       onSignUp(socialParams);
       return;
     }
+    if (!isAwaited()) return;
     const user = await fetchUserOfSession().catch((failure) => {
       // By now the user is signed in, and known by the sign-in's own answer.
       if (AppError.from(failure).isUncertain) return signedIn;

@@ -94,13 +94,21 @@ test.each([
   expect(authorize).toHaveBeenCalledTimes(2);
 });
 
-test("an attempt takes no second press, and after the sheet was closed leads nowhere", async () => {
-  let refuse = (_: Error) => {};
-  enter.mockReturnValue(new Promise((_, reject) => (refuse = reject)));
-  await press();
-  await press();
-  expect(authorize).toHaveBeenCalledTimes(1);
-  await act(async () => useBottomSheetModalStore.setState({ signInModalVisible: false }));
-  await act(async () => refuse(AppError.of({ statusCode: 404, message: "없음" })));
-  expect(onSignUp).not.toHaveBeenCalled();
-});
+test.each([
+  ["knows the person", () => Promise.resolve({ row: user })],
+  ["doesn't know the person", () => Promise.reject(AppError.of({ statusCode: 404, message: "없음" }))],
+])(
+  "an attempt takes no second press, and leads nowhere when the service %s after the sheet was closed",
+  async (_, answer) => {
+    let goOn = () => {};
+    enter.mockReturnValue(new Promise<void>((resolve) => (goOn = resolve)).then(answer));
+    await press();
+    await press();
+    expect(authorize).toHaveBeenCalledTimes(1);
+    await act(async () => useBottomSheetModalStore.setState({ signInModalVisible: false }));
+    expect(enter.mock.calls[0][0].isAwaited?.()).toBe(false);
+    await act(async () => goOn());
+    expect(onSignUp).not.toHaveBeenCalled();
+    expect(useUserStore.getState().user).toBeUndefined();
+  },
+);

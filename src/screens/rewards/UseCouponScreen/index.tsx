@@ -11,7 +11,8 @@ import {
   Typography,
 } from "@/components";
 import { colors } from "@/constants";
-import { useFocusOnArrival, useSending } from "@/hooks";
+import { useCreateOnce, useFocusOnArrival, useSending } from "@/hooks";
+import type { DownloadedCouponRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
@@ -27,14 +28,6 @@ const PASSWORD_FAIL: InputMessageValue = {
   message: "비밀번호가 올바르지 않습니다. 다시 확인해 주세요.",
 };
 
-const isUsed = async (id: number): Promise<boolean> => {
-  try {
-    return (await requestFetchDownloadedCoupon(id)).row.isUsed;
-  } catch {
-    return false;
-  }
-};
-
 /** The store's staff takes a coupon in by typing the store's password on the customer's phone. */
 export default function UseCouponScreen() {
   const { id, invalidateKeys = [] } = useScreenRoute<"UseCoupon">().params;
@@ -43,6 +36,7 @@ export default function UseCouponScreen() {
   const [password, setPassword] = useState("");
   const [message, setMessage] = useState<InputMessageValue | null>(null);
   const { isSending, send } = useSending();
+  const doOnce = useCreateOnce<DownloadedCouponRow>();
 
   const changePassword = (text: string) => {
     if (!/^\d*$/.test(text) || text.length > PASSWORD_LENGTH) return;
@@ -63,11 +57,19 @@ export default function UseCouponScreen() {
   const complete = () =>
     send(async () => {
       try {
-        await requestUseCoupon({ id, couponPassword: password });
+        await doOnce({
+          contents: password,
+          create: async (deed) => (await requestUseCoupon({ id, couponPassword: password }, deed)).row,
+          // One that was used before isn't used again.
+          find: async (isNew) => {
+            const { row } = await requestFetchDownloadedCoupon(id);
+            return isNew({ createdAt: row.usedAt }) ? row : undefined;
+          },
+        });
       } catch (failure) {
         if (AppError.from(failure).statusCode === WRONG_PASSWORD) return setMessage(PASSWORD_FAIL);
-        // The coupon may have been taken in, and only the answer was lost.
-        if (!(await isUsed(id))) throw failure;
+        void invalidate(downloadedCouponQuery(id).key);
+        throw failure;
       }
       await leaveForCouponBox();
     });

@@ -1,20 +1,33 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { requestAgreeTerms, requestReadOptionalTerms, requestUpdateMyTerms } from "@/api";
+import {
+  requestAgreeTerms,
+  requestFetchNeedAgreeOptionalTerms,
+  requestFetchNeedAgreeTerms,
+  requestReadOptionalTerms,
+  requestUpdateMyTerms,
+  type RevisedTermsRow,
+} from "@/api";
 import { Button, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { tellFailure } from "@/stores";
+import { tellFailure, useSnackBarStore } from "@/stores";
 
 import { AcceptTermsHeader } from "./components/AcceptTermsHeader";
+
+/** What the service waits for an answer to, beyond what the user has seen. */
+const findUnseen = async (seen: RevisedTermsRow[]) => {
+  const lists = await Promise.all([requestFetchNeedAgreeTerms(), requestFetchNeedAgreeOptionalTerms()]);
+  return lists.flatMap(({ rows }) => rows).filter(({ id }) => !seen.some((terms) => terms.id === id));
+};
 
 /** Holds a member until the revised necessary terms are agreed to; new optional ones are offered along with them. */
 export default function AcceptRevisedTermsScreen() {
   const navigation = useScreenNavigation();
-  const [terms] = useState(useScreenRoute<"AcceptRevisedTerms">().params?.terms ?? []);
+  const [terms, setTerms] = useState(useScreenRoute<"AcceptRevisedTerms">().params?.terms ?? []);
   const [acceptedIds, setAcceptedIds] = useState<number[]>([]);
   const [isSending, setIsSending] = useState(false);
 
@@ -28,16 +41,27 @@ export default function AcceptRevisedTermsScreen() {
     setAcceptedIds(isAccepted ? [...acceptedIds, id] : acceptedIds.filter((accepted) => accepted !== id));
   const openText = (id: number) => navigation.navigate("Terms", { id });
 
+  const send = async () => {
+    // The service is told of all at once: one that was revised meanwhile would be agreed to unseen.
+    const unseen = await findUnseen(terms);
+    if (unseen.length > 0) {
+      setTerms([...terms, ...unseen]);
+      useSnackBarStore.getState().show({ label: strings.TEMPLATE_REVISED_TERMS(unseen[0].title.trim()) });
+      return;
+    }
+    await requestReadOptionalTerms();
+    const chosen = terms.filter(({ id, optionable }) => optionable && acceptedIds.includes(id));
+    await Promise.all(chosen.map(({ id }) => requestUpdateMyTerms(id, true)));
+    await requestAgreeTerms();
+    await invalidate(queryKeys.needAgreeTerms);
+    await invalidate(queryKeys.needAgreeOptionalTerms);
+    navigation.navigate("MainTab", { screen: "Home" });
+  };
+
   const submit = async () => {
     setIsSending(true);
     try {
-      await requestReadOptionalTerms();
-      const chosen = terms.filter(({ id, optionable }) => optionable && acceptedIds.includes(id));
-      await Promise.all(chosen.map(({ id }) => requestUpdateMyTerms(id, true)));
-      await requestAgreeTerms();
-      await invalidate(queryKeys.needAgreeTerms);
-      await invalidate(queryKeys.needAgreeOptionalTerms);
-      navigation.navigate("MainTab", { screen: "Home" });
+      await send();
     } catch (failure) {
       tellFailure(failure);
     }
