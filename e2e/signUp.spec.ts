@@ -114,6 +114,45 @@ test("an invitation's code outlasts another link and a new start, and a look bac
   await press(page, "다음");
   await checkIdentity(page);
   await expect(page.getByLabel("닉네임")).toHaveValue("첫이웃");
+
+  await test.step("a code that was typed goes without blanks, and with whoever typed it", async () => {
+    await page.unroute("**/customer/sign*");
+    await code.fill(" ORV00002 ");
+    await expect(code).toHaveValue("ORV00002");
+    await pressBack(page);
+    await expect(code).toBeHidden();
+    await pressBack(page);
+    await goToIdentityCheck(page);
+    await checkIdentity(page);
+    await expect(code).toHaveValue("ORV00001");
+  });
+});
+
+test("a passed identity check outlasts a read that fails and a nickname that is taken", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp();
+  await goToIdentityCheck(page);
+  await control.post("next-call", { method: "GET", path: "/customer/duplicate", status: 502 });
+  await checkIdentity(page);
+  await press(page, "확인");
+  await press(page, "다음");
+  const nickname = page.getByLabel("닉네임");
+  await nickname.fill("풍성한이웃");
+  await control.post("next-call", {
+    method: "POST",
+    path: "/customer/signup",
+    status: 409,
+    body: { statusCode: 409, errorCode: "DUPLICATED_NICK", message: "사용중인 닉네임 입니다" },
+  });
+  await press(page, "다음");
+  await expect(page.getByText("사용중인 닉네임 입니다")).toBeVisible();
+  await press(page, "확인");
+  await pressBack(page);
+  await press(page, "다음");
+  await expect(nickname).toHaveValue("풍성한이웃");
 });
 
 test("who is too young, or has an account, goes back to the tabs that are there", async ({

@@ -36,6 +36,7 @@ const tellSuspended = () => {
         onPress: () => {
           void openLink(URL_KAKAO_BIZ_CONSULT);
           clearUser();
+          navigationRef.navigate("MainTab", { screen: "Home" });
         },
       },
       {

@@ -28,9 +28,8 @@ type DynamicLinkState = {
   link: PendingLink | null;
   setLink: (link: PendingLink) => void;
   clearLink: () => void;
-  /** The code of an invitation, from its link or as it was typed. It outlasts the link: only a sign-up ends it. */
+  /** The code of an invitation. It outlasts the link: only a sign-up ends it. */
   inviteCode?: string;
-  setInviteCode: (inviteCode: string) => void;
   endInvitation: () => void;
 };
 
@@ -41,7 +40,6 @@ export const useDynamicLinkStore = create<DynamicLinkState>()(
       link: null,
       setLink: (link) => set({ link, inviteCode: codeOf(link) ?? get().inviteCode }),
       clearLink: () => set({ link: null }),
-      setInviteCode: (inviteCode) => set({ inviteCode }),
       endInvitation: () => {
         const { link } = get();
         set({ inviteCode: undefined, link: link?.type === DynamicLinkType.JOIN ? null : link });

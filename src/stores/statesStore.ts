@@ -5,6 +5,8 @@ type StatesState = {
   splashFinished: boolean;
   /** The push that waited for the start has been dealt with, or none was waiting. */
   pushHandled: boolean;
+  /** The news that Home shows once after each start has been closed. */
+  newsClosed: boolean;
   setSplashFinished: (splashFinished: boolean) => void;
   setPushHandled: (pushHandled: boolean) => void;
 };
@@ -12,6 +14,7 @@ type StatesState = {
 export const useStatesStore = create<StatesState>()((set) => ({
   splashFinished: false,
   pushHandled: false,
+  newsClosed: false,
   setSplashFinished: (splashFinished) => set({ splashFinished }),
   setPushHandled: (pushHandled) => set({ pushHandled }),
 }));

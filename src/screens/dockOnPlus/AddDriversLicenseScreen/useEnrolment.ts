@@ -1,6 +1,12 @@
 import { useState } from "react";
 
-import { AppError, type DriversLicense, requestCreateDriversLicense, requestValidateDriversLicense } from "@/api";
+import {
+  AppError,
+  type DriversLicense,
+  requestCreateDriversLicense,
+  requestFetchDriversLicense,
+  requestValidateDriversLicense,
+} from "@/api";
 import { useSingleFlight } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { useSnackBarStore } from "@/stores";
@@ -23,10 +29,16 @@ const toLicense = ({ name, birthday, licenseNumber, serialNumber }: Entries): Dr
 };
 
 const reasonOf = (failure: unknown): string => {
-  const { errorCode, statusCode, message } = AppError.from(failure);
+  const { errorCode, statusCode, message, isUncertain } = AppError.from(failure);
   if (errorCode === "DRIVING_LICENCE_CERTIFICATE_FAIL_001") return "운전면허와 회원 정보가 일치하지 않아요.";
-  return statusCode === undefined ? message : "입력한 정보를 다시 확인해주세요.";
+  return statusCode === undefined || isUncertain ? message : "입력한 정보를 다시 확인해주세요.";
 };
+
+const isCertified = () =>
+  requestFetchDriversLicense().then(
+    ({ isDrivingLicenseCertificated }) => isDrivingLicenseCertificated,
+    () => false,
+  );
 
 /** Hands the licence in and has it certified; then the way leads back to where it was asked for. */
 export const useEnrolment = ({ hasTermsBelow }: { hasTermsBelow: boolean }) => {
@@ -42,7 +54,10 @@ export const useEnrolment = ({ hasTermsBelow }: { hasTermsBelow: boolean }) => {
       if (entries.licenseNumber.replace(/\D/g, "").length < NUMBER_LENGTH) {
         throw AppError.of({ statusCode: 400, message: "The licence number is too short" });
       }
-      await requestValidateDriversLicense(license);
+      await requestValidateDriversLicense(license).catch(async (failure) => {
+        // It may have been certified, and only the answer was lost.
+        if (!AppError.from(failure).isUncertain || !(await isCertified())) throw failure;
+      });
       navigation.pop(hasTermsBelow ? 2 : 1);
       tell("운전면허가 등록되었습니다.");
     } catch (failure) {

@@ -1,7 +1,7 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { AppError, requestHasLeft, requestUserDuplication } from "@/api";
+import { AppError, requestHasLeft, requestUserDuplication, type SignUpParams } from "@/api";
 import { Loading, SafeAreaView, WebView } from "@/components";
 import { colors, errors, SERVICE_AGE_LIMIT, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
@@ -11,7 +11,7 @@ import { showAlertInTurn, useBottomSheetModalStore } from "@/stores";
 import { calculateAge } from "@/utils";
 
 import { useSignUpProgress } from "../shared/signUpProgress";
-import { cancelScript, FIRST_PAGE, type IdentityResult, readMessage } from "./identityPage";
+import { cancelScript, FIRST_PAGE, readMessage } from "./identityPage";
 
 /** After the tabs have come, so that the sheet rises over them. */
 const SIGN_IN_DELAY = 500;
@@ -34,10 +34,12 @@ export default function AuthenticationScreen() {
   const { key, params } = useScreenRoute<"Authentication">();
   const page = useRef<WebViewHandle>(null);
   const [isPageShown, setIsPageShown] = useState(false);
+  const [passed] = useState(() => useSignUpProgress.getState().passed);
 
   const isOpen = () => navigation.getState().routes.some((route) => route.key === key);
 
-  const goOn = useSingleFlight(async (authResult: IdentityResult) => {
+  const goOn = useSingleFlight(async (authResult: SignUpParams["authResult"]) => {
+    useSignUpProgress.setState({ passed: undefined });
     try {
       const { row } = await requestUserDuplication("NICE_RESSEQ", authResult.resSeq);
       const isReSignUp = !row.conflicted && (await requestHasLeft(authResult.resSeq));
@@ -54,7 +56,9 @@ export default function AuthenticationScreen() {
       });
     } catch (failure) {
       if (!isOpen()) return;
-      const { statusCode, message } = AppError.from(failure);
+      const { statusCode, message, isUncertain } = AppError.from(failure);
+      // The next try goes on from here.
+      if (isUncertain) useSignUpProgress.setState({ passed: authResult });
       showAlertInTurn({
         title: statusCode === 401 ? errors.AUTHENTICATE_FAIL : message,
         actions: [{ label: strings.SUBMIT }],
@@ -62,6 +66,10 @@ export default function AuthenticationScreen() {
     }
     navigation.goBack();
   });
+
+  useEffect(() => {
+    if (passed) void goOn(passed);
+  }, [passed, goOn]);
 
   const receive = (sent: { data: string; url: string }) => {
     const message = readMessage(sent);
@@ -76,15 +84,17 @@ export default function AuthenticationScreen() {
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      <WebView
-        ref={page}
-        source={{ uri: FIRST_PAGE }}
-        title="본인인증"
-        injectedScript={cancelScript}
-        onMessage={receive}
-        onLoadEnd={() => setIsPageShown(true)}
-        setSupportMultipleWindows={false}
-      />
+      {!passed && (
+        <WebView
+          ref={page}
+          source={{ uri: FIRST_PAGE }}
+          title="본인인증"
+          injectedScript={cancelScript}
+          onMessage={receive}
+          onLoadEnd={() => setIsPageShown(true)}
+          setSupportMultipleWindows={false}
+        />
+      )}
       {!isPageShown && (
         <View style={styles.loading} pointerEvents="none">
           <Loading />

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 
 import { customOnboardingCategories, reportNickname, reportSignUp, sendView } from "@/analytics";
 import {
+  AppError,
   type CustomerRow,
   requestIsInviteCode,
   requestModifyUser,
@@ -29,6 +30,8 @@ import { sleep, validator } from "@/utils";
 
 import { useSignUpProgress } from "../shared/signUpProgress";
 import { useInviteCode } from "./useInviteCode";
+
+const NICKNAME_TAKEN = "DUPLICATED_NICK";
 
 /** The keyboard has gone by then. */
 const CLOSING_TIME = 250;
@@ -95,8 +98,9 @@ export default function InputNicknameScreen() {
       await (signUpParams ? signUp(signUpParams) : changeNickname());
     } catch (failure) {
       tellFailure(failure);
+      const { isUncertain, errorCode } = AppError.from(failure);
       // The check itself may be what was refused, or have grown too old: from the terms on, it is made anew.
-      useSignUpProgress.setState({ identity: undefined });
+      if (!isUncertain && errorCode !== NICKNAME_TAKEN) useSignUpProgress.setState({ identity: undefined });
     }
     setIsSending(false);
   });

@@ -9,7 +9,12 @@ import { useEvent } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { storage } from "@/platform/storage";
 import { useServerQuery } from "@/query";
-import { useBottomSheetModalStore, useNotificationReminderSheetStore, useUserRegionStore } from "@/stores";
+import {
+  useBottomSheetModalStore,
+  useNotificationReminderSheetStore,
+  useStatesStore,
+  useUserRegionStore,
+} from "@/stores";
 import { filterDatasByRegion } from "@/utils";
 
 import { EventPopup, type PopupItem } from "./EventPopup";
@@ -68,7 +73,8 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
 
   const decide = useEvent(async () => {
     // Without a stored moment that can be read, the news is left out this time.
-    const isWanted = items.length > 0 && !(await isPaused().catch(() => true));
+    const isOver = useStatesStore.getState().newsClosed;
+    const isWanted = !isOver && items.length > 0 && !(await isPaused().catch(() => true));
     if (isWanted) setState("open");
     onChanged(!isWanted);
   });
@@ -79,6 +85,7 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
 
   const close = () => {
     setState("closed");
+    useStatesStore.setState({ newsClosed: true });
     onChanged(true);
   };
   const click = (key: string, { type, id }: PopupItem) => sendClick(key, { label: `${type}/${id}` });
