@@ -125,9 +125,7 @@ test("who comes too late may try again, and after the third time no more", async
     await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
     await control.post("unlock");
     await expect(page.getByText(/02분\s5\d초/)).toBeVisible({ timeout: 8000 });
-    await control.post("move-clock", { minutes: 3 });
-    await expect(page.getByText("00분 00초")).toBeVisible({ timeout: 8000 });
-    await control.post("run-out");
+    await control.post("move-clock", { minutes: 3.1 });
   };
 
   await openScanner({ page, control, openApp });

@@ -119,8 +119,10 @@ test("an invitation's code outlasts another link and a new start, and a look bac
     await page.unroute("**/customer/sign*");
     await code.fill(" ORV00002 ");
     await expect(code).toHaveValue("ORV00002");
-    await pressBack(page);
-    await expect(code).toBeHidden();
+    for (const step of ["다음", "회원가입하기"]) {
+      await pressBack(page);
+      await expect(page.getByRole("button", { name: step })).toBeVisible();
+    }
     await pressBack(page);
     await goToIdentityCheck(page);
     await checkIdentity(page);

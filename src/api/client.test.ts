@@ -56,6 +56,15 @@ test("an unknown method sends nothing", async () => {
   await expect(request({ method: "patch" as "get", url: "/" })).rejects.toThrow("Invalid HttpMethod");
 });
 
+test("a text is sent without the blanks around it", async () => {
+  const { adapter } = client.defaults;
+  client.defaults.adapter = async (config) => ({ data: config.data, config, headers: {} }) as AxiosResponse;
+  const written = { body: "\n\n 벤치가 생겼어요\n\n그늘도요 \n", mediaIds: [1], point: 10 };
+  const sent = await requestBody({ method: "post", url: "/posts", requestBody: written });
+  expect(sent).toEqual({ ...written, body: "벤치가 생겼어요\n\n그늘도요" });
+  client.defaults.adapter = adapter;
+});
+
 describe("an answer", () => {
   const { adapter } = client.defaults;
   afterAll(() => (client.defaults.adapter = adapter));

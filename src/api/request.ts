@@ -25,6 +25,15 @@ export type RequestSettings = {
   onUploadProgress?: (event: AxiosProgressEvent) => void;
 };
 
+/** The blanks around what people write aren't sent: in lists, which show its beginning, an empty line would hide it. */
+const withoutOuterBlanks = (body: object): object =>
+  Object.fromEntries(
+    Object.entries(body).map(([field, value]: [string, unknown]) => [
+      field,
+      typeof value === "string" ? value.trim() : value,
+    ]),
+  );
+
 /** Sends one request through a client and gives its whole answer; `Body` is the shape of its body. */
 export const requestBy =
   (sender: AxiosInstance, headers?: Record<string, string>) =>
@@ -42,6 +51,7 @@ export const requestBy =
     signal,
     onUploadProgress,
   }: RequestSettings): Promise<AxiosResponse<Body>> => {
+    const body = requestBody && !isMultipart ? withoutOuterBlanks(requestBody) : requestBody;
     const settings = {
       params: queryParams,
       headers: { ...headers, ...(isMultipart && { "Content-Type": "multipart/form-data" }) },
@@ -57,9 +67,9 @@ export const requestBy =
       case "get":
         return sender.get<Body>(url, settings);
       case "post":
-        return sender.post<Body>(url, requestBody, settings);
+        return sender.post<Body>(url, body, settings);
       case "put":
-        return sender.put<Body>(url, requestBody, settings);
+        return sender.put<Body>(url, body, settings);
       case "delete":
         return sender.delete<Body>(url, settings);
       default:

@@ -27,7 +27,7 @@ export const useWriteOnce = () => {
       contents: written,
       create,
       find: async (isNew) =>
-        (await readOwn(1)).rows.find((own) => own.body === written.body && isHere(own) && isNew(own))?.id,
+        (await readOwn(1)).rows.find((own) => own.body === written.body.trim() && isHere(own) && isNew(own))?.id,
       correct: edit,
     });
   };

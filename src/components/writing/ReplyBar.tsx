@@ -30,7 +30,7 @@ export const ReplyBar = ({
   sendsOnEnter = false,
   style,
 }: Props) => {
-  const canSend = text !== "" && !isSending;
+  const canSend = text.trim() !== "" && !isSending;
   const [contentHeight, setContentHeight] = useState(LOWEST);
   const height = text ? Math.min(Math.max(contentHeight, LOWEST), HIGHEST) : LOWEST;
   return (

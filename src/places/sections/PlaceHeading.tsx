@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, alignItems: "flex-start" },
   tag: { paddingVertical: 3, paddingHorizontal: 9, borderRadius: radii.full },
   name: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 6, marginTop: 8 },
-  nameText: { flexShrink: 1 },
+  nameText: { flexShrink: 1, minWidth: 0 },
   map: {
     flexDirection: "row",
     alignItems: "center",

@@ -82,7 +82,7 @@ export const Editor = ({
     });
   });
 
-  const isReady = needsText ? body !== "" : !isEmpty;
+  const isReady = needsText ? body.trim() !== "" : !isEmpty;
   useLayoutEffect(() => {
     navigation.setOptions({
       title,

@@ -73,7 +73,7 @@ export const usePostDraft = () => {
     bounty,
     setBounty,
     isChanged: post ? differsFrom(post) : body !== "" || photos.length > 0 || bounty !== undefined,
-    isComplete: body !== "" && (!rules.hasSubject || subject !== undefined),
+    isComplete: body.trim() !== "" && (!rules.hasSubject || subject !== undefined),
     toRequest: (mediaIds: number[]): PostDraft => ({
       body,
       mediaIds,

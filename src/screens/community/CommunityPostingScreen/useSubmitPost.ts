@@ -46,7 +46,8 @@ export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeo
       const id = await createOnce({
         contents: draft,
         create: (deed) => requestCreatePost(draft, deed),
-        find: async (isNew) => (await fetchOwnPosts(draft)).find((own) => own.body === draft.body && isNew(own))?.id,
+        find: async (isNew) =>
+          (await fetchOwnPosts(draft)).find((own) => own.body === draft.body.trim() && isNew(own))?.id,
         correct: (postId) => requestUpdatePost({ postId, ...draft }),
       });
       refreshPlace();

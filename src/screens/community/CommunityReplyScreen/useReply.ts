@@ -23,7 +23,7 @@ export const useReply = ({ comment, reload }: { comment?: MissionComment; reload
         create: (deed) => requestCreateMissionComment({ body: text, parentMissionCommentId: comment.id }, deed),
         find: async (isNew) => {
           const { childMissionComments: replies } = await requestFetchMissionComment(comment.id);
-          return replies.find((reply) => reply.isMyComment && reply.body === text && isNew(reply));
+          return replies.find((reply) => reply.isMyComment && reply.body === text.trim() && isNew(reply));
         },
       });
       setText("");

@@ -27,7 +27,7 @@ export const useComment = ({ storyId, reload }: Options) => {
       await createOnce({
         contents: text,
         create: (deed) => requestCreateNeighborhoodCommunityComment({ id: storyId, description: text }, deed),
-        find: async (isNew) => (await fetchOwn(storyId)).find((own) => own.description === text && isNew(own)),
+        find: async (isNew) => (await fetchOwn(storyId)).find((own) => own.description === text.trim() && isNew(own)),
       });
       setText("");
       dismissKeyboard();

@@ -27,7 +27,7 @@ export default function CreateCommunityReviewScreen() {
   const place = useSetCoordinate(address);
   const review = useNewWriting({ type: "Review", address, coordinate: place.coordinate });
 
-  const isFilled = title !== "" && !!review.topic && review.description !== "";
+  const isFilled = title.trim() !== "" && !!review.topic && review.description.trim() !== "";
   const submit = useEvent(() => {
     if (isFilled && place.coordinate) return review.submit({ title, ...(detail && { detail }) });
     useAlertStore.getState().show({ title: "필수값이 입력되지 않았습니다", actions: [{ label: strings.SUBMIT }] });

@@ -21,7 +21,7 @@ export default function CreateCommunityStoryScreen() {
   const place = useSetCoordinate(address);
   const story = useNewWriting({ type: "Story", address, coordinate: place.coordinate });
 
-  const isReady = !!story.topic && story.description !== "" && !!place.coordinate;
+  const isReady = !!story.topic && story.description.trim() !== "" && !!place.coordinate;
   const submit = useEvent(() => story.submit());
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: () => <HeaderAction label="완료" isEnabled={isReady} onPress={submit} /> });

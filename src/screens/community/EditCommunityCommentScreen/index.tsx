@@ -36,7 +36,7 @@ export default function EditCommunityCommentScreen() {
       useSnackBarStore.getState().show({ label: "수정되었습니다.", position: "top" });
     }),
   );
-  const canSubmit = body.length > 0;
+  const canSubmit = body.trim() !== "";
   useLayoutEffect(() => {
     navigation.setOptions({
       title: `${name} 수정`,

@@ -108,7 +108,7 @@ export default function InputCommentScreen() {
   });
 
   const isEdit = written !== undefined;
-  const hasText = body !== "";
+  const hasText = body.trim() !== "";
   useLayoutEffect(() => {
     navigation.setOptions({
       title: isEdit ? "글 수정" : "글쓰기",

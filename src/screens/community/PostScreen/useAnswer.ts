@@ -57,7 +57,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
         contents: draft,
         create: (deed) => requestCreatePost(draft, deed),
         find: async (isNew) =>
-          (await fetchOwnAnswers(post.id, parentPostId))?.find((own) => own.body === text && isNew(own))?.id,
+          (await fetchOwnAnswers(post.id, parentPostId))?.find((own) => own.body === text.trim() && isNew(own))?.id,
       });
       setText("");
       setPhotos([]);

@@ -16,7 +16,7 @@ export default function UpdateCommunityCommentScreen() {
   const [description, setDescription] = useState(comment.description);
   const field = useFocusOnArrival();
   const { send } = useSending();
-  const isChanged = description !== "" && description !== comment.description;
+  const isChanged = description.trim() !== "" && description !== comment.description;
   useLeaveQuestion({
     isChanged,
     title: "다음에 수정할까요?",

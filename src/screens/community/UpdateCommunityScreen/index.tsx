@@ -20,7 +20,7 @@ export default function UpdateCommunityScreen() {
   const [description, setDescription] = useState(written.description);
   const photos = useSelectPhoto({ images: written.neighborhoodCommunityMedias ?? [] });
   const { isSending, send } = useSending();
-  const hasText = description !== "";
+  const hasText = description.trim() !== "";
   useLeaveQuestion({
     isChanged: hasText,
     title: "다음에 수정할까요?",

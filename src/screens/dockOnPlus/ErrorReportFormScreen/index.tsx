@@ -87,7 +87,7 @@ export default function ErrorReportFormScreen() {
         <Button type="outline-black" size="H_48" label={strings.GO_TO_CHAT_CONTACT} onPress={openChat} />
       </FormPage>
       <BottomBar>
-        <Button label="완료" disabled={!description} isLoading={isSending} onPress={send} />
+        <Button label="완료" disabled={!description.trim()} isLoading={isSending} onPress={send} />
       </BottomBar>
       <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}

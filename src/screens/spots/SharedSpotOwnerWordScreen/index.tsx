@@ -34,7 +34,7 @@ export default function SharedSpotOwnerWordScreen() {
   });
   useHeaderAction({
     label: "완료",
-    isEnabled: text !== "",
+    isEnabled: text.trim() !== "",
     // An empty text takes the word away.
     isPressable: true,
     onPress: () => {

@@ -35,7 +35,7 @@ export const useReply = ({ spotId, comment: { id: parentId }, onSent }: Reply) =
         await createOnce({
           contents: text,
           create: (deed) => requestCreateSharedSpotComment({ spotId, body: text, parentId }, deed),
-          find: async (isNew) => (await fetchOwn(parentId)).find((own) => own.body === text && isNew(own)),
+          find: async (isNew) => (await fetchOwn(parentId)).find((own) => own.body === text.trim() && isNew(own)),
         });
       } catch (failure) {
         // Whoever has begun to write something else keeps that.

@@ -56,7 +56,7 @@ export const InputBar = ({ field, answer }: Props) => {
           label="보내기"
           size={28}
           color={text ? "MAIN5" : "GRAY4"}
-          disabled={!text}
+          disabled={!text.trim()}
           onPress={submit}
         />
         {isGuest && (

@@ -59,7 +59,9 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
           return row;
         },
         find: async (isNew) =>
-          (await fetchOwnWritings(type, coordinate)).find((own) => own.description === description && isNew(own)),
+          (await fetchOwnWritings(type, coordinate)).find(
+            (own) => own.description === description.trim() && isNew(own),
+          ),
         correct: async ({ id }) => (await requestUpdateNeighborhoodCommunity({ id, ...changeable })).row,
       });
       navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity } });
