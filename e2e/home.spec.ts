@@ -105,6 +105,24 @@ test("the chosen neighbourhood decides what the feed shows", async ({ page, open
   await expect(page.getByRole("link", { name: /배너 .\/4/ }).first()).toBeAttached();
 });
 
+test("a neighbourhood that couldn't be found is looked for again, and one that couldn't be sent is sent again", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await control.post("next-call", { method: "get", path: "/regions", status: 400 });
+  await openApp({ as: "rich" });
+  await expect(page.getByRole("button", { name: "-", exact: true })).toBeVisible();
+  await page.getByRole("tab", { name: "커뮤니티" }).click();
+  await page.getByRole("tab", { name: "홈" }).click();
+  await page.getByRole("button", { name: "여의도동", exact: true }).click();
+
+  await control.post("next-call", { method: "put", path: "/customer-regions/me", status: 500 });
+  await page.getByRole("textbox", { name: "동네 검색" }).fill("행궁");
+  await page.getByRole("button", { name: "경기 수원시 팔달구 행궁동" }).click();
+  await expect(page.getByText("현재 행궁동에 동네 스팟이 없어요")).toBeAttached();
+});
+
 test("a permission given in the phone's settings counts as soon as the user is back", async ({ page, openApp }) => {
   await openApp({ phone: { permissions: { location: "blocked" } } });
   await page.getByText("설정으로 이동").click();

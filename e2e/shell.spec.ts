@@ -50,6 +50,18 @@ test("guests see the tabs that are for everybody, and the sign-in sheet for the 
   expect(await screenOf(page)).toBe("Community");
 });
 
+test("who signs in on the community's tab reads it anew", async ({ page, openApp, control }) => {
+  await openApp();
+  await page.getByRole("tab", { name: "커뮤니티" }).click();
+  await expect(page.getByText("실시간 인기글")).toBeVisible();
+  // Guests' posts come from elsewhere.
+  const countReads = async () => (await control.received()).filter(({ path }) => path === "/customers/posts").length;
+  await page.getByRole("tab", { name: "리워드" }).click();
+  await page.getByRole("button", { name: "카카오로 로그인" }).click();
+  await page.getByText("풍성한 사용자").click();
+  await expect.poll(countReads).toBe(1);
+});
+
 test("a guest who comes to something of one's own is asked to sign in, and then sees it", async ({ page, openApp }) => {
   await openApp();
   await open(page, "CheckInStamp");
@@ -161,6 +173,14 @@ test("links open posts for anybody, and other screens for customers at home", as
   await follow("https://orvesta.page.link/navigate?to=DockOnComplete&rewardType=point&rewardValue=1000000");
   await expect(page.getByText("유효하지 않은 접근입니다")).toBeVisible();
   await page.getByText("확인", { exact: true }).click();
+  // It would agree to terms that nobody has seen.
+  await follow("https://orvesta.page.link/navigate?to=AcceptRevisedTerms");
+  await expect(page.getByText("유효하지 않은 접근입니다")).toBeVisible();
+  await page.getByText("확인", { exact: true }).click();
+  await follow("https://orvesta.page.link/navigate?to=Community&subject=foo");
+  await expect(page.getByText("실시간 인기글")).toBeVisible();
+  await expect(page.getByText(/undefined/)).toBeHidden();
+  await page.getByRole("tab", { name: "홈" }).click();
 
   await follow("https://elsewhere.example/navigate?to=NoticeList");
   await follow("https://orvesta.page.link/join?code=ABC");

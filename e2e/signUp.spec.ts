@@ -226,6 +226,15 @@ test("revised terms hold a member until they are agreed to, and consents can be 
   await press(page, "확인");
   await press(page, "동의 철회하기");
   await expect(consent).toHaveAccessibleName(/미동의$/);
+
+  // The answer alone is lost.
+  await consent.click();
+  const path = "/customers/me/optional-terms/6";
+  await control.post("next-call", { method: "put", path, status: 500, carryOut: true });
+  await press(page, "동의하기");
+  await press(page, "확인");
+  await pressBack(page);
+  await expect(consent).toHaveAccessibleName(/ 동의$/);
 });
 
 test("a member changes the nickname, and nothing is sent for the one that is there", async ({

@@ -73,7 +73,7 @@ export const requestFetchRegions = async (
   return (await orWhenMissing(answer, { rows: [] })).rows;
 };
 
-/** Keeps the neighbourhoods that the customer has chosen. */
+/** Keeps the neighbourhoods that the customer has chosen. Only the list of their spots goes by them. */
 export const requestUpdateRegions = async (regionIds: number[]): Promise<void> => {
-  await requestBody({ method: "put", url: "/customer-regions/me", requestBody: { regionIds } });
+  await requestBody({ method: "put", url: "/customer-regions/me", requestBody: { regionIds }, isInPlace: true });
 };

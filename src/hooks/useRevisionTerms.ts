@@ -40,6 +40,7 @@ const useTermsQuery = (name: string, fetchTerms: typeof requestFetchNeedAgreeTer
     queryFn: async () => (await fetchTerms()).rows,
     enabled: userId !== undefined,
     retry: false,
+    staleTime: Infinity,
   });
   return { terms: data, isLoading, refetch, keep: (terms: RevisedTermsRow[]) => queryClient.setQueryData(key, terms) };
 };

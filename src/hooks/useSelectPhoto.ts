@@ -3,8 +3,9 @@ import { useState } from "react";
 import { customCommunityEventCategories, sendClick } from "@/analytics";
 import { AppError, requestUploadImages, uploadOnce } from "@/api";
 import { pickPhotos } from "@/platform/photos";
-import { tellFailure } from "@/stores";
 import { mediaImagesConvert, type PickedPicture, resizeImageAsync } from "@/utils";
+
+import { useDialog } from "./useDialog";
 
 /** A photo of a text being written; one that is stored already has its `id`. */
 type SelectedImage = { id?: number } & Partial<PickedPicture>;
@@ -34,6 +35,8 @@ const upload = async (image: SelectedImage, folderName: string): Promise<number>
 /** The photos of a text that is being written, from the library to the service. */
 export const useSelectPhoto = ({ images }: { images: Parameters<typeof mediaImagesConvert>[0] }) => {
   const [selectedImages, setSelectedImages] = useState<SelectedImage[]>(() => mediaImagesConvert(images));
+
+  const { tellFailure } = useDialog();
 
   const addPhoto = async () => {
     try {

@@ -1,8 +1,9 @@
 import { requestAddBookmarkStoreSpot, requestRemoveBookmarkStoreSpot } from "@/api";
 import { useEvent } from "@/platform/useEvent";
 import type { ServerKey } from "@/query";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
+import { useDialog } from "./useDialog";
 import { useEagerChange } from "./useEagerChange";
 
 type BookmarkedStore = { id: number; name: string; isBookmarked: boolean };
@@ -13,6 +14,7 @@ type BookmarkedStore = { id: number; name: string; isBookmarked: boolean };
  */
 export const useStoreBookmark = (key: ServerKey, flip: (storeId: number) => void) => {
   const change = useEagerChange();
+  const { tellFailure } = useDialog();
   return useEvent(({ id, name, isBookmarked }: BookmarkedStore) => {
     const send = async () => {
       try {

@@ -1,9 +1,9 @@
 import { useState } from "react";
 
 import { build, type StoreCouponRow, StoreSpot } from "@/models";
-import { tellFailure } from "@/stores";
 
 import { useCouponDownload } from "./useCouponDownload";
+import { useDialog } from "./useDialog";
 import { useSingleFlight } from "./useSingleFlight";
 
 type Options = {
@@ -16,6 +16,7 @@ type Options = {
 /** Downloads one coupon of a store at a time, for a screen that shows them. */
 export const useStoreCouponDownload = ({ onDownloaded, onBookmarked }: Options) => {
   const { handleDownloadCoupon } = useCouponDownload();
+  const { tellFailure } = useDialog();
   const [isDownloading, setIsDownloading] = useState(false);
 
   const downloadCoupon = useSingleFlight(

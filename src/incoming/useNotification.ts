@@ -26,6 +26,7 @@ export const useNotification = () => {
     queryFn: async () => (await requestFetchAccountSession()).row,
     enabled: userId !== undefined,
     retry: false,
+    staleTime: Infinity,
   });
 
   /** Notifications may just have been allowed in the phone's settings. */

@@ -46,12 +46,17 @@ export const wayTo = (stack: NavigationState, name: string, params?: object): St
 /** The screens that hold something which must not be lost: a text, or a mission under way. */
 export const heldScreens = new Set<string>();
 
-/** Closes what lies over the tabs, but for what is held, and may open something there. */
+/**
+ * Closes what lies over the tabs, but for what is held, and may open something there. On a first start there may be no
+ * tabs yet.
+ */
 export const closeToTabs = (
   { index: _, ...stack }: NavigationState,
   { by, next }: { by?: string; next?: PartialRoute<{ key: string; name: string; params?: object }> },
 ): Step => {
-  const kept = stack.routes.filter(({ key }, index) => index === 0 || (heldScreens.has(key) && key !== by));
-  const routes = next ? [...kept, next] : kept;
+  const [first, ...others] = stack.routes;
+  const bottom = first.name === "MainTab" || first.name === "Splash" ? first : { name: "MainTab" };
+  const held = others.filter(({ key }) => heldScreens.has(key) && key !== by);
+  const routes = [bottom, ...held, ...(next ? [next] : [])];
   return CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState);
 };

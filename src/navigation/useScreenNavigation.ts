@@ -19,7 +19,7 @@ type StackNavigation = NativeStackNavigationProp<RootParams>;
  * The steps of one screen. The user may have gone on while it was waiting for an answer: it opens something only while
  * it is in front, and otherwise moves nothing but itself.
  */
-export type ScreenNavigation = Omit<StackNavigation, "navigate" | "replace" | "push" | "getParent"> & {
+export type ScreenNavigation = Omit<StackNavigation, "navigate" | "replace" | "push" | "reset" | "getParent"> & {
   /** Opens a route, or goes back to it where it is open below. */
   navigate: Navigate;
   /** Opens a route over all others, also where it is open below. */
@@ -35,21 +35,40 @@ const stackOf = (navigation: Pick<StackNavigation, "getParent" | "getState">): N
   return parent ? stackOf(parent as unknown as StackNavigation) : navigation.getState();
 };
 
+/**
+ * Whether a screen is in front. Steps that are taken at once belong together, though the first one may have led away
+ * already.
+ */
+const frontOf = (navigation: Pick<StackNavigation, "isFocused">) => {
+  let isTakingSteps = false;
+  return () => {
+    if (!isTakingSteps && navigation.isFocused()) {
+      isTakingSteps = true;
+      setTimeout(() => {
+        isTakingSteps = false;
+      });
+    }
+    return isTakingSteps;
+  };
+};
+
 /** The navigation of the calling screen; outside every screen, that of the root stack. */
 export const useScreenNavigation = (): ScreenNavigation => {
   const navigation = useNavigation<NavigationProp<RootParams>>() as unknown as StackNavigation;
   const key = useContext(NavigationRouteContext)?.key;
   return useMemo(() => {
     const take = (step?: Step) => step && navigation.dispatch({ ...step, isOwn: true } as Step);
+    const isInFront = frontOf(navigation);
     /** Also while something lies over the screen. One that has gone has nothing left to do. */
     const moveItself = (step: Step) => {
+      isInFront();
       const { key: target, routes } = navigation.getState();
       if (routes.some((route) => route.key === key)) take({ ...step, target });
     };
     const whileInFront =
       <Arguments extends unknown[]>(step: (...values: Arguments) => void) =>
       (...values: Arguments) => {
-        if (navigation.isFocused()) step(...values);
+        if (isInFront()) step(...values);
       };
     const closeAll = (next?: { name: string; params?: object }) => {
       const stack = stackOf(navigation);

@@ -1,8 +1,11 @@
-import { isAxiosError } from "axios";
+import { type InternalAxiosRequestConfig, isAxiosError } from "axios";
 
 import { client } from "@/api/client";
 
-/** How often the service has carried out something for this phone: what was read before the last time may be outdated. */
+/**
+ * How often the service was asked to change something: what was read before the last time may be outdated. A refusal
+ * counts too, since it often tells that things stand otherwise than on screen, and so does a lost answer.
+ */
 let deedCount = 0;
 let underWay = 0;
 const listeners = new Set<() => void>();
@@ -15,36 +18,41 @@ export const onDeed = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const end = (isDone: boolean) => {
-  underWay -= 1;
-  if (isDone) deedCount += 1;
+/** Lets what is in front be read anew where that is due. */
+export const lookAround = () => {
+  for (const listener of listeners) listener();
+};
+
+/** Also without a call: a station has noticed the kickboard, a ride's time has run out, or a new day has begun. */
+export const noteDeed = () => {
+  deedCount += 1;
   const countBefore = deedCount;
   setTimeout(() => {
-    if (underWay === 0 && deedCount === countBefore) for (const listener of listeners) listener();
+    if (underWay === 0 && deedCount === countBefore) lookAround();
   });
 };
 
-/** The same without a call: a station has noticed the kickboard, or a ride's time has run out. */
-export const noteDeed = () => {
-  underWay += 1;
-  end(true);
+const isDeed = (call?: Pick<InternalAxiosRequestConfig, "method" | "isInPlace">) =>
+  !!call && call.method !== "get" && !call.isInPlace;
+
+const end = (call?: InternalAxiosRequestConfig) => {
+  if (!isDeed(call)) return;
+  underWay -= 1;
+  noteDeed();
 };
 
 client.interceptors.request.use((call) => {
-  if (call.method !== "get" && !call.isInPlace) underWay += 1;
+  if (isDeed(call)) underWay += 1;
   return call;
 });
 
 client.interceptors.response.use(
   (answer) => {
-    const { method, isInPlace } = answer.config;
-    if (method !== "get" && !isInPlace) end(true);
+    end(answer.config);
     return answer;
   },
   (failure: unknown) => {
-    const { config, response } = isAxiosError(failure) ? failure : {};
-    // Where the answer was lost, the deed may have been done all the same.
-    if (config && config.method !== "get" && !config.isInPlace) end((response?.status ?? 500) >= 500);
+    if (isAxiosError(failure)) end(failure.config);
     return Promise.reject(failure);
   },
 );

@@ -14,7 +14,7 @@ import { AppError } from "@/api/AppError";
 import type { Page } from "@/api/page";
 
 import { getInfiniteData, getNextPageParam, withoutDoubles } from "./paging";
-import { getDeedCount, onDeed } from "./deeds";
+import { getDeedCount, lookAround, onDeed } from "./deeds";
 import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
 
 type Answers<Data> = {
@@ -78,6 +78,14 @@ const noteRead =
     }
   };
 
+const isOutdated = (hash: string) => readAfter.get(hash) !== getDeedCount();
+
+/** Nothing counts as fresh that a deed may have changed since, but for what never changes. */
+const untilDeed = (staleTime?: number) =>
+  staleTime === Infinity || !staleTime
+    ? staleTime
+    : ({ queryHash }: { queryHash: string }) => (isOutdated(queryHash) ? 0 : staleTime);
+
 /**
  * A deed may have changed whatever was read before it. What is in front is read anew then, everything else when its screen
  * next comes to the front; so is a read that failed. Until the answer is there, what was known stays on show. A poll goes
@@ -96,9 +104,9 @@ const useFreshness = (
   const look = useEffectEvent(() => {
     const state = queryClient.getQueryState(queryKey);
     if (!state || !enabled || refetchInterval || screen?.isFocused() === false) return;
-    const isOutdated = staleTime !== Infinity && readAfter.get(hashKey(queryKey)) !== getDeedCount();
+    const isDue = staleTime !== Infinity && isOutdated(hashKey(queryKey));
     const hasFailed = state.status === "error" && state.fetchStatus === "idle";
-    if (isOutdated || hasFailed) void refetch();
+    if (isDue || hasFailed) void refetch();
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -114,6 +122,17 @@ const useFreshness = (
       clearTimeout(timer);
     };
   }, [screen]);
+};
+
+/**
+ * Outdates every entry that begins with one of these keys: for what changes by others' deeds. What is in front is read by
+ * the end of this.
+ */
+export const outdate = async (keys: ServerKey[]): Promise<void> => {
+  const entries = keys.flatMap((key) => queryClient.getQueryCache().findAll({ queryKey: toQueryKey(key) }));
+  for (const { queryHash, state } of entries) if (state.fetchStatus === "idle") readAfter.delete(queryHash);
+  lookAround();
+  await Promise.allSettled(entries.map(({ promise }) => promise));
 };
 
 const NOT_FOUND = 404;
@@ -146,6 +165,7 @@ export const useServerQuery = <Data>({
   useAnswers<Data>(queryKey, { onFetched, onFailed });
   const query = useQuery<Data>({
     ...settings,
+    staleTime: untilDeed(settings.staleTime),
     queryKey,
     queryFn: noteRead(queryKey, queryFn),
     // What is switched off between two keys, as by signing out, has no last entry.
@@ -166,7 +186,12 @@ export const useSuspenseServerQuery = <Data>({
 }: Omit<ServerQuery<Data>, "enabled" | "keepPrevious">) => {
   const queryKey = toQueryKey(key);
   useAnswers<Data>(queryKey, { onFetched, onFailed });
-  const query = useSuspenseQuery<Data>({ ...settings, queryKey, queryFn: noteRead(queryKey, queryFn) });
+  const query = useSuspenseQuery<Data>({
+    ...settings,
+    staleTime: untilDeed(settings.staleTime),
+    queryKey,
+    queryFn: noteRead(queryKey, queryFn),
+  });
   useFreshness(queryKey, query.refetch, settings);
   return query;
 };
@@ -207,6 +232,7 @@ export const usePagedQuery = <Row, Extra = object>({
   useAnswers(queryKey, { onFetched, onFailed });
   const query = useInfiniteQuery({
     ...settings,
+    staleTime: untilDeed(settings.staleTime),
     ...(keepPrevious && { placeholderData: keepPreviousData }),
     queryKey,
     queryFn: noteRead(queryKey, ({ pageParam }: { pageParam: number }) => queryFn(pageParam)),

@@ -1,14 +1,15 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { enableScreens } from "react-native-screens";
-import { type EventArg, type NavigationState, useRoute } from "@react-navigation/native";
+import { type EventArg, NavigationRouteContext, type NavigationState } from "@react-navigation/native";
 import { type ComponentType, createElement } from "react";
 
+import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 import { useWalkAfterStart } from "@/missions/dockOn/useWalkAfterStart";
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
-import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 import type { TabParams } from "@/navigation/params/tabs";
 import { closePlaces } from "@/stores";
 
+import { useReadRoute } from "./readParams";
 import { ScreenBoundary } from "./ScreenBoundary";
 import { Header } from "./tabs/Header";
 import { PlaceSheets } from "./tabs/PlaceSheets";
@@ -27,29 +28,37 @@ type TabRow = {
   title?: string;
   /** Evaluated when the tab is first opened. */
   screen: () => { default: ComponentType };
+  /** As on the routes of the stack: a link's text in their place is dropped. */
+  objects?: string[];
 };
 
 /** What waits for the Home tab to be in front, links and the end of the start, is led on by `src/incoming`. */
 const tabs: TabRow[] = [
   { name: "Home", label: "홈", screen: () => require("@/screens/home/HomeScreen") },
-  { name: "Mission", label: "지도", screen: () => require("@/screens/map/MissionScreen") },
+  { name: "Mission", label: "지도", screen: () => require("@/screens/map/MissionScreen"), objects: ["locateTo"] },
   {
     name: "Community",
     label: "커뮤니티",
     title: "커뮤니티",
     screen: () => require("@/screens/community/CommunityScreen"),
+    objects: ["subject", "neighborhoodCommunity"],
   },
   { name: "Reward", label: "리워드", title: "리워드", screen: () => require("@/screens/rewards/RewardScreen") },
   { name: "More", label: "더 보기", title: "더 보기", screen: () => require("@/screens/settings/MoreScreen") },
 ];
 
-const screenOf = ({ name, screen }: TabRow) => {
+const screenOf = ({ name, screen, ...kinds }: TabRow) => {
   const Contents = () => createElement(screen().default);
-  const TabScreen = () => (
-    <ScreenBoundary params={useRoute().params} isTab>
-      <Contents />
-    </ScreenBoundary>
-  );
+  const TabScreen = () => {
+    const route = useReadRoute(kinds);
+    return (
+      <NavigationRouteContext.Provider value={route}>
+        <ScreenBoundary params={route.params} isTab>
+          <Contents />
+        </ScreenBoundary>
+      </NavigationRouteContext.Provider>
+    );
+  };
   TabScreen.displayName = name;
   return TabScreen;
 };

@@ -1,4 +1,4 @@
-import { NavigationRouteContext, useRoute } from "@react-navigation/native";
+import { NavigationRouteContext } from "@react-navigation/native";
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { type ComponentType, createElement } from "react";
 import { StatusBar } from "react-native";
@@ -12,7 +12,7 @@ import { headerEdges, headerTitle } from "@/platform/stackHeader";
 import { routes } from "@/screens/routes";
 
 import { MainTabNavigator } from "./MainTab";
-import { isId, readParams } from "./readParams";
+import { isId, useReadRoute } from "./readParams";
 import { ScreenBoundary } from "./ScreenBoundary";
 
 const Stack = createNativeStackNavigator<RootParams>();
@@ -59,13 +59,13 @@ const optionsOf = ({
 const screenOf = (name: string, { screen, isResult, needs = [], ...kinds }: RouteRow): ComponentType => {
   const Contents = () => createElement(screen().default);
   const RouteScreen = () => {
-    const route = useRoute();
-    const params = readParams(route.params ?? {}, kinds);
+    const route = useReadRoute(kinds);
+    const { params } = route;
     const isRefused = (isResult && params.isFromOutside) || needs.some((need) => params[need] === undefined);
     if (isRefused) return <InvalidAccess />;
     return (
-      <NavigationRouteContext.Provider value={{ ...route, params }}>
-        <ScreenBoundary params={route.params}>
+      <NavigationRouteContext.Provider value={route}>
+        <ScreenBoundary params={params}>
           <Contents />
         </ScreenBoundary>
       </NavigationRouteContext.Provider>

@@ -1,3 +1,6 @@
+import { useRoute } from "@react-navigation/native";
+import { useMemo } from "react";
+
 import type { RouteRow } from "@/navigation/route";
 
 type Kinds = Pick<RouteRow, "objects" | "texts">;
@@ -18,3 +21,9 @@ const readParam = (name: string, value: unknown, { objects = [], texts = [] }: K
  */
 export const readParams = (params: object, kinds: Kinds): Record<string, unknown> =>
   Object.fromEntries(Object.entries(params).map(([name, value]) => [name, readParam(name, value, kinds)]));
+
+/** The route of the calling screen with what that can use of its parameters. */
+export const useReadRoute = (kinds: Kinds) => {
+  const route = useRoute();
+  return useMemo(() => ({ ...route, params: readParams(route.params ?? {}, kinds) }), [route, kinds]);
+};

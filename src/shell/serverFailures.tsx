@@ -5,7 +5,7 @@ import { TIME_OUT_CODE } from "@/api/client";
 import { errors, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { exitApp } from "@/platform/app";
-import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
+import { sessionIsStored, showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
 import { openLink } from "@/utils";
 
 import { Maintenance } from "./Maintenance";
@@ -43,7 +43,7 @@ const tellSuspended = () => {
         label: strings.SUBMIT,
         onPress: () => {
           clearUser();
-          exitApp();
+          void sessionIsStored().then(exitApp, exitApp);
         },
       },
     ],

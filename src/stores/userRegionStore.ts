@@ -1,7 +1,8 @@
 import { create } from "zustand";
 
 import { type RegionRow, requestUpdateRegions } from "@/api/addresses";
-import { queryKeys, reset } from "@/query";
+
+import { useUserStore } from "./userStore";
 
 type UserRegionState = {
   /**
@@ -9,30 +10,38 @@ type UserRegionState = {
    * absent while it isn't known.
    */
   region?: RegionRow | null;
+  /** It is known, or can't be found out now. */
+  isSettled: boolean;
   setRegion: (region: RegionRow | null) => Promise<void>;
 };
 
-const saveRegion = async (region: RegionRow | null): Promise<boolean> => {
-  if (!region) return false;
-  try {
-    await requestUpdateRegions([region.id]);
-    return true;
-  } catch {
-    return false;
-  }
-};
-
-let lastSaving = Promise.resolve(false);
-
-export const useUserRegionStore = create<UserRegionState>()((set, get) => ({
+export const useUserRegionStore = create<UserRegionState>()((set) => ({
   region: undefined,
+  isSettled: false,
   setRegion: async (region) => {
-    set({ region });
-    const isChosen = () => get().region === region;
-    // One after the other, so that the service ends up with the last one.
-    lastSaving = lastSaving.then(() => isChosen() && saveRegion(region));
-    const isSaved = await lastSaving;
-    if (!isChosen()) return;
-    await reset(isSaved ? queryKeys.neighborhoodSpotGroups : queryKeys.publicNeighborhoodSpotGroups).catch(() => {});
+    set({ region, isSettled: true });
+    // Whoever needs the service to know tries again.
+    await tellRegion().catch(() => {});
   },
 }));
+
+/** What the service was told last, and for whom. */
+let told: { region: string; saving: Promise<void> } | undefined;
+
+/** Once the service knows a customer's neighbourhood: what it lists for that is for the one on show. */
+export const tellRegion = async (): Promise<void> => {
+  const { region } = useUserRegionStore.getState();
+  const { user, session } = useUserStore.getState();
+  if (!region || !user) return;
+  const name = `${session}/${region.id}`;
+  if (told?.region !== name) {
+    // One after the other, so that the service ends up with the last one.
+    const last = told?.saving.catch(() => {}) ?? Promise.resolve();
+    told = { region: name, saving: last.then(() => requestUpdateRegions([region.id])) };
+  }
+  const { saving } = told;
+  await saving.catch((failure) => {
+    if (told?.saving === saving) told = undefined;
+    throw failure;
+  });
+};

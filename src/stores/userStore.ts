@@ -66,6 +66,11 @@ export const useUserStore = create<UserState>()(
   ),
 );
 
+/** By then the phone holds the session as it is now: an app that ends before would start with the last one. */
+export const sessionIsStored = async (): Promise<void> => {
+  await protectedStorage.getItem(storageKey.stores.USER_STORE);
+};
+
 /** Whether somebody has signed in or out since the call of this. */
 export const watchSession = () => {
   const { session } = useUserStore.getState();

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 
 import { requestFetchPushAlarms } from "@/api";
 import { colors } from "@/constants";
+import { useEvent } from "@/platform/useEvent";
 import { queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores/userStore";
 
@@ -13,23 +14,25 @@ import { Typo } from "../primitives/Typo";
 
 const COUNTED_ALARMS = 100;
 
-/** Read anew whenever the tab is opened or left, and whenever the customer's record has changed. */
+/** Read anew whenever the tab is opened: what is new comes from elsewhere. */
 const useUnreadCount = () => {
-  const user = useUserStore((state) => state.user);
+  const userId = useUserStore((state) => state.user?.id);
   const isFocused = useIsFocused();
   const { data: alarms = [], refetch } = useServerQuery({
-    key: [queryKeys.notifications, user?.id, COUNTED_ALARMS],
+    key: [queryKeys.notifications, userId, COUNTED_ALARMS],
     queryFn: async () => (await requestFetchPushAlarms({ pageSize: COUNTED_ALARMS })).rows,
-    enabled: !!user,
+    enabled: userId !== undefined,
     retry: false,
   });
   const hasOpened = useRef(false);
+  const reload = useEvent(() => {
+    // At the first visit it has only just been read.
+    if (hasOpened.current && userId !== undefined) void refetch({ cancelRefetch: false });
+    hasOpened.current = true;
+  });
   useEffect(() => {
-    // When the tab opens, the count has only just been read.
-    const isFirstVisit = isFocused && !hasOpened.current;
-    if (isFirstVisit) hasOpened.current = true;
-    else if (user) void refetch({ cancelRefetch: false });
-  }, [isFocused, refetch, user]);
+    if (isFocused) reload();
+  }, [isFocused, reload]);
   return alarms.filter(({ isRead }) => !isRead).length;
 };
 

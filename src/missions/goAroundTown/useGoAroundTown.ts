@@ -22,8 +22,6 @@ const keys = {
 
 /** How the user has done so far. */
 export const refreshGoAroundStats = () => invalidate(keys.stats);
-/** Whether the user takes part. */
-export const refreshParticipation = () => invalidate(keys.participation);
 
 /** The walk around town that is running, and how the user stands in it. */
 export const useGoAroundTown = () => {

@@ -19,7 +19,7 @@ export type StartParams = {
   /** Without parameters the signed-in user changes the nickname. */
   InputNickname: { signUpParams: CheckedPerson; isReSignUp: boolean } | undefined;
   SignUpComplete: { user: CustomerRow; receiveInviteReward?: boolean };
-  AcceptRevisedTerms: { terms: RevisedTermsRow[] } | undefined;
+  AcceptRevisedTerms: { terms: RevisedTermsRow[] };
   Exit: undefined;
   MyTerms: undefined;
   License: undefined;

@@ -28,6 +28,7 @@ export const startRoutes: RouteRows<StartParams> = {
     title: strings.ACCEPT_TERMS,
     back: "none",
     swipeBack: false,
+    needs: ["terms"],
     objects: ["terms"],
   },
   Exit: { screen: () => require("./ExitScreen"), title: strings.EXIT },

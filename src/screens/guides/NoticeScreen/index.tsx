@@ -2,25 +2,27 @@ import { StyleSheet, View } from "react-native";
 
 import { AppError, requestFetchNotice } from "@/api";
 import { HtmlContents, LoadFailure, Loading, SafeAreaView, Typography } from "@/components";
-import { colors, strings } from "@/constants";
+import { colors } from "@/constants";
+import { useDialog } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
-import { useAlertStore } from "@/stores";
 import { formatDate, readRegionTag } from "@/utils";
 
 export default function NoticeScreen() {
   const navigation = useScreenNavigation();
   const { id } = useScreenRoute<"Notice">().params;
+  const { alert } = useDialog();
+  const tellMissing = async (failure: Error) => {
+    if (notice) return;
+    const answer = await alert(AppError.from(failure).message, undefined, { dismissable: false });
+    // Where another alert was in its way, the page itself says so.
+    if (answer !== null) navigation.goBack();
+  };
   const { data, error, refetch } = useServerQuery({
     key: ["requestFetchNotice", id],
     queryFn: () => requestFetchNotice(id),
     retry: false,
-    onFailed: (failure) =>
-      void useAlertStore.getState().show({
-        title: AppError.from(failure).message,
-        dismissable: false,
-        actions: [{ label: strings.SUBMIT, onPress: () => navigation.goBack() }],
-      }),
+    onFailed: (failure) => void tellMissing(failure),
   });
   const notice = data?.row;
   const title = readRegionTag(notice?.title)?.rest ?? notice?.title;

@@ -3,9 +3,9 @@ import { useFocusEffect } from "@react-navigation/native";
 import { pageOf, requestFetchPushAlarms, requestUpdatePushAlarms } from "@/api";
 import { PagedList, Placeholder, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
-import { useEvent } from "@/hooks";
+import { useDialog, useEvent } from "@/hooks";
 import { usePagedQuery } from "@/query";
-import { tellFailure, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 
 import { NotificationItem } from "./components/NotificationItem";
 import { useOpenNotification } from "./useOpenNotification";
@@ -17,6 +17,7 @@ const fetchPage = async (page: number) =>
 
 /** Everything that the service has told the user, each entry leading to what it is about. */
 export default function NotificationListScreen() {
+  const { tellFailure } = useDialog();
   const { openNotification, refetchChances } = useOpenNotification();
   const query = usePagedQuery({
     key: "notifications",

@@ -3,6 +3,8 @@ import { queryKeys } from "@/query";
 /** What the feed reads of the service, and reads again with every refresh. The ticker's titles are read once. */
 export const feedKeys = {
   banners: "/customers/home-banners",
+  /** The neighbourhood that the user is in, until there is one. */
+  regionHere: "regionHere",
   /** Followed by the customer's record, as the next one is. */
   welcome: "requestFetchWelcomeMessage",
   goldenChances: "requestFetchRewardList",

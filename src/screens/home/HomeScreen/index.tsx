@@ -9,7 +9,7 @@ import { customHomeEventCategories, sendClick, sendView } from "@/analytics";
 import { ErrorBoundary, GoldenChanceFloatingButton, RefreshControl, SectionBoundary } from "@/components";
 import { colors } from "@/constants";
 import { useAuthCheckNavigation, useEvent, useGoldenChance, useRefreshControl } from "@/hooks";
-import { invalidate } from "@/query";
+import { outdate } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { Activities } from "./components/Activities";
@@ -34,7 +34,7 @@ const HEADER_FADE = 30;
 /** What the floating button covers at the end of the feed. */
 const FLOATING_ROOM = 68;
 
-const refreshFeed = () => Promise.all(Object.values(feedKeys).map(invalidate));
+const refreshFeed = () => outdate(Object.values(feedKeys));
 
 const HomeScreen = () => {
   const user = useUserStore((state) => state.user);

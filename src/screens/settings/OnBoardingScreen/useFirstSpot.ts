@@ -10,7 +10,6 @@ import { OnBoardingStatus } from "@/constants";
 import { useCreateOnce, useEvent, useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
-import { invalidate, queryKeys } from "@/query";
 import { changeCustomerJson, useUserStore } from "@/stores";
 
 const lineOf = ({ street, zibun, regionDepth1, regionDepth2, regionDepth3 }: AddressRow) =>
@@ -40,8 +39,6 @@ export const useFirstSpot = () => {
         find: async (isNew) => (await requestFetchPersonalSpots()).find(isNew)?.id,
       });
       setSpotId(id);
-      void invalidate(queryKeys.personalSpots);
-      void invalidate(queryKeys.checkInMapElements);
       // There is a spot, whether or not it is noted down.
       changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
     });

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
@@ -6,10 +5,10 @@ import { customMoreEventCategories, sendClick } from "@/analytics";
 import { requestFetchDriversLicense } from "@/api";
 import { Avatar, Icon, MenuItem, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { navigationRef, useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
-import { tellFailure, useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
+import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { getSocialIcon } from "./components/getSocialIcon";
 import { MenuListBottomSheet } from "./components/MenuListBottomSheet";
@@ -107,22 +106,18 @@ export default function SettingAccountScreen() {
 /** Leads to the enrolment; once that is done, the row only says so. */
 const DriversLicenseItem = () => {
   const navigation = useScreenNavigation();
-  const user = useUserStore((state) => state.user);
-  const isFocused = useIsFocused();
-  const { data: driversLicense, refetch } = useServerQuery({
-    // Read anew after the screens of the enrolment, and whenever the customer's record has changed.
-    key: ["requestFetchDriversLicense", user, isFocused],
+  const { tellFailure } = useDialog();
+  const userId = useUserStore((state) => state.user?.id);
+  const { data: known, refetch } = useServerQuery({
+    key: ["requestFetchDriversLicense", userId],
     queryFn: requestFetchDriversLicense,
-    enabled: !!user,
+    enabled: userId !== undefined,
     // A press tries again.
     retry: false,
-    keepPrevious: true,
   });
-  const known = user && driversLicense;
 
   const enrol = useSingleFlight(async () => {
     const { data: license, error } = known ? { data: known } : await refetch({ cancelRefetch: false });
-    if (!navigation.isFocused()) return;
     if (!license) return tellFailure(error);
     if (license.isDrivingLicenseCertificated) {
       useSnackBarStore.getState().show({ label: "이미 운전면허 정보가 등록되었어요." });

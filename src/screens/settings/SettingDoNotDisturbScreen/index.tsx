@@ -2,21 +2,18 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendClick } from "@/analytics";
-import { AppError, type CustomerRow, type PushConsents, requestModifyUser } from "@/api";
+import { type CustomerRow, type PushConsents, requestModifyUser } from "@/api";
 import { LabelToggleSwitchRow, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { useSingleFlight, useUserQuery } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
-import { changeUser, useAlertStore, useUserStore } from "@/stores";
+import { useDialog, useSingleFlight } from "@/hooks";
+import { changeUser, useUserStore } from "@/stores";
 
+import { useOwnUser } from "../shared/useOwnUser";
 import type { HHmm } from "./components/time";
 import { TimePicker, type TimeType } from "./components/TimePicker";
 
 /** Between two presses of the switch. */
 const PAUSE = 1000;
-
-const tell = (title: string, onPress?: () => void) =>
-  useAlertStore.getState().show({ title, actions: [{ label: strings.SUBMIT, onPress }] });
 
 type Times = Record<TimeType, HHmm>;
 
@@ -26,29 +23,26 @@ const timesOf = (user?: CustomerRow): Times | undefined => {
   return startTime && endTime ? { startTime, endTime } : undefined;
 };
 
-/** Tells whether the service has taken the change. */
-const save = async (changes: Partial<PushConsents>): Promise<boolean> => {
-  try {
-    await changeUser(() => requestModifyUser(changes));
-    return true;
-  } catch (failure) {
-    tell(AppError.from(failure).message);
-    return false;
-  }
-};
-
 /** A daily window in which the service sends nothing. */
 export default function SettingDoNotDisturbScreen() {
-  const { goBack } = useScreenNavigation();
-  const user = useUserStore((state) => state.user);
-  const isOn = !!timesOf(user);
-  const [times, setTimes] = useState<Times>(() => timesOf(user) ?? { startTime: "0000", endTime: "0800" });
-  useUserQuery({
-    onSuccess: (fetched) => setTimes((shown) => timesOf(fetched) ?? shown),
-    onError: ({ message }) => void tell(message, goBack),
-  });
+  const { tellFailure } = useDialog();
+  const [times, setTimes] = useState<Times>(
+    () => timesOf(useUserStore.getState().user) ?? { startTime: "0000", endTime: "0800" },
+  );
+  const isOn = !!timesOf(useOwnUser((read) => setTimes((shown) => timesOf(read) ?? shown)));
 
   useBackArrow({ event: customMoreEventCategories.DONOTDISTURB_BACK_BTN });
+
+  /** Tells whether the service has taken the change. */
+  const save = async (changes: Partial<PushConsents>): Promise<boolean> => {
+    try {
+      await changeUser(() => requestModifyUser(changes));
+      return true;
+    } catch (failure) {
+      tellFailure(failure);
+      return false;
+    }
+  };
 
   const onToggleSwitch = useSingleFlight(async () => {
     sendClick(customMoreEventCategories.DONOTDISTURB_TOGGLE_BTN);

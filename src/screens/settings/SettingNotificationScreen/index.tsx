@@ -3,20 +3,18 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 
 import { customMoreEventCategories, sendClick } from "@/analytics";
-import { AppError, requestModifyUser, requestMyTerms } from "@/api";
+import { requestModifyUser, requestMyTerms } from "@/api";
 import { Icon, LabelToggleSwitchRow, Loading, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings, typoPresets } from "@/constants";
-import { useSingleFlight, useUserQuery } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { checkPermission } from "@/platform/permissions";
 import { queryKeys, useServerQuery } from "@/query";
-import { changeUser, useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
+import { changeUser, useSnackBarStore } from "@/stores";
 
+import { useOwnUser } from "../shared/useOwnUser";
 import { DeviceBanner } from "./components/DeviceBanner";
 import { type Consent, marketingConsent, messageConsent, serviceConsents } from "./consents";
-
-const tell = (title: string, onPress?: () => void) =>
-  useAlertStore.getState().show({ title, actions: [{ label: strings.SUBMIT, onPress }] });
 
 /** Whether the phone shows what the app sends; nothing until it has answered. */
 const useDeviceAlerts = () => {
@@ -33,9 +31,9 @@ const useDeviceAlerts = () => {
 /** Which notices the user wants, and when. */
 export default function SettingNotificationScreen() {
   const navigation = useScreenNavigation();
-  const account = useUserStore((state) => state.user?.account);
+  const { tellFailure } = useDialog();
+  const account = useOwnUser()?.account;
   const isDeviceAllowed = useDeviceAlerts();
-  useUserQuery({ onError: ({ message }) => void tell(message, navigation.goBack) });
   const { data: terms, isPending, failureCount } = useServerQuery({ key: queryKeys.myTerms, queryFn: requestMyTerms });
   const marketingTerm = terms?.rows.find(({ isMarketing }) => isMarketing);
   /** Shown before the service has taken it, since the row for text messages comes and goes with it. */
@@ -50,7 +48,7 @@ export default function SettingNotificationScreen() {
       await changeUser(() => requestModifyUser({ [field]: !isOn }));
       useSnackBarStore.getState().show({ label: isOn ? refused : allowed });
     } catch (failure) {
-      tell(AppError.from(failure).message);
+      tellFailure(failure);
     }
     setNewMarketing(undefined);
   });

@@ -4,10 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { requestFetchTermsHistories, requestUpdateMyTerms } from "@/api";
 import { Button, DropDown, Gradient, LoadFailure, Loading, useBottomSpace, WebView } from "@/components";
 import { colors, strings } from "@/constants";
-import { useEvent } from "@/hooks";
+import { useDialog, useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys, useServerQuery } from "@/query";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useServerQuery } from "@/query";
+import { useSnackBarStore } from "@/stores";
 import { formatDate, now, renderTermsHtml } from "@/utils";
 
 const MOST_VERSIONS = 100;
@@ -15,6 +15,7 @@ const MOST_VERSIONS = 100;
 /** One terms document of the service; an optional one can be agreed to here, or its consent withdrawn. */
 export default function TermsScreen() {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const bottomSpace = useBottomSpace();
   const {
     id,
@@ -45,7 +46,6 @@ export default function TermsScreen() {
     try {
       await requestUpdateMyTerms(id, !isAgree);
       agreement.current = !isAgree;
-      await invalidate(queryKeys.myTerms);
       useSnackBarStore.getState().show({ label: strings.TEMPLATE_AGREE_TERMS(title, !isAgree) });
       navigation.goBack();
     } catch (failure) {

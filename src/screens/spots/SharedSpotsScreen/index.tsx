@@ -9,7 +9,7 @@ import { useSpotTicketsQuery } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
-import { useUserRegionStore } from "@/stores";
+import { tellRegion, useUserRegionStore } from "@/stores";
 
 import { EmptySpots } from "../shared/EmptySpots";
 import { ListNotice } from "../shared/ListNotice";
@@ -38,8 +38,13 @@ export default function SharedSpotsScreen() {
   const { data: tickets = [] } = useSpotTicketsQuery();
   const { title, notice, empty } = isOwned ? owned : neighborhood;
   const spots = usePagedQuery({
-    key: [isOwned ? queryKeys.ownedSpotGroups : queryKeys.neighborhoodSpotGroups, "InfiniteQuery"],
-    queryFn: (page) => requestFetchSharedSpotPage(isOwned ? "owned" : "neighborhood", page),
+    key: isOwned
+      ? [queryKeys.ownedSpotGroups, "InfiniteQuery"]
+      : [queryKeys.neighborhoodSpotGroups, "InfiniteQuery", region?.id],
+    queryFn: async (page) => {
+      if (!isOwned) await tellRegion();
+      return requestFetchSharedSpotPage(isOwned ? "owned" : "neighborhood", page);
+    },
     enabled: !isElsewhere,
   });
 

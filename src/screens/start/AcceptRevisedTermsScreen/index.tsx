@@ -11,10 +11,10 @@ import {
 } from "@/api";
 import { Button, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
 import { colors, strings } from "@/constants";
-import { useScreenBackPress } from "@/hooks";
+import { useDialog, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 import { AcceptTermsHeader } from "./components/AcceptTermsHeader";
 
@@ -27,7 +27,8 @@ const findUnseen = async (seen: RevisedTermsRow[]) => {
 /** Holds a member until the revised necessary terms are agreed to; new optional ones are offered along with them. */
 export default function AcceptRevisedTermsScreen() {
   const navigation = useScreenNavigation();
-  const [terms, setTerms] = useState(useScreenRoute<"AcceptRevisedTerms">().params?.terms ?? []);
+  const { tellFailure } = useDialog();
+  const [terms, setTerms] = useState(useScreenRoute<"AcceptRevisedTerms">().params.terms);
   const [acceptedIds, setAcceptedIds] = useState<number[]>([]);
   const [isSending, setIsSending] = useState(false);
 

@@ -21,10 +21,7 @@ export default function AccessPermissionScreen() {
   const navigation = useScreenNavigation();
   const appState = useAppState();
 
-  /** The screen still takes presses while the tabs slide in; another answer would open them anew. */
-  const goOn = () => {
-    if (navigation.isFocused()) navigation.reset({ routes: [{ name: "MainTab", params: { screen: "Home" } }] });
-  };
+  const goOn = () => navigation.navigate("MainTab", { screen: "Home" });
   const { requestPermissions } = usePermission(["location", "push"], { onSuccess: goOn, onError: goOn });
 
   useOnLeave(() => useInitializationStore.getState().setPermissionInitialized(true));

@@ -2,19 +2,16 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button, Icon, SafeAreaView, Typo } from "@/components";
-import { colors, strings, versionState } from "@/constants";
-import { useVersionQuery } from "@/hooks";
+import { colors, versionState } from "@/constants";
+import { useDialog, useVersionQuery } from "@/hooks";
 import { appVersion } from "@/platform/app";
 import { runningUpdateLabel } from "@/platform/updates";
-import { useAlertStore } from "@/stores";
 import { navigateToMarket } from "@/utils";
 
 export default function AppVersionScreen() {
   const [label] = useState(runningUpdateLabel);
-  const { appVersionState } = useVersionQuery({
-    onError: ({ message }) =>
-      void useAlertStore.getState().show({ title: message, actions: [{ label: strings.SUBMIT }] }),
-  });
+  const { alert } = useDialog();
+  const { appVersionState } = useVersionQuery({ onError: ({ message }) => void alert(message) });
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <View style={styles.box}>

@@ -5,7 +5,7 @@ import { AppError, requestHasLeft, requestUserDuplication, type SignUpParams } f
 import { Loading, SafeAreaView, WebView } from "@/components";
 import { colors, errors, SERVICE_AGE_LIMIT, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
-import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
+import { navigationRef, useScreenNavigation, useScreenRoute, useWhenInFront } from "@/navigation";
 import type { WebViewHandle } from "@/platform/webView";
 import { showAlertInTurn, useBottomSheetModalStore } from "@/stores";
 import { calculateAge } from "@/utils";
@@ -31,40 +31,41 @@ const goToSignIn = () => {
 /** The identity check, on a page of the service, and what follows from who the person is. */
 export default function AuthenticationScreen() {
   const navigation = useScreenNavigation();
-  const { key, params } = useScreenRoute<"Authentication">();
+  const whenInFront = useWhenInFront();
+  const { params } = useScreenRoute<"Authentication">();
   const page = useRef<WebViewHandle>(null);
   const [isPageShown, setIsPageShown] = useState(false);
   const [passed] = useState(() => useSignUpProgress.getState().passed);
 
-  const isOpen = () => navigation.getState().routes.some((route) => route.key === key);
+  /** The check goes with its screen: it says nothing to whoever begins anew, who may be somebody else. */
+  const end = (title: string, onPress?: () => void) =>
+    whenInFront(() => {
+      showAlertInTurn({ title, actions: [{ label: strings.SUBMIT, onPress }] });
+      navigation.goBack();
+    });
 
   const goOn = useSingleFlight(async (authResult: SignUpParams["authResult"]) => {
     useSignUpProgress.setState({ passed: undefined });
     try {
       const { row } = await requestUserDuplication("NICE_RESSEQ", authResult.resSeq);
-      const isReSignUp = !row.conflicted && (await requestHasLeft(authResult.resSeq));
-      if (!isOpen()) return;
-      if (!row.conflicted) {
-        useSignUpProgress.setState({ identity: { authResult, isReSignUp } });
-        navigation.replace("InputNickname", { signUpParams: { ...params.signUpParams, authResult }, isReSignUp });
+      if (row.conflicted) {
+        const provider = row.customer?.account.providers[0]?.provider;
+        end(strings.TEMPLATE_USER_SOCIAL_DUPLICATION(socialNames[provider ?? ""] ?? ""), goToSignIn);
         return;
       }
-      const provider = row.customer?.account.providers[0]?.provider;
-      showAlertInTurn({
-        title: strings.TEMPLATE_USER_SOCIAL_DUPLICATION(socialNames[provider ?? ""] ?? ""),
-        actions: [{ label: strings.SUBMIT, onPress: goToSignIn }],
+      const isReSignUp = await requestHasLeft(authResult.resSeq);
+      whenInFront(() => {
+        useSignUpProgress.setState({ identity: { authResult, isReSignUp } });
+        navigation.replace("InputNickname", { signUpParams: { ...params.signUpParams, authResult }, isReSignUp });
       });
     } catch (failure) {
-      if (!isOpen()) return;
       const { statusCode, message, isUncertain } = AppError.from(failure);
-      // The next try goes on from here.
-      if (isUncertain) useSignUpProgress.setState({ passed: authResult });
-      showAlertInTurn({
-        title: statusCode === 401 ? errors.AUTHENTICATE_FAIL : message,
-        actions: [{ label: strings.SUBMIT }],
+      whenInFront(() => {
+        // The next try goes on from here.
+        if (isUncertain) useSignUpProgress.setState({ passed: authResult });
+        end(statusCode === 401 ? errors.AUTHENTICATE_FAIL : message);
       });
     }
-    navigation.goBack();
   });
 
   useEffect(() => {

@@ -5,9 +5,9 @@ import { customMoreEventCategories, sendClick, sendView } from "@/analytics";
 import { AppError, requestExit, requestFetchUser } from "@/api";
 import { Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { useCreateOnce, useSingleFlight } from "@/hooks";
+import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
 import { navigationRef } from "@/navigation";
-import { showAlertInTurn, tellFailure, useAlertStore, useUserStore } from "@/stores";
+import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
 
 const startAnew = () => {
   sendClick(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP_BTN);
@@ -38,6 +38,7 @@ const findGone = () =>
 export default function ExitScreen() {
   const [isAgreed, setIsAgreed] = useState(false);
   const [isSending, setIsSending] = useState(false);
+  const { tellFailure } = useDialog();
 
   useBackArrow({ event: customMoreEventCategories.ACCOUNT_RESIGN_BACK_BTN });
 

@@ -21,11 +21,11 @@ import {
   useBackArrow,
 } from "@/components";
 import { colors, strings } from "@/constants";
-import { useInputDebounce, useSingleFlight } from "@/hooks";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useDialog, useInputDebounce, useLeaveQuestion, useSingleFlight } from "@/hooks";
+import { navigationRef, useScreenNavigation, useScreenRoute, useWhenInFront } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { changeUser, tellFailure, useSnackBarStore, useUserStore } from "@/stores";
+import { changeUser, useSnackBarStore, useUserStore } from "@/stores";
 import { sleep, validator } from "@/utils";
 
 import { useSignUpProgress } from "../shared/signUpProgress";
@@ -50,6 +50,8 @@ const becomeMember = async (signUpParams: SignUpParams): Promise<CustomerRow> =>
 /** The last step of the sign-up; without its parameters the signed-in user changes the nickname here. */
 export default function InputNicknameScreen() {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
+  const { tellFailure } = useDialog();
   const { signUpParams, isReSignUp = false } = useScreenRoute<"InputNickname">().params ?? {};
   const [currentNickname] = useState(() =>
     signUpParams ? useSignUpProgress.getState().nickname : (useUserStore.getState().user?.nick ?? ""),
@@ -64,12 +66,16 @@ export default function InputNicknameScreen() {
 
   useEffect(() => sendView(customOnboardingCategories.SIGNUP_INFO), []);
 
-  const close = async () => {
+  // The sign-up keeps the name for whoever looks back at its terms.
+  useLeaveQuestion({ isChanged: !signUpParams && nickname !== currentNickname, title: "다음에 수정할까요?" });
+  const closeKeyboard = () => {
     dismissKeyboard();
-    await sleep(CLOSING_TIME);
-    navigation.goBack();
+    return sleep(CLOSING_TIME);
   };
-  const pressBack = useSingleFlight(close);
+  const pressBack = useSingleFlight(async () => {
+    await closeKeyboard();
+    navigationRef.goBack();
+  });
   useBackArrow({ onPress: pressBack });
 
   const signUp = async (gathered: NonNullable<typeof signUpParams>) => {
@@ -78,7 +84,8 @@ export default function InputNicknameScreen() {
     endInvitation();
     useUserStore.getState().saveUser(user);
     reportSignUp(user);
-    navigation.reset({ routes: [{ name: "SignUpComplete", params: { user, receiveInviteReward: await isInvited } }] });
+    const receiveInviteReward = await isInvited;
+    whenInFront(() => navigation.openOverTabs("SignUpComplete", { user, receiveInviteReward }));
   };
 
   const changeNickname = async () => {
@@ -87,7 +94,8 @@ export default function InputNicknameScreen() {
       useSnackBarStore.getState().show({ label: strings.CHANGE_NICKNAME_SUCCESS_MESSAGE });
       reportNickname(nickname);
     }
-    await close();
+    await closeKeyboard();
+    navigation.goBack();
   };
 
   const submit = useSingleFlight(async () => {

@@ -1,4 +1,5 @@
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { customOnboardingCategories, sendView } from "@/analytics";
@@ -17,7 +18,7 @@ export default function SignUpCompleteScreen() {
   const navigation = useScreenNavigation();
   const { receiveInviteReward = false } = useScreenRoute<"SignUpComplete">().params;
 
-  const goHome = useEvent(() => navigation.reset({ routes: [{ name: "MainTab", params: { screen: "Home" } }] }));
+  const goHome = useEvent(() => navigation.navigate("MainTab", { screen: "Home" }));
   useScreenBackPress(() => {
     goHome();
     return true;
@@ -28,10 +29,12 @@ export default function SignUpCompleteScreen() {
     sendView(receiveInviteReward ? SIGNUP_INVITED_FINISH : SIGNUP_FINISH);
   }, [receiveInviteReward]);
 
-  useEffect(() => {
-    const timer = setTimeout(goHome, STAY);
-    return () => clearTimeout(timer);
-  }, [goHome]);
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(goHome, STAY);
+      return () => clearTimeout(timer);
+    }, [goHome]),
+  );
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE}>

@@ -6,8 +6,7 @@ import { Placeholder, type SheetHandle, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys } from "@/query";
-import { showAlertInTurn, useAlertStore, useSnackBarStore } from "@/stores";
+import { showAlertInTurn, useSnackBarStore } from "@/stores";
 
 import { AllDoneNotice } from "./components/AllDoneNotice";
 import { CompletionSheet } from "./components/CompletionSheet";
@@ -19,7 +18,7 @@ const { PUZZLE_TUTORIAL_POINT_DONE_POPUP, PUZZLE_TUTORIAL_POINT_DONE_POPUP_BTN }
 
 const tellAllDone = () => {
   sendView(PUZZLE_TUTORIAL_POINT_DONE_POPUP);
-  useAlertStore.getState().show({
+  showAlertInTurn({
     contents: () => <AllDoneNotice />,
     dismissable: false,
     actions: [
@@ -54,12 +53,6 @@ export default function TutorialGuideScreen() {
   // A guide isn't left by accident: only its own arrow and its last button lead out.
   useScreenBackPress(() => isKnown);
 
-  const leave = () => {
-    // The service may have counted the guide although its answer was lost.
-    void invalidate(queryKeys.tutorialCards);
-    navigation.goBack();
-  };
-
   const complete = async () => {
     if (!isSuccess) {
       try {
@@ -72,10 +65,9 @@ export default function TutorialGuideScreen() {
         // The sheet lets nobody out, and its button may fail again and again.
         return showAlertInTurn({
           title: AppError.from(failure).message,
-          actions: [{ label: strings.SUBMIT }, { label: "나가기", onPress: leave }],
+          actions: [{ label: strings.SUBMIT }, { label: "나가기", onPress: () => navigation.goBack() }],
         });
       }
-      await invalidate(queryKeys.tutorialCards);
     }
     navigation.goBack();
   };

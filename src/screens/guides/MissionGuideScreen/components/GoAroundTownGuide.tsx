@@ -5,11 +5,11 @@ import { requestCreateGoAroundTown } from "@/api";
 import { images } from "@/assets";
 import { HeaderAction, LoadFailure, Loading, Typography } from "@/components";
 import { colors, radii, strings } from "@/constants";
-import { useEvent } from "@/hooks";
-import { refreshGoAroundStats, refreshParticipation, useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
+import { useDialog, useEvent } from "@/hooks";
+import { refreshGoAroundStats, useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
 import { getFruitHeadIcon, type MissionDto } from "@/models";
-import { useScreenNavigation } from "@/navigation";
-import { tellFailure, useAlertStore } from "@/stores";
+import { useScreenNavigation, useWhenInFront } from "@/navigation";
+import { useAlertStore } from "@/stores";
 import { formatDate } from "@/utils";
 
 import { Bullets, Cautions, Chapter, FilterChip, Guide, Pin, Steps } from "./Guide";
@@ -20,6 +20,8 @@ const COUNTED_AFTER = 2000;
 /** Harvesting the wanted fruits at farms, while such a mission runs. */
 export const GoAroundTownGuide = ({ onPress: openMap }: { onPress: () => void }) => {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
+  const { tellFailure } = useDialog();
   const { mission, userState, isFirstStart, isStateKnown, failure, retry } = useGoAroundTown();
 
   const { setOptions } = navigation;
@@ -38,15 +40,13 @@ export const GoAroundTownGuide = ({ onPress: openMap }: { onPress: () => void })
     try {
       await requestCreateGoAroundTown(missionId);
     } catch (reason) {
-      tellFailure(reason);
-      // It may have started all the same, when only the answer was lost.
-      return refreshParticipation();
+      return tellFailure(reason);
     }
-    void refreshParticipation();
     setTimeout(() => void refreshGoAroundStats(), COUNTED_AFTER);
-    if (!navigation.isFocused()) return;
-    openMap();
-    useAlertStore.getState().show({ contents: () => <Started />, actions: [{ label: strings.SUBMIT }] });
+    whenInFront(() => {
+      openMap();
+      useAlertStore.getState().show({ contents: () => <Started />, actions: [{ label: strings.SUBMIT }] });
+    });
   };
 
   const action = () => {

@@ -3,8 +3,7 @@ import { useWindowDimensions } from "react-native";
 import { customHomeEventCategories, sendClick } from "@/analytics";
 import { type HomeBannerRow, requestFetchSubjectByTitle } from "@/api";
 import { BannerCarousel, Skeleton } from "@/components";
-import { navigationRef } from "@/navigation";
-import { useCommunityStore } from "@/stores";
+import { navigationRef, type ScreenNavigation, useScreenNavigation } from "@/navigation";
 import {
   getCommunityADBannerTitle,
   getSpotADBannerData,
@@ -20,19 +19,21 @@ export const useSlideSize = () => {
   return { width, height: (width * 100) / 335 };
 };
 
-const openSubject = async (title: string) => {
-  const { rows } = await requestFetchSubjectByTitle(title);
-  if (!rows.length) return;
-  useCommunityStore.getState().setSelectedSubject(rows[0]);
-  navigationRef.navigate("MainTab", { screen: "Community" });
+const openSubject = async (title: string, navigation: ScreenNavigation) => {
+  const [subject] = (await requestFetchSubjectByTitle(title)).rows;
+  if (subject) navigation.navigate("MainTab", { screen: "Community", params: { subject } });
 };
 
 /** Leads out of the app or to a community subject when the banner's name says so, else to its screen. */
-const open = async ({ id, name, landingPageType, landingPageReferenceId }: HomeBannerRow) => {
+const open = async (
+  { id, name, landingPageType, landingPageReferenceId }: HomeBannerRow,
+  navigation: ScreenNavigation,
+) => {
   sendClick(customHomeEventCategories.HOME_BANNER_BTN, { label: name ? name.slice(0, 10) : String(id) });
   if (name && isOutBrowserADBanner(name)) await openWebLink(getSpotADBannerData(name).url);
-  else if (name && isCommunityADBanner(name)) await openSubject(getCommunityADBannerTitle(name)).catch(() => {});
-  else if (landingPageType && landingPageReferenceId) {
+  else if (name && isCommunityADBanner(name)) {
+    await openSubject(getCommunityADBannerTitle(name), navigation).catch(() => {});
+  } else if (landingPageType && landingPageReferenceId) {
     navigationRef.followLink({ name: landingPageType, params: { id: landingPageReferenceId } });
   }
 };
@@ -40,6 +41,7 @@ const open = async ({ id, name, landingPageType, landingPageReferenceId }: HomeB
 /** The pictures at the top of the feed. */
 export const AdBanners = ({ banners }: { banners: HomeBannerRow[] }) => {
   const size = useSlideSize();
+  const navigation = useScreenNavigation();
   return (
     <BannerCarousel
       banners={banners}
@@ -47,7 +49,7 @@ export const AdBanners = ({ banners }: { banners: HomeBannerRow[] }) => {
       leadsSomewhere={({ name, landingPageType }) =>
         !!landingPageType || isOutBrowserADBanner(name) || isCommunityADBanner(name)
       }
-      onPress={open}
+      onPress={(banner) => open(banner, navigation)}
       showsCount={banners.length > 1}
       style={size}
       radius={RADIUS}

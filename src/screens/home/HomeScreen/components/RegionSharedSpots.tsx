@@ -23,7 +23,7 @@ import { colors, MOST_PERSONAL_SPOTS, radii } from "@/constants";
 import { useAuthCheckNavigation, usePersonalSpotsQuery, useRemainTimer } from "@/hooks";
 import { daysUntil, MissionDto, SpotType, toDate } from "@/models";
 import { useServerQuery } from "@/query";
-import { useUserRegionStore, useUserStore } from "@/stores";
+import { tellRegion, useUserRegionStore, useUserStore } from "@/stores";
 import { formatDate } from "@/utils";
 
 import { feedKeys } from "../feed";
@@ -37,18 +37,17 @@ const pageSize = 3;
 /** For a customer the service knows the chosen neighbourhood; a guest names it. */
 const useNeighborhoodSpots = () => {
   const isSignedIn = useUserStore((state) => !!state.user);
-  const regionId = useUserRegionStore((state) => state.region?.id);
-  return useServerQuery(
-    isSignedIn
-      ? {
-          key: [feedKeys.neighborhoodSpots, { pageSize }],
-          queryFn: () => requestFetchNeighborhoodSpotGroups({ pageSize }),
-        }
-      : {
-          key: [feedKeys.publicNeighborhoodSpots, { regionId, pageSize }],
-          queryFn: () => requestFetchPublicNeighborhoodSpotGroups({ regionId, pageSize }),
-        },
-  );
+  const { region, isSettled } = useUserRegionStore();
+  const regionId = region?.id;
+  return useServerQuery({
+    key: [isSignedIn ? feedKeys.neighborhoodSpots : feedKeys.publicNeighborhoodSpots, { regionId, pageSize }],
+    queryFn: async () => {
+      if (!isSignedIn) return requestFetchPublicNeighborhoodSpotGroups({ regionId, pageSize });
+      await tellRegion();
+      return requestFetchNeighborhoodSpotGroups({ pageSize });
+    },
+    enabled: isSettled && region !== null,
+  });
 };
 
 /** When the check-in ranking closes. The last end that was told stays, also when no mission runs any more. */
@@ -70,7 +69,7 @@ export const RegionSharedSpots = () => {
   const navigation = useAuthCheckNavigation();
   const region = useUserRegionStore((state) => state.region);
   const name = region?.regionDepth3;
-  const { data: spots = [], isLoading, isLoadingError, error, refetch } = useNeighborhoodSpots();
+  const { data: spots = [], isPending, isLoadingError, error, refetch } = useNeighborhoodSpots();
   const rankingEnd = useRankingEnd();
   const guide = useRef<SheetModalHandle>(null);
 
@@ -94,7 +93,7 @@ export const RegionSharedSpots = () => {
         {region === null ? (
           // The service would still list the spots of the last neighbourhood.
           <NothingHere text="아직 이 근처에는 동네 스팟이 없어요" />
-        ) : isLoading ? (
+        ) : isPending ? (
           <>
             <Skeleton height={NOTICE_HEIGHT} style={styles.noticeSkeleton} />
             <SharedSpotsSkeleton count={pageSize} />

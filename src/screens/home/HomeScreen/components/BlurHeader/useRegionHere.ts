@@ -4,11 +4,20 @@ import { useCallback, useEffect } from "react";
 import { requestFetchRegions } from "@/api";
 import { useEvent, useLocationPermission } from "@/hooks";
 import { getCurrentPosition } from "@/platform/location";
-import { useUserRegionStore, useUserStore } from "@/stores";
+import { useServerQuery } from "@/query";
+import { useUserRegionStore } from "@/stores";
+
+import { feedKeys } from "../../feed";
+
+const findRegionHere = async () => {
+  const { latitude, longitude } = await getCurrentPosition();
+  const [region = null] = await requestFetchRegions({ lat: latitude, lng: longitude, radiusMeter: 1 });
+  return region;
+};
 
 /**
- * Asks for the location permission whenever the tab is opened, and chooses the neighbourhood that the user is in.
- * Whoever signs in later takes the chosen one along.
+ * Asks for the location permission whenever the tab is opened, and takes the neighbourhood that the user is in until
+ * another one is chosen. What couldn't be found is looked for again at each visit.
  */
 export const useRegionHere = () => {
   const permission = useLocationPermission({ autoRequest: false, autoWatch: false });
@@ -21,22 +30,22 @@ export const useRegionHere = () => {
   });
   useFocusEffect(useCallback(() => void ask(), [ask]));
 
-  const chooseHere = useEvent(async () => {
-    const { region: last, setRegion } = useUserRegionStore.getState();
-    const { latitude, longitude } = await getCurrentPosition();
-    const [region = null] = await requestFetchRegions({ lat: latitude, lng: longitude, radiusMeter: 1 });
-    // The user may have chosen one meanwhile.
-    if (useUserRegionStore.getState().region === last) await setRegion(region);
+  const hasRegion = useUserRegionStore(({ region }) => !!region);
+  const { isFetched } = useServerQuery({
+    key: feedKeys.regionHere,
+    queryFn: findRegionHere,
+    enabled: isPermitted === true && !hasRegion,
+    retry: false,
+    onFetched: (here) => {
+      const { region, setRegion } = useUserRegionStore.getState();
+      // The user may have chosen one meanwhile.
+      if (!region) void setRegion(here);
+    },
   });
+  const isSettled = isFetched || isPermitted === false;
   useEffect(() => {
-    if (isPermitted) void chooseHere().catch(() => {});
-  }, [isPermitted, chooseHere]);
-
-  const userId = useUserStore((state) => state.user?.id);
-  useEffect(() => {
-    const { region, setRegion } = useUserRegionStore.getState();
-    if (userId !== undefined && region) void setRegion(region);
-  }, [userId]);
+    if (isSettled) useUserRegionStore.setState({ isSettled });
+  }, [isSettled]);
 
   return permission;
 };

@@ -22,18 +22,20 @@ import { EventPopup, type PopupItem } from "./EventPopup";
 /** For so long nothing pops up after the user has asked for peace. */
 const PAUSE_DAYS = 3;
 
+const onceForStart = { retry: false, staleTime: Infinity };
+
 /** The events and notices that are to pop up for people of the chosen neighbourhood, the newest first. */
 const usePopupItems = () => {
   const region = useUserRegionStore((state) => state.region);
   const events = useServerQuery({
     key: ["/events", { viewable: true, presentActivated: true }],
     queryFn: requestFetchPopUpEvents,
-    retry: false,
+    ...onceForStart,
   });
   const notices = useServerQuery({
     key: ["/notices", { popUpViewable: true }],
     queryFn: requestFetchPopUpNotices,
-    retry: false,
+    ...onceForStart,
   });
   const popupEvents = events.data?.rows.filter(({ appPopUpViewable }) => appPopUpViewable);
   const items: PopupItem[] = [
