@@ -34,7 +34,7 @@ export abstract class Place {
   static fields(row: PlaceRow) {
     return {
       id: row.id,
-      name: row.name,
+      name: row.name ?? "",
       location: toLocation(row),
       streetAddress: row.street ?? "",
       _lotNumberAddress: row.zibun ?? "",
