@@ -16,6 +16,7 @@ caption { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-pa
 th, td { padding: 6px; border: 1px solid #DCDEE0; text-align: left; vertical-align: top; }
 td:last-child { overflow-wrap: anywhere; }
 th { background: #F3F4F5; }
+@media (max-width: 600px) { th { width: auto; } th:last-child { width: 100%; } }
 section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-space: pre-wrap; }
 `;
 
@@ -23,7 +24,7 @@ const escape = (text: string) =>
   text.replace(/&/g, "&amp;").replace(/</g, "&lt;").replace(/>/g, "&gt;").replace(/"/g, "&quot;");
 
 const row = ({ name, version, home, licences, rights }: Component) => `<tr>
-<td><a href="${escape(home)}">${escape(name)}  ${escape(version)}</a></td>
+<td><a href="${escape(home)}">${escape(name).replace("/", "/<wbr>")}  ${escape(version)}</a></td>
 <td>${licences.map((licence) => `<a href="#${licence}">${licence}</a>`).join("<br>")}</td>
 <td>${rights.map(escape).join("<br>")}</td>
 </tr>`;

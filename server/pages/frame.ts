@@ -28,6 +28,7 @@ export const framedPage = (title: string, content: unknown) =>
             color: #222;
             background: #fff;
             word-break: keep-all;
+            text-wrap: pretty;
           }
           h1 {
             margin: 0 0 8px;

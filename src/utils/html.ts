@@ -14,7 +14,7 @@ const page = (style: string, body: string) => `<!DOCTYPE html>
 const contentStyle = `
 html, body, div, p, span, h1, h2, h3, h4, h5, h6, strong, em, a, ul, ol, li, blockquote,
 table, thead, tbody, tr, th, td, figure, img { margin: 0; border: 0; text-align: start; }
-body { margin: 1rem; font: 16px/1.2 ${FONTS}; color: #000000; word-break: keep-all; overflow-wrap: break-word; }
+body { margin: 1rem; font: 16px/1.2 ${FONTS}; color: #000000; word-break: keep-all; overflow-wrap: break-word; text-wrap: pretty; }
 p, li { line-height: 1.6; }
 a { color: #7542DB; text-underline-offset: 3px; }
 figure { width: auto !important; }
@@ -40,7 +40,7 @@ const termsStyle = `
 * { box-sizing: border-box; }
 html, body, div, p, span, h1, h2, h3, h4, strong, a, dl, dt, dd, ul, ol, li,
 table, thead, tbody, tr, th, td { margin: 0; padding: 0; border: 0; }
-body { font: 16px/1.4 ${FONTS}; color: #000000; word-break: break-all; }
+body { font: 16px/1.4 ${FONTS}; color: #000000; word-break: break-all; text-wrap: pretty; }
 ul, ol { list-style: none; }
 h1 { font-size: 1.4rem; }
 h2 { font-size: 1.25rem; font-weight: bold; }

@@ -19,6 +19,7 @@ caption { position: absolute; width: 1px; height: 1px; overflow: hidden; clip-pa
 th, td { padding: 6px; border: 1px solid #DCDEE0; text-align: left; vertical-align: top; }
 td:last-child { overflow-wrap: anywhere; }
 th { background: #F3F4F5; }
+@media (max-width: 600px) { th { width: auto; } th:last-child { width: 100%; } }
 section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-space: pre-wrap; }
 </style>
 </head>
@@ -32,342 +33,342 @@ section { margin: 0 12px; padding: 24px 0; border-top: 1px solid #DCDEE0; white-
 <caption>Open source software in this app</caption>
 <tr><th width="182">Open Source</th><th width="159">License</th><th width="443">Copyright</th></tr>
 <tr>
-<td><a href="https://github.com/adraffy/ens-normalize.js#readme">@adraffy/ens-normalize  1.11.1</a></td>
+<td><a href="https://github.com/adraffy/ens-normalize.js#readme">@adraffy/<wbr>ens-normalize  1.11.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2021 Andrew Raffensperger</td>
 </tr>
 <tr>
-<td><a href="https://babel.dev/docs/en/next/babel-runtime">@babel/runtime  7.29.20</a></td>
+<td><a href="https://babel.dev/docs/en/next/babel-runtime">@babel/<wbr>runtime  7.29.20</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2014-present Sebastian McKenzie and other contributors</td>
 </tr>
 <tr>
-<td><a href="https://github.com/expo/expo/tree/main/packages/@expo/dom-webview">@expo/dom-webview  57.0.1</a></td>
+<td><a href="https://github.com/expo/expo/tree/main/packages/@expo/dom-webview">@expo/<wbr>dom-webview  57.0.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
 </tr>
 <tr>
-<td><a href="https://github.com/expo/expo/tree/main/packages/@expo/log-box">@expo/log-box  57.0.5</a></td>
+<td><a href="https://github.com/expo/expo/tree/main/packages/@expo/log-box">@expo/<wbr>log-box  57.0.5</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present 650 Industries, Inc. (aka Expo)</td>
 </tr>
 <tr>
-<td><a href="https://gorhom.dev/react-native-bottom-sheet/">@gorhom/bottom-sheet  5.2.14</a></td>
+<td><a href="https://gorhom.dev/react-native-bottom-sheet/">@gorhom/<wbr>bottom-sheet  5.2.14</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2020 Mo Gorhom</td>
 </tr>
 <tr>
-<td><a href="https://github.com/gorhom/react-native-portal#readme">@gorhom/portal  1.0.14</a></td>
+<td><a href="https://github.com/gorhom/react-native-portal#readme">@gorhom/<wbr>portal  1.0.14</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2020 Mo Gorhom</td>
 </tr>
 <tr>
-<td><a href="https://github.com/invertase/react-native-apple-authentication">@invertase/react-native-apple-authentication  2.5.1</a></td>
+<td><a href="https://github.com/invertase/react-native-apple-authentication">@invertase/<wbr>react-native-apple-authentication  2.5.1</a></td>
 <td><a href="#Apache-2.0">Apache-2.0</a></td>
 <td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
 </tr>
 <tr>
-<td><a href="https://github.com/mj-studio-library/js-util">@mj-studio/js-util  1.1.14</a></td>
+<td><a href="https://github.com/mj-studio-library/js-util">@mj-studio/<wbr>js-util  1.1.14</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2020-2021 dooboolab</td>
 </tr>
 <tr>
-<td><a href="https://github.com/mj-studio-library/js-util">@mj-studio/js-util  1.1.3</a></td>
+<td><a href="https://github.com/mj-studio-library/js-util">@mj-studio/<wbr>js-util  1.1.3</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2020-2021 dooboolab</td>
 </tr>
 <tr>
-<td><a href="https://github.com/mym0404/react-native-naver-map#readme">@mj-studio/react-native-naver-map  2.8.0</a></td>
+<td><a href="https://github.com/mym0404/react-native-naver-map#readme">@mj-studio/<wbr>react-native-naver-map  2.8.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2024 MJ Studio</td>
 </tr>
 <tr>
-<td><a href="https://msgpack.org/">@msgpack/msgpack  3.1.3</a></td>
+<td><a href="https://msgpack.org/">@msgpack/<wbr>msgpack  3.1.3</a></td>
 <td><a href="#ISC">ISC</a></td>
 <td>Copyright 2019 The MessagePack Community.</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/noble/">@noble/ciphers  1.3.0</a></td>
+<td><a href="https://paulmillr.com/noble/">@noble/<wbr>ciphers  1.3.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)<br>Copyright (c) 2016 Thomas Pornin &lt;pornin@bolet.org&gt;</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/noble/">@noble/ciphers  2.5.0</a></td>
+<td><a href="https://paulmillr.com/noble/">@noble/<wbr>ciphers  2.5.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)<br>Copyright (c) 2016 Thomas Pornin &lt;pornin@bolet.org&gt;</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/noble/">@noble/curves  1.9.1</a></td>
+<td><a href="https://paulmillr.com/noble/">@noble/<wbr>curves  1.9.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/noble/">@noble/curves  1.9.7</a></td>
+<td><a href="https://paulmillr.com/noble/">@noble/<wbr>curves  1.9.7</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/noble/">@noble/hashes  1.8.0</a></td>
+<td><a href="https://paulmillr.com/noble/">@noble/<wbr>hashes  1.8.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/noble/">@noble/hashes  1.8.2</a></td>
+<td><a href="https://paulmillr.com/noble/">@noble/<wbr>hashes  1.8.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
 </tr>
 <tr>
-<td><a href="https://github.com/react-native-async-storage/async-storage#readme">@react-native-async-storage/async-storage  2.2.0</a></td>
+<td><a href="https://github.com/react-native-async-storage/async-storage#readme">@react-native-async-storage/<wbr>async-storage  2.2.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present, Facebook, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/react-native-netinfo/react-native-netinfo#readme">@react-native-community/netinfo  12.0.1</a></td>
+<td><a href="https://github.com/react-native-netinfo/react-native-netinfo#readme">@react-native-community/<wbr>netinfo  12.0.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015-present, Facebook, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://rnfirebase.io">@react-native-firebase/analytics  26.4.0</a></td>
+<td><a href="https://rnfirebase.io">@react-native-firebase/<wbr>analytics  26.4.0</a></td>
 <td><a href="#Apache-2.0">Apache-2.0</a></td>
 <td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
 </tr>
 <tr>
-<td><a href="https://rnfirebase.io">@react-native-firebase/app  26.4.0</a></td>
+<td><a href="https://rnfirebase.io">@react-native-firebase/<wbr>app  26.4.0</a></td>
 <td><a href="#Apache-2.0">Apache-2.0</a></td>
 <td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt;</td>
 </tr>
 <tr>
-<td><a href="https://rnfirebase.io">@react-native-firebase/auth  26.4.0</a></td>
+<td><a href="https://rnfirebase.io">@react-native-firebase/<wbr>auth  26.4.0</a></td>
 <td><a href="#Apache-2.0">Apache-2.0</a></td>
 <td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
 </tr>
 <tr>
-<td><a href="https://rnfirebase.io">@react-native-firebase/messaging  26.4.0</a></td>
+<td><a href="https://rnfirebase.io">@react-native-firebase/<wbr>messaging  26.4.0</a></td>
 <td><a href="#Apache-2.0">Apache-2.0</a></td>
 <td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
 </tr>
 <tr>
-<td><a href="https://rnfirebase.io">@react-native-firebase/remote-config  26.4.0</a></td>
+<td><a href="https://rnfirebase.io">@react-native-firebase/<wbr>remote-config  26.4.0</a></td>
 <td><a href="#Apache-2.0">Apache-2.0</a></td>
 <td>Copyright (c) 2016-present Invertase Limited &lt;oss@invertase.io&gt; &amp; Contributors</td>
 </tr>
 <tr>
-<td><a href="https://github.com/react-native-google-signin/google-signin#readme">@react-native-google-signin/google-signin  16.2.0</a></td>
+<td><a href="https://github.com/react-native-google-signin/google-signin#readme">@react-native-google-signin/<wbr>google-signin  16.2.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2015 Apptailor</td>
 </tr>
 <tr>
-<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/core  2.4.6</a></td>
+<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/<wbr>core  2.4.6</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2024 MJ Studio</td>
 </tr>
 <tr>
-<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/share  2.4.6</a></td>
+<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/<wbr>share  2.4.6</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2024 MJ Studio</td>
 </tr>
 <tr>
-<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/social  2.4.6</a></td>
+<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/<wbr>social  2.4.6</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2024 MJ Studio</td>
 </tr>
 <tr>
-<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/user  2.4.6</a></td>
+<td><a href="https://rnkakao.mjstudio.net">@react-native-kakao/<wbr>user  2.4.6</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2024 MJ Studio</td>
 </tr>
 <tr>
-<td><a href="https://github.com/crossplatformkorea/react-native-naver-login">@react-native-seoul/naver-login  4.2.4</a></td>
+<td><a href="https://github.com/crossplatformkorea/react-native-naver-login">@react-native-seoul/<wbr>naver-login  4.2.4</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2018 dooboolab</td>
 </tr>
 <tr>
-<td><a href="https://github.com/react/react-native/tree/HEAD/packages/assets#readme">@react-native/assets-registry  0.86.3</a></td>
+<td><a href="https://github.com/react/react-native/tree/HEAD/packages/assets#readme">@react-native/<wbr>assets-registry  0.86.3</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/react/react-native/tree/HEAD/packages/polyfills#readme">@react-native/js-polyfills  0.86.3</a></td>
+<td><a href="https://github.com/react/react-native/tree/HEAD/packages/polyfills#readme">@react-native/<wbr>js-polyfills  0.86.3</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/react/react-native/tree/HEAD/packages/normalize-color#readme">@react-native/normalize-colors  0.86.3</a></td>
+<td><a href="https://github.com/react/react-native/tree/HEAD/packages/normalize-color#readme">@react-native/<wbr>normalize-colors  0.86.3</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/react/react-native/tree/HEAD/packages/virtualized-lists#readme">@react-native/virtualized-lists  0.86.3</a></td>
+<td><a href="https://github.com/react/react-native/tree/HEAD/packages/virtualized-lists#readme">@react-native/<wbr>virtualized-lists  0.86.3</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/react-navigation/react-navigation">@react-navigation/bottom-tabs  7.22.1</a></td>
+<td><a href="https://github.com/react-navigation/react-navigation">@react-navigation/<wbr>bottom-tabs  7.22.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2017 React Navigation Contributors</td>
 </tr>
 <tr>
-<td><a href="https://reactnavigation.org">@react-navigation/core  7.25.1</a></td>
+<td><a href="https://reactnavigation.org">@react-navigation/<wbr>core  7.25.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2017 React Navigation Contributors</td>
 </tr>
 <tr>
-<td><a href="https://reactnavigation.org">@react-navigation/elements  2.9.47</a></td>
+<td><a href="https://reactnavigation.org">@react-navigation/<wbr>elements  2.9.47</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2017 React Navigation Contributors</td>
 </tr>
 <tr>
-<td><a href="https://reactnavigation.org">@react-navigation/native  7.5.3</a></td>
+<td><a href="https://reactnavigation.org">@react-navigation/<wbr>native  7.5.3</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2017 React Navigation Contributors</td>
 </tr>
 <tr>
-<td><a href="https://github.com/software-mansion/react-native-screens#readme">@react-navigation/native-stack  7.21.2</a></td>
+<td><a href="https://github.com/software-mansion/react-native-screens#readme">@react-navigation/<wbr>native-stack  7.21.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2017 React Navigation Contributors</td>
 </tr>
 <tr>
-<td><a href="https://reactnavigation.org/docs/custom-routers/">@react-navigation/routers  7.6.6</a></td>
+<td><a href="https://reactnavigation.org/docs/custom-routers/">@react-navigation/<wbr>routers  7.6.6</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2017 React Navigation Contributors</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/noble/#scure">@scure/base  1.2.6</a></td>
+<td><a href="https://paulmillr.com/noble/#scure">@scure/<wbr>base  1.2.6</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Paul Miller (https://paulmillr.com)</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/noble/#scure">@scure/bip32  1.7.0</a></td>
+<td><a href="https://paulmillr.com/noble/#scure">@scure/<wbr>bip32  1.7.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Patricio Palladino, Paul Miller (paulmillr.com)</td>
 </tr>
 <tr>
-<td><a href="https://paulmillr.com/">@scure/bip39  1.6.0</a></td>
+<td><a href="https://paulmillr.com/">@scure/<wbr>bip39  1.6.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 Patricio Palladino, Paul Miller (paulmillr.com)</td>
 </tr>
 <tr>
-<td><a href="https://tanstack.com/query">@tanstack/query-core  5.108.9</a></td>
+<td><a href="https://tanstack.com/query">@tanstack/<wbr>query-core  5.108.9</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2021-present Tanner Linsley</td>
 </tr>
 <tr>
-<td><a href="https://tanstack.com/query">@tanstack/react-query  5.108.9</a></td>
+<td><a href="https://tanstack.com/query">@tanstack/<wbr>react-query  5.108.9</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2021-present Tanner Linsley</td>
 </tr>
 <tr>
-<td><a href="https://github.com/ungap/structured-clone#readme">@ungap/structured-clone  1.4.0</a></td>
+<td><a href="https://github.com/ungap/structured-clone#readme">@ungap/<wbr>structured-clone  1.4.0</a></td>
 <td><a href="#ISC">ISC</a></td>
 <td>Copyright (c) 2021, Andrea Giammarchi, @WebReflection</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/core  2.25.0</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/<wbr>core  2.25.0</a></td>
 <td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/environment  1.0.1</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>environment  1.0.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/events  1.0.1</a></td>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/<wbr>events  1.0.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/heartbeat  1.2.2</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>heartbeat  1.2.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-http-connection  1.0.8</a></td>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/<wbr>jsonrpc-http-connection  1.0.8</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-provider  1.0.14</a></td>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/<wbr>jsonrpc-provider  1.0.14</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-types  1.0.4</a></td>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/<wbr>jsonrpc-types  1.0.4</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-utils  1.0.8</a></td>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/<wbr>jsonrpc-utils  1.0.8</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/jsonrpc-ws-connection  1.0.16</a></td>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/<wbr>jsonrpc-ws-connection  1.0.16</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/keyvaluestorage  1.1.1</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>keyvaluestorage  1.1.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect</td>
 </tr>
 <tr>
-<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/logger  3.0.2</a></td>
+<td><a href="https://github.com/WalletConnect/walletconnect-utils/">@walletconnect/<wbr>logger  3.0.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/react-native-compat  2.25.0</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/<wbr>react-native-compat  2.25.0</a></td>
 <td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/relay-api  1.0.11</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>relay-api  1.0.11</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/relay-auth  1.1.0</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>relay-auth  1.1.0</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/safe-json  1.0.2</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>safe-json  1.0.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/sign-client  2.25.0</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/<wbr>sign-client  2.25.0</a></td>
 <td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/time  1.0.2</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>time  1.0.2</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/types  2.25.0</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/<wbr>types  2.25.0</a></td>
 <td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/universal-provider  2.25.0</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/<wbr>universal-provider  2.25.0</a></td>
 <td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/utils  2.25.0</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-monorepo/">@walletconnect/<wbr>utils  2.25.0</a></td>
 <td><a href="#WALLETCONNECT COMMUNITY LICENSE AGREEMENT">WALLETCONNECT COMMUNITY LICENSE AGREEMENT</a></td>
 <td></td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/window-getters  1.0.1</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>window-getters  1.0.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>
 <tr>
-<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/window-metadata  1.0.1</a></td>
+<td><a href="https://github.com/walletconnect/walletconnect-utils">@walletconnect/<wbr>window-metadata  1.0.1</a></td>
 <td><a href="#MIT">MIT</a></td>
 <td>Copyright (c) 2022 WalletConnect, Inc.</td>
 </tr>

@@ -1,9 +1,10 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 
 import { useKeyboardVisible } from "@/hooks/useKeyboardVisible";
 
 import { Button } from "../primitives/Button";
+import { EdgeFade } from "../primitives/EdgeFade";
 import { useSafeAreaInsets } from "../primitives/useSafeAreaInsets";
 
 type Props = { label: string; disabled: boolean; isLoading?: boolean; onPress: () => unknown };
@@ -21,9 +22,12 @@ export const BottomButton = (props: Props) => {
     borderRadius: withTiming(isOnKeyboard ? 0 : 8),
   }));
   return (
-    <Animated.View style={[styles.frame, frame]}>
-      <Button {...props} contentsStyle={styles.button} />
-    </Animated.View>
+    <View>
+      <EdgeFade />
+      <Animated.View style={[styles.frame, frame]}>
+        <Button {...props} contentsStyle={styles.button} />
+      </Animated.View>
+    </View>
   );
 };
 

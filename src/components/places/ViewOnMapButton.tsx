@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { colors, shadowPresets } from "@/constants";
 
+import { Gradient } from "../primitives/Gradient";
 import { Icon } from "../primitives/Icon";
 import { Pressable } from "../primitives/Pressable";
 import { Typography } from "../primitives/Typography";
@@ -9,11 +10,12 @@ import { useSafeAreaInsets } from "../primitives/useSafeAreaInsets";
 
 type Props = { label: string; onPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** Floats over the end of a list and leads to the map. */
+/** Floats over the end of a list, which fades out under it, and leads to the map. */
 export const ViewOnMapButton = ({ label, onPress, style }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.frame, { bottom: bottom || 32 }, style]} pointerEvents="box-none">
+    <View style={[styles.frame, { paddingBottom: bottom || 32 }, style]} pointerEvents="box-none">
+      <Gradient degree={0} colors={[colors.WHITE, colors.WHITE, "#FFFFFF00"]} style={styles.fade} />
       <Pressable onPress={onPress} style={styles.pill}>
         <Icon name="MAP_POINT" size={16} color="WHITE" />
         <Typography variant="H10_M" color="WHITE">
@@ -25,7 +27,8 @@ export const ViewOnMapButton = ({ label, onPress, style }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  frame: { position: "absolute", left: 0, right: 0, zIndex: 10, alignItems: "center" },
+  frame: { position: "absolute", right: 0, bottom: 0, left: 0, zIndex: 10, alignItems: "center", paddingTop: 24 },
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   pill: {
     flexDirection: "row",
     alignItems: "center",

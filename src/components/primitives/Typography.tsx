@@ -40,7 +40,9 @@ export const Typography = ({
 }: TypographyProps) => (
   <Text
     allowFontScaling={false}
-    lineBreakStrategyIOS="hangul-word"
+    // Both keep a lone word off the last line; an iPhone's standard also breaks Korean lines only between words.
+    lineBreakStrategyIOS="standard"
+    textBreakStrategy="balanced"
     style={[
       !inherit && typoPresets[variant],
       color && { color: colors[color] },

@@ -4,6 +4,7 @@ export * from "./BottomBar";
 export * from "./Button";
 export * from "./buttonLooks";
 export * from "./Coupon";
+export * from "./EdgeFade";
 export * from "./Gradient";
 export * from "./Icon";
 export * from "./IconButton";

@@ -16,6 +16,7 @@ export type TabBarLook = {
   /** For titles that don't fit beside each other: each takes its own width, or this one, and they scroll. */
   tabWidth?: number | "auto";
   lineHeight?: number;
+  /** Around the titles; where they scroll it moves with them, so that they run to the screen's edges. */
   barStyle?: StyleProp<ViewStyle>;
 };
 
@@ -89,9 +90,9 @@ export const TabBar = ({
   });
 
   return (
-    <View accessibilityRole="tablist" style={[styles.bar, barStyle]}>
+    <View accessibilityRole="tablist" style={[styles.bar, !tabWidth && barStyle]}>
       {tabWidth ? (
-        <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={barStyle}>
           {titles}
         </ScrollView>
       ) : (

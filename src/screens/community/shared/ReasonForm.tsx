@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
-import { type ScrollView, StyleSheet, View } from "react-native";
+import { type ScrollView, StyleSheet } from "react-native";
 
 import type { Report } from "@/api";
-import { BottomButton, Gradient, KeyboardSpacer, ReasonField, ReasonRadios, SafeAreaView } from "@/components";
+import { BottomButton, KeyboardSpacer, ReasonField, ReasonRadios, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
 import { useSending } from "@/hooks";
 import { FormPage } from "@/platform/formPage";
@@ -44,15 +44,12 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
           />
         )}
       </FormPage>
-      <View>
-        <Gradient colors={[colors.WHITE, "#FFFFFF00"]} style={styles.fade} />
-        <BottomButton
-          label={submitLabel}
-          disabled={isOther && !detail}
-          isLoading={isSending}
-          onPress={() => send(() => onSubmit({ reason, reasonDetail: detail || undefined }))}
-        />
-      </View>
+      <BottomButton
+        label={submitLabel}
+        disabled={isOther && !detail}
+        isLoading={isSending}
+        onPress={() => send(() => onSubmit({ reason, reasonDetail: detail || undefined }))}
+      />
       <KeyboardSpacer offsetBottom={0} />
     </SafeAreaView>
   );
@@ -60,5 +57,4 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
 
 const styles = StyleSheet.create({
   list: { gap: 8, padding: 20, paddingBottom: 12 },
-  fade: { position: "absolute", top: -12, left: 0, right: 0, height: 12 },
 });

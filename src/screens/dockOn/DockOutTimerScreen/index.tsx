@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   contents: { flexGrow: 1, padding: 20 },
   clock: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 32 },
   modal: { padding: 20, paddingTop: 28 },
-  picture: { width: "100%", height: "auto", aspectRatio: 1.5, marginVertical: 16 },
+  picture: { width: "100%", height: "auto", aspectRatio: 1.5, marginVertical: 16, borderRadius: 12 },
 });

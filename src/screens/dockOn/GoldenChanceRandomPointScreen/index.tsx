@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
-import { Button, Gradient, Icon, offerReminder, Pressable, Typography, useBottomSpace } from "@/components";
+import { Button, Icon, offerReminder, Pressable, Typography, useBottomSpace, EdgeFade } from "@/components";
 import { colors, radii, strings } from "@/constants";
 import { useDialog, useScreenBackPress } from "@/hooks";
 import { TextLink } from "@/missions/TextLink";
@@ -72,7 +72,7 @@ export default function GoldenChanceRandomPointScreen() {
         </View>
       </ScrollView>
       <View style={[styles.bar, { paddingBottom }]}>
-        <Gradient degree={0} colors={[colors.YELLOW8, `${colors.YELLOW8}00`]} style={styles.fade} />
+        <EdgeFade color={colors.YELLOW8} />
         <View style={styles.note}>
           <Icon name="CLAPPING_HANDS" size={20} />
           <Typography variant="BODY8" color="GRAY10">
@@ -94,7 +94,6 @@ export default function GoldenChanceRandomPointScreen() {
 
 /** What stands above and below the disc. */
 const TEXTS_HEIGHT = 430;
-const FADE = 20;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.YELLOW8 },
@@ -116,6 +115,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.WHITE,
   },
   bar: { gap: 8, paddingHorizontal: 20 },
-  fade: { position: "absolute", top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: "none" },
   note: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6, marginBottom: 4 },
 });

@@ -12,7 +12,7 @@ import { Camera } from "@/platform/camera";
 import { config } from "@/platform/config";
 
 import { DeveloperButtons } from "./components/DeveloperButtons";
-import { ScanFrame } from "./components/ScanFrame";
+import { type Band, ScanFrame } from "./components/ScanFrame";
 import { modes } from "./modes";
 import { useDockOnPlusScan } from "./useDockOnPlusScan";
 import { useDockOnScan } from "./useDockOnScan";
@@ -37,7 +37,7 @@ export default function QrCameraScreen() {
   };
   const takeCode = useOneByOne(scans[modeName]);
 
-  const [band, setBand] = useState<{ top: number; height: number }>();
+  const [band, setBand] = useState<Band>();
   const [isTorchOn, setIsTorchOn] = useState(false);
   const isCameraOn = isFocused && isActive;
   useEffect(() => () => setIsTorchOn(false), [isCameraOn]);
@@ -57,7 +57,7 @@ export default function QrCameraScreen() {
           style={StyleSheet.absoluteFill}
         />
       )}
-      <ScanFrame mode={mode} isDeveloping={isDeveloping} onBand={setBand}>
+      <ScanFrame mode={mode} isDeveloping={isDeveloping} band={band} onBand={setBand}>
         <TorchButton
           isOn={isTorchOn}
           onPress={() => {

@@ -8,7 +8,7 @@ export default function RentalConfirmScreen() {
   const navigation = useScreenNavigation();
   return (
     <NoticePage
-      title="오늘 이미 포인트를 받은 기기 입니다. 포인트는 한 기기당 하루에 한 번만 제공됩니다."
+      title={"오늘 이미 포인트를 받은 기기\u00a0입니다. 포인트는 한 기기당 하루에 한 번만 제공됩니다."}
       picture="STACKED_COIN"
       button="계속 타고 심을래요"
       onPress={() => navigation.navigate("RentalGuide", { device, canGetBenefit: false })}

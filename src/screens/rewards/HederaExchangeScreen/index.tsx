@@ -5,7 +5,6 @@ import { requestFetchHederaAvailablePoint, requestFetchHederaPrice } from "@/api
 import { fonts } from "@/assets";
 import {
   Button,
-  Gradient,
   Icon,
   InputView,
   KeyboardSpacer,
@@ -14,7 +13,7 @@ import {
   Typography,
   UnorderedListItem,
   useBackArrow,
-  useBottomSpace,
+  BottomBar,
 } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
@@ -35,7 +34,6 @@ export default function HederaExchangeScreen() {
   const { eventType } = useScreenRoute<"HederaExchange">().params;
   const isFixed = eventType !== hederaEventStatus.EVENT_2_COMPLETED;
   const text = texts[isFixed ? hederaEventStatus.EVENT_1_COMPLETED : eventType];
-  const bottomSpace = useBottomSpace();
   const totalPoint = useUserStore(({ user }) => user?.totalPoint) ?? 0;
 
   const price = useServerQuery({ key: "hederaPrice", queryFn: requestFetchHederaPrice });
@@ -73,7 +71,7 @@ export default function HederaExchangeScreen() {
 
   const failed = [price, available, wallet].find(({ isError }) => isError);
   return (
-    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View>
           <Typography variant="H3_B" color="GRAY11">
@@ -158,10 +156,9 @@ export default function HederaExchangeScreen() {
           ))}
         </View>
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: bottomSpace }]}>
-        <Gradient colors={["rgba(255, 255, 255, 0)", colors.WHITE]} degree={180} style={styles.fade} />
+      <BottomBar>
         <Button label={text.BUTTON_LABEL} disabled={!canExchange} onPress={confirm} />
-      </View>
+      </BottomBar>
       <KeyboardSpacer offsetBottom={0} />
       {isExchanging && (
         <View style={styles.cover}>
@@ -180,8 +177,6 @@ const styles = StyleSheet.create({
   coins: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   line: { height: 1, backgroundColor: colors.GRAY3 },
   notices: { gap: 6 },
-  footer: { paddingHorizontal: 20 },
-  fade: { position: "absolute", bottom: "100%", left: 0, right: 0, height: 12 },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",

@@ -53,7 +53,7 @@ export default function SpotHarvestHistoryScreen() {
         contentContainerStyle={styles.list}
       />
       {farms.length > 0 && (
-        <ViewOnMapButton label={strings.VIEW_ON_MAP} onPress={openMap} style={{ bottom: bottom + 32 }} />
+        <ViewOnMapButton label={strings.VIEW_ON_MAP} onPress={openMap} style={{ paddingBottom: bottom + 32 }} />
       )}
     </SafeAreaView>
   );

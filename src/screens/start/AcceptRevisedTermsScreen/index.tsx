@@ -9,7 +9,7 @@ import {
   requestUpdateMyTerms,
   type RevisedTermsRow,
 } from "@/api";
-import { Button, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
+import { BottomBar, Button, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useDialog, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -70,7 +70,7 @@ export default function AcceptRevisedTermsScreen() {
   };
 
   return (
-    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <ScrollView bounces={false} contentContainerStyle={styles.list}>
         <AcceptTermsHeader
           checked={isAllTermsChecked}
@@ -96,13 +96,9 @@ export default function AcceptRevisedTermsScreen() {
           </TermsItem>
         ))}
       </ScrollView>
-      <Button
-        label={strings.SUBMIT}
-        disabled={!isAllEssentialTermsChecked}
-        isLoading={isSending}
-        onPress={submit}
-        style={styles.button}
-      />
+      <BottomBar>
+        <Button label={strings.SUBMIT} disabled={!isAllEssentialTermsChecked} isLoading={isSending} onPress={submit} />
+      </BottomBar>
     </SafeAreaView>
   );
 }
@@ -110,5 +106,4 @@ export default function AcceptRevisedTermsScreen() {
 const styles = StyleSheet.create({
   list: { gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
   privacy: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", minHeight: 32 },
-  button: { marginHorizontal: 20, marginTop: 8, marginBottom: 20 },
 });

@@ -13,6 +13,7 @@ import {
   SafeAreaView,
   TermsItem,
   Typography,
+  BottomBar,
 } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -76,7 +77,7 @@ export default function AcceptTermsScreen() {
   };
 
   return (
-    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <View style={styles.top}>
         <Typography variant="H2_M" color="GRAY11">
           {strings.ACCEPT_TERMS_TITLE}
@@ -126,15 +127,17 @@ export default function AcceptTermsScreen() {
       ) : (
         <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       )}
-      {privacy.length > 0 && (
-        <Pressable onPress={() => openText(privacy[0])} accessibilityRole="link" style={styles.privacy}>
-          <Typography variant="BODY7" color="GRAY8" underline>
-            {privacy[0].title}
-          </Typography>
-          <Icon name="CHEVRON_RIGHT" size={16} />
-        </Pressable>
-      )}
-      <Button label={strings.NEXT} disabled={!canGoOn} onPress={goOn} style={styles.button} />
+      <BottomBar>
+        {privacy.length > 0 && (
+          <Pressable onPress={() => openText(privacy[0])} accessibilityRole="link" style={styles.privacy}>
+            <Typography variant="BODY7" color="GRAY8" underline>
+              {privacy[0].title}
+            </Typography>
+            <Icon name="CHEVRON_RIGHT" size={16} />
+          </Pressable>
+        )}
+        <Button label={strings.NEXT} disabled={!canGoOn} onPress={goOn} />
+      </BottomBar>
     </SafeAreaView>
   );
 }
@@ -146,5 +149,4 @@ const styles = StyleSheet.create({
   failure: { flex: 1, justifyContent: "center" },
   rows: { paddingHorizontal: 20, paddingVertical: 4 },
   privacy: { flexDirection: "row", alignItems: "center", alignSelf: "center", gap: 2, minHeight: 44 },
-  button: { marginHorizontal: 20, marginTop: 4, marginBottom: 20 },
 });

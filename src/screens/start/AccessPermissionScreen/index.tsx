@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { Button, SafeAreaView, Typo } from "@/components";
+import { Button, SafeAreaView, Typo, BottomBar } from "@/components";
 import { colors, strings } from "@/constants";
 import { useAppState, useOnLeave, usePermission } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
@@ -32,7 +32,7 @@ export default function AccessPermissionScreen() {
   }, [appState]);
 
   return (
-    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <ScrollView contentContainerStyle={styles.contents}>
         <Typo type="H2_M" style={styles.title}>
           {strings.ACCESS_PERMISSION_TITLE}
@@ -53,7 +53,9 @@ export default function AccessPermissionScreen() {
           ))}
         </View>
       </ScrollView>
-      <Button label={strings.SUBMIT} onPress={requestPermissions} style={styles.button} />
+      <BottomBar>
+        <Button label={strings.SUBMIT} onPress={requestPermissions} />
+      </BottomBar>
     </SafeAreaView>
   );
 }
@@ -65,5 +67,4 @@ const styles = StyleSheet.create({
   guide: { gap: 4 },
   guideTitle: { color: colors.GRAY9 },
   guideText: { color: colors.GRAY7 },
-  button: { marginHorizontal: 20, marginBottom: 20 },
 });

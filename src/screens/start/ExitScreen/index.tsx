@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendClick, sendView } from "@/analytics";
 import { AppError, requestExit, requestFetchUser } from "@/api";
-import { Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
+import { Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow, BottomBar } from "@/components";
 import { colors, strings } from "@/constants";
 import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
 import { navigationRef } from "@/navigation";
@@ -80,7 +80,7 @@ export default function ExitScreen() {
   };
 
   return (
-    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
+    <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <ScrollView contentContainerStyle={styles.contents}>
         <Typography variant="H2_M" color="GRAY11">
           {strings.EXIT_TITLE}
@@ -100,6 +100,8 @@ export default function ExitScreen() {
             </View>
           ))}
         </View>
+      </ScrollView>
+      <BottomBar>
         <Pressable
           onPress={toggleAgreed}
           accessibilityRole="checkbox"
@@ -111,14 +113,8 @@ export default function ExitScreen() {
             {strings.EXIT_TERMS_AGREE}
           </Typography>
         </Pressable>
-      </ScrollView>
-      <Button
-        label="탈퇴하기"
-        disabled={!isAgreed || isSending}
-        isLoading={isSending}
-        onPress={ask}
-        style={styles.button}
-      />
+        <Button label="탈퇴하기" disabled={!isAgreed || isSending} isLoading={isSending} onPress={ask} />
+      </BottomBar>
     </SafeAreaView>
   );
 }
@@ -131,10 +127,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 12,
-    minHeight: 64,
-    marginTop: 24,
+    minHeight: 56,
     borderTopWidth: 1,
     borderTopColor: colors.GRAY3,
   },
-  button: { marginHorizontal: 20, marginTop: 8, marginBottom: 20 },
 });

@@ -43,7 +43,7 @@ export const Rewards = () => {
       </Section>
       <Section title="Floating buttons">
         <View style={{ height: 160 }}>
-          <ViewOnMapButton label={strings.VIEW_ON_MAP} onPress={() => {}} style={{ bottom: 100 }} />
+          <ViewOnMapButton label={strings.VIEW_ON_MAP} onPress={() => {}} style={{ paddingBottom: 100 }} />
           <GoldenChanceFloatingButton onPress={() => {}} />
         </View>
       </Section>

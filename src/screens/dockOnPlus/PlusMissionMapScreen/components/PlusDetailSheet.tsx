@@ -4,10 +4,10 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import {
   BottomSheet,
   BottomSheetScrollView,
-  Gradient,
   LoadFailure,
   type SheetHandle,
   useSafeAreaInsets,
+  EdgeFade,
 } from "@/components";
 import { colors, FLOATING_BUTTON_HEIGHT } from "@/constants";
 import { PlusDeviceContents } from "@/missions/dockOnPlus/PlusDeviceContents";
@@ -46,7 +46,7 @@ export const PlusDetailSheet = ({ ref, station, progress, footer }: Props) => {
       footer={
         data && (
           <View style={styles.footer}>
-            <Gradient degree={0} colors={[colors.WHITE, "#FFFFFF00"]} style={styles.fade} />
+            <EdgeFade />
             {footer}
           </View>
         )
@@ -59,10 +59,7 @@ export const PlusDetailSheet = ({ ref, station, progress, footer }: Props) => {
   );
 };
 
-const FADE = 12;
-
 const styles = StyleSheet.create({
   contents: { paddingTop: 8, paddingBottom: FLOATING_BUTTON_HEIGHT },
   footer: { backgroundColor: colors.WHITE },
-  fade: { position: "absolute", top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: "none" },
 });

@@ -61,7 +61,7 @@ export const SharedSpotPermissionModal = () => {
 
 const styles = StyleSheet.create({
   box: { padding: 20, paddingTop: 28 },
-  picture: { width: "100%", height: "auto", aspectRatio: 295 / 156, marginVertical: 16 },
+  picture: { width: "100%", height: "auto", aspectRatio: 295 / 156, marginVertical: 16, borderRadius: 12 },
   actions: { flexDirection: "row", gap: 12, marginTop: 24 },
   action: { flex: 1 },
 });

@@ -25,6 +25,6 @@ export const UpdatePopup = ({ kind }: { kind: keyof typeof texts }) => (
 const styles = StyleSheet.create({
   popup: { gap: 16, paddingBottom: 24 },
   title: { textAlign: "center", color: colors.GRAY11 },
-  picture: { width: "100%", height: "auto", aspectRatio: 59 / 44 },
+  picture: { width: "100%", height: "auto", aspectRatio: 59 / 44, borderRadius: 12 },
   body: { textAlign: "center", color: colors.GRAY8 },
 });

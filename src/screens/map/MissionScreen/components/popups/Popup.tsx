@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   card: { padding: 20, borderRadius: 12 },
   title: { textAlign: "center", color: colors.GRAY11 },
   product: { color: colors.MAIN6 },
-  picture: { width: "100%", maxWidth: 295, aspectRatio: 295 / 126, marginTop: 12, alignSelf: "center" },
+  picture: { width: "100%", height: "auto", aspectRatio: 295 / 126, marginTop: 12, borderRadius: 12 },
   box: { marginTop: 12, padding: 12, borderRadius: 8, backgroundColor: colors.GRAY1 },
   boxText: { textAlign: "center", color: colors.GRAY8 },
   description: { marginTop: 8, textAlign: "center", color: colors.GRAY9 },

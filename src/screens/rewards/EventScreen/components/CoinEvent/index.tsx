@@ -4,7 +4,7 @@ import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
 import { requestFetchHederaLinkStatus } from "@/api";
 import { images, lotties } from "@/assets";
-import { Gradient, Pressable, Typography, useBottomSpace } from "@/components";
+import { Pressable, Typography, useBottomSpace, EdgeFade } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
 import { useAppState, useFirstPress, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
@@ -94,7 +94,7 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
 
   return (
     <View>
-      {gradient && <Gradient colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} />}
+      {gradient && <EdgeFade />}
       <View style={[styles.bar, { paddingBottom: bottomSpace }]}>
         {isBusy ? (
           <View style={[styles.button, styles.busy]}>
@@ -127,7 +127,6 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  fade: { position: "absolute", bottom: "100%", left: 0, right: 0, height: 15 },
   bar: { paddingHorizontal: 20, backgroundColor: colors.WHITE },
   button: {
     alignItems: "center",
