@@ -4,7 +4,7 @@ import { colors } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 
 import { Button } from "../primitives/Button";
-import { Gradient } from "../primitives/Gradient";
+import { EdgeFade } from "../primitives/EdgeFade";
 import { Pressable } from "../primitives/Pressable";
 import { Typography } from "../primitives/Typography";
 import { useBottomSpace } from "../primitives/useSafeAreaInsets";
@@ -23,29 +23,26 @@ const openStampBoard = () => navigationRef.openOverTabs("CheckInStamp");
 export const CompleteActions = ({ label = "스팟으로 이동", onPress, onPressStamps }: Props) => {
   const bottomSpace = useBottomSpace();
   return (
-    <View>
-      <Gradient degree={180} colors={["rgba(255, 255, 255, 0)", colors.WHITE]} style={styles.fade} />
-      <View style={[styles.actions, { paddingBottom: Math.max(0, bottomSpace - 8) }]}>
-        <Button label={label} onPress={onPress} />
-        <Pressable
-          hitSlop={0}
-          onPress={() => {
-            openStampBoard();
-            onPressStamps?.();
-          }}
-          style={styles.stamps}
-        >
-          <Typography variant="BUTTON4" color="GRAY8" underline>
-            체크인 스탬프 보기
-          </Typography>
-        </Pressable>
-      </View>
+    <View style={[styles.actions, { paddingBottom: Math.max(0, bottomSpace - 8) }]}>
+      <EdgeFade />
+      <Button label={label} onPress={onPress} />
+      <Pressable
+        hitSlop={0}
+        onPress={() => {
+          openStampBoard();
+          onPressStamps?.();
+        }}
+        style={styles.stamps}
+      >
+        <Typography variant="BUTTON4" color="GRAY8" underline>
+          체크인 스탬프 보기
+        </Typography>
+      </Pressable>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  fade: { height: 12, pointerEvents: "none" },
-  actions: { paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  actions: { paddingTop: 4, paddingHorizontal: 20, backgroundColor: colors.WHITE },
   stamps: { alignSelf: "center", alignItems: "center", justifyContent: "center", minHeight: 44, paddingHorizontal: 12 },
 });

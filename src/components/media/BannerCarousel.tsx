@@ -8,6 +8,7 @@ import { useSingleFlight } from "@/hooks/useSingleFlight";
 import { Pressable } from "../primitives/Pressable";
 import { swipeSideways } from "../primitives/swipeSideways";
 import { PageCount } from "./PageCount";
+import { pageAt } from "./pageAt";
 import { Photo } from "./Photo";
 
 /** How long a banner stays. */
@@ -50,10 +51,7 @@ export const BannerCarousel = <Banner,>({
         autoplayInterval={INTERVAL}
         style={style}
         onConfigurePanGesture={swipeSideways}
-        onProgressChange={(progress) => {
-          const next = Math.round(progress);
-          setPage(next < banners.length ? next : 0);
-        }}
+        onProgressChange={(progress) => setPage(pageAt(progress, banners.length))}
         renderItem={({ item: banner, index }) => (
           <Pressable
             hitSlop={0}

@@ -4,6 +4,7 @@ import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
 import { swipeSideways } from "../primitives/swipeSideways";
 import { PageCount } from "./PageCount";
+import { pageAt } from "./pageAt";
 import { Photo } from "./Photo";
 
 type Props = {
@@ -29,10 +30,7 @@ export const ImageCarousel = ({ ref, images, ratioX, ratioY, onPress }: Props) =
         loop={images.length > 1}
         style={size}
         onConfigurePanGesture={swipeSideways}
-        onProgressChange={(progress) => {
-          const next = Math.round(progress);
-          setPage(next < images.length ? next : 0);
-        }}
+        onProgressChange={(progress) => setPage(pageAt(progress, images.length))}
         renderItem={({ item, index }) => (
           <TouchableOpacity
             activeOpacity={0.5}

@@ -5,5 +5,6 @@ export * from "./ImageCarousel";
 export * from "./ImageGrid";
 export * from "./ImageZoomModal";
 export * from "./MediaPager";
+export * from "./pageAt";
 export * from "./Photo";
 export * from "./ZoomableView";

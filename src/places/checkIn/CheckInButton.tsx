@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View, type ViewProps } from "react-native";
 
 import { lotties } from "@/assets";
-import { Gradient, Icon, Pressable, Typo, useBottomSpace } from "@/components";
+import { EdgeFade, Icon, Pressable, Typo, useBottomSpace } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
 import { useAppState, useFirstPress, useLocationPermission } from "@/hooks";
 import { type PersonalSpot, SharedSpot, Spot, StoreSpot, takesCheckIn } from "@/models";
@@ -47,14 +47,7 @@ export const CheckInButton = ({
   if (spot === null || spot?.isCheckInSpot === false) return null;
   return (
     <View {...containerProps}>
-      {gradient && (
-        <Gradient
-          degree={180}
-          colors={["rgba(255, 255, 255, 0)", colors.WHITE]}
-          style={styles.fade}
-          pointerEvents="none"
-        />
-      )}
+      {gradient && <EdgeFade />}
       <View
         {...contentsContainerProps}
         style={[styles.contents, { paddingBottom: bottomSpace }, contentsContainerProps?.style]}
@@ -120,8 +113,7 @@ const ReadyButton = ({
 };
 
 const styles = StyleSheet.create({
-  fade: { height: 12 },
-  contents: { paddingHorizontal: 20, backgroundColor: colors.WHITE },
+  contents: { paddingTop: 4, paddingHorizontal: 20, backgroundColor: colors.WHITE },
   button: {
     flexDirection: "row",
     alignItems: "center",

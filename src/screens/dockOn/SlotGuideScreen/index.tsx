@@ -57,7 +57,7 @@ const SlotGuide = ({ image, title, description, tip }: SlotGuideProps) => (
 const styles = StyleSheet.create({
   contents: { gap: 18, paddingHorizontal: 20, paddingBottom: 20 },
   header: { marginBottom: 6 },
-  kickboard: { width: "100%", height: "auto", aspectRatio: 25 / 18, marginBottom: 8 },
+  kickboard: { width: "100%", height: "auto", aspectRatio: 25 / 18, marginBottom: 8, borderRadius: 12 },
   slot: { flexDirection: "row", alignItems: "center", gap: 12 },
   picture: { width: 64, height: 64 },
   texts: { flex: 1 },

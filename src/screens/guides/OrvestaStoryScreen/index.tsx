@@ -64,5 +64,5 @@ export default function OrvestaStoryScreen() {
 const styles = StyleSheet.create({
   chapter: { alignItems: "center", paddingVertical: 60, paddingHorizontal: 20 },
   nextChapter: { borderTopWidth: 10, borderTopColor: colors.GRAY1 },
-  picture: { width: "100%", height: "auto", marginTop: 32 },
+  picture: { width: "100%", height: "auto", marginTop: 32, borderRadius: 12 },
 });

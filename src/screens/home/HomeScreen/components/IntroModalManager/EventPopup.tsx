@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "
 import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
 import { customHomeEventCategories, sendView } from "@/analytics";
-import { Modal, Photo, Pressable, swipeSideways, Typography } from "@/components";
+import { Modal, Photo, Pressable, swipeSideways, Typography, pageAt } from "@/components";
 import { colors, radii } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 
@@ -58,10 +58,7 @@ export const EventPopup = ({ items, onPressItem, onPause, onClose }: Props) => {
         scrollEnabled={hasMore}
         style={[styles.pictures, { width, height: (width * 435) / 335 }]}
         onConfigurePanGesture={swipeSideways}
-        onProgressChange={(progress) => {
-          const next = Math.round(progress);
-          setPage(next < items.length ? next : 0);
-        }}
+        onProgressChange={(progress) => setPage(pageAt(progress, items.length))}
         onScrollStart={() => setIsMoving(true)}
         onSnapToItem={() => {
           setIsMoving(false);
