@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
-import { Button, Icon, offerReminder, Pressable, Typography, useBottomSpace, EdgeFade } from "@/components";
+import { Button, EdgeFade, Icon, offerReminder, Pressable, Typography, useBottomSpace } from "@/components";
 import { colors, radii, strings } from "@/constants";
 import { useDialog, useScreenBackPress } from "@/hooks";
 import { TextLink } from "@/missions/TextLink";

@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { requestFetchHederaAvailablePoint, requestFetchHederaPrice } from "@/api";
 import { fonts } from "@/assets";
 import {
+  BottomBar,
   Button,
   Icon,
   InputView,
@@ -13,7 +14,6 @@ import {
   Typography,
   UnorderedListItem,
   useBackArrow,
-  BottomBar,
 } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";

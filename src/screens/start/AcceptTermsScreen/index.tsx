@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { customOnboardingCategories, sendView } from "@/analytics";
 import { requestFetchTermsList, type TermsRow } from "@/api";
 import {
+  BottomBar,
   Button,
   Checkbox,
   Icon,
@@ -13,7 +14,6 @@ import {
   SafeAreaView,
   TermsItem,
   Typography,
-  BottomBar,
 } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";

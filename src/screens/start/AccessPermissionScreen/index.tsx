@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { Button, SafeAreaView, Typo, BottomBar } from "@/components";
+import { BottomBar, Button, SafeAreaView, Typo } from "@/components";
 import { colors, strings } from "@/constants";
 import { useAppState, useOnLeave, usePermission } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";

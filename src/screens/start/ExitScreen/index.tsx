@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendClick, sendView } from "@/analytics";
 import { AppError, requestExit, requestFetchUser } from "@/api";
-import { Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow, BottomBar } from "@/components";
+import { BottomBar, Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
 import { navigationRef } from "@/navigation";

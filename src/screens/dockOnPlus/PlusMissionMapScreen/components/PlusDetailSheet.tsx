@@ -4,10 +4,10 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import {
   BottomSheet,
   BottomSheetScrollView,
+  EdgeFade,
   LoadFailure,
   type SheetHandle,
   useSafeAreaInsets,
-  EdgeFade,
 } from "@/components";
 import { colors, FLOATING_BUTTON_HEIGHT } from "@/constants";
 import { PlusDeviceContents } from "@/missions/dockOnPlus/PlusDeviceContents";

@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "
 import { Carousel, type CarouselRef } from "react-native-reanimated-carousel";
 
 import { customHomeEventCategories, sendView } from "@/analytics";
-import { Modal, Photo, Pressable, swipeSideways, Typography, pageAt } from "@/components";
+import { Modal, pageAt, Photo, Pressable, swipeSideways, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 

@@ -4,7 +4,7 @@ import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
 import { requestFetchHederaLinkStatus } from "@/api";
 import { images, lotties } from "@/assets";
-import { Pressable, Typography, useBottomSpace, EdgeFade } from "@/components";
+import { EdgeFade, Pressable, Typography, useBottomSpace } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
 import { useAppState, useFirstPress, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
