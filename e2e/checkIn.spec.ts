@@ -139,3 +139,36 @@ test("nobody is kept where a store can't be loaded after its check-in", async ({
   await page.getByRole("button", { name: "체크인 스탬프 보기" }).click();
   await expect(page.getByText("30회차 성공")).toBeVisible();
 });
+
+test("what a check-in and a star change is seen on every screen below, and little is read for it", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "CheckInMissionHistory");
+  const total = page.getByText(/^총 [\d,]+회 체크인 했어요$/).first();
+  const count = async () => Number((await total.innerText()).replace(/\D/g, ""));
+  const countBefore = await count();
+  await openScreen(page, "SpotFavorite");
+  const favorite = page.getByText("한강공원 버스킹 무대", { exact: true });
+  await favorite.click();
+  await page.getByRole("button", { name: "즐겨찾기", exact: true }).last().click();
+  await expect(page.getByText("한강공원 버스킹 무대 동네 스팟의 즐겨찾기를 해제했어요")).toBeVisible();
+
+  await checkIn(page).click();
+  await expect(page.getByText("체크인 성공!")).toBeVisible();
+  await toSpot(page).click();
+  await expect(page.getByRole("button", { name: "체크인 완료" })).toBeDisabled();
+  const calls = await control.received();
+  const sent = calls.findIndex(({ path }) => path.endsWith("/check-in-test"));
+  expect(calls.slice(sent).filter(({ path }) => path.includes("activities"))).toEqual([]);
+
+  await pressBack(page);
+  await expect(page.getByRole("button", { name: /즐겨찾기 해제$/ }).first()).toBeVisible();
+  await expect(favorite).toBeHidden();
+  await pressBack(page);
+  await expect.poll(count).toBe(countBefore + 1);
+  await openScreen(page, "MainTab", { screen: "Home" });
+  await expect(page.getByText("12,360").filter({ visible: true }).first()).toBeVisible();
+});

@@ -15,6 +15,7 @@ export * from "./useDockOnPlusHeader";
 export * from "./useEagerChange";
 export * from "./useFirstPress";
 export * from "./useFocusOnArrival";
+export * from "./useGlobalConfigurationStore";
 export * from "./useGoldenChance";
 export * from "./useHasGone";
 export * from "./useInputDebounce";

@@ -20,7 +20,7 @@ const tabs: Record<keyof TabParams, "forAll" | "forMembers"> = {
 const isTab = (name: string): name is keyof TabParams => Object.hasOwn(tabs, name);
 
 /** Screens over the tabs that show a guest nothing. */
-const screensForMembers = ["PlusMissionMap", "PlusNoParkingZoneGuide", "DockOnPlusRequiredGuide"];
+const screensForMembers = ["InviteFriends", "PlusMissionMap", "PlusNoParkingZoneGuide", "DockOnPlusRequiredGuide"];
 
 /** Guests are asked to sign in, whatever led them there. */
 const maySee = (name: string) =>

@@ -6,7 +6,6 @@ export * from "./customerJson";
 export * from "./dockOnPlusActivityStore";
 export * from "./dynamicLinkStore";
 export * from "./generalStore";
-export * from "./globalConfigurationStore";
 export * from "./initializationStore";
 export * from "./isMember";
 export * from "./launched";

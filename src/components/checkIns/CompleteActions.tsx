@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "@/constants";
-import { navigationRef } from "@/navigation/navigationRef";
+import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 
 import { Button } from "../primitives/Button";
 import { EdgeFade } from "../primitives/EdgeFade";
@@ -16,12 +16,10 @@ type Props = {
   onPressStamps?: () => void;
 };
 
-/** Seen from the tabs, as the finished check-in lies behind. */
-const openStampBoard = () => navigationRef.openOverTabs("CheckInStamp");
-
 /** The ways on from a finished check-in, at the lower edge of its screen. */
 export const CompleteActions = ({ label = "스팟으로 이동", onPress, onPressStamps }: Props) => {
   const bottomSpace = useBottomSpace();
+  const { openOverTabs } = useScreenNavigation();
   return (
     <View style={[styles.actions, { paddingBottom: Math.max(0, bottomSpace - 8) }]}>
       <EdgeFade />
@@ -29,7 +27,7 @@ export const CompleteActions = ({ label = "스팟으로 이동", onPress, onPres
       <Pressable
         hitSlop={0}
         onPress={() => {
-          openStampBoard();
+          openOverTabs("CheckInStamp");
           onPressStamps?.();
         }}
         style={styles.stamps}

@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from "react-native";
 import type { ColorName } from "@/constants";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
-import type { ServerKey } from "@/query";
 
 import { ListRow } from "../lists/ListRow";
 import { CouponView } from "./CouponView";
@@ -14,8 +13,8 @@ type Props = {
   /** The colour of the page behind the ticket. */
   dotBackgroundColor?: ColorName;
   containerStyle?: StyleProp<ViewStyle>;
-  /** How the screen learns of a download that is made on the coupon's own page. */
-  news: { previous: string } | { invalidateKeys: ServerKey[] };
+  /** The screen, where it follows a download that is made on the coupon's own page. */
+  previous?: string;
   /** Runs beside the way to the coupon's own page. */
   onOpen?: () => void;
   onDownload: () => void;
@@ -26,7 +25,7 @@ export const StoreCouponView = (props: Props) => (
   <ListRow item={props.coupon} render={({ item }) => <Ticket {...props} coupon={item} />} />
 );
 
-const Ticket = ({ coupon, news, onOpen, onDownload, ...props }: Props) => {
+const Ticket = ({ coupon, previous, onOpen, onDownload, ...props }: Props) => {
   const navigation = useScreenNavigation();
   const { id, name, couponContent, downloadDueAt, dday, isDownloaded, downloadedCoupon } = coupon;
   return (
@@ -42,7 +41,7 @@ const Ticket = ({ coupon, news, onOpen, onDownload, ...props }: Props) => {
       downloaded={isDownloaded}
       onPressLeft={() => {
         onOpen?.();
-        navigation.navigate("Coupon", { id: downloadedCoupon?.id ?? id, isDownloaded, ...news });
+        navigation.navigate("Coupon", { id: downloadedCoupon?.id ?? id, isDownloaded, previous });
       }}
       onPressRight={isDownloaded ? undefined : onDownload}
       {...props}

@@ -1,9 +1,8 @@
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { type ComponentProps, type Ref, useImperativeHandle, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "@/constants";
-import { onBackPress } from "@/platform/backPress";
-import { useEvent } from "@/platform/useEvent";
+import { useScreenBackPress } from "@/hooks/useScreenBackPress";
 import { WebView as PlatformWebView, type WebViewHandle } from "@/platform/webView";
 
 import { LoadFailure } from "../lists/LoadFailure";
@@ -31,11 +30,12 @@ export const WebView = ({
   const goBack = () => view.current?.goBack();
   useImperativeHandle(ref, () => ({ reload, goBack }));
 
-  const handleBackPress = useEvent(() => {
-    if (canGoBack) goBack();
-    return canGoBack;
+  // A text of the app's own has no pages to go back to.
+  const hasHistory = canGoBack && "uri" in props.source;
+  useScreenBackPress(() => {
+    if (hasHistory) goBack();
+    return hasHistory;
   });
-  useEffect(() => onBackPress(handleBackPress), [handleBackPress]);
 
   return (
     <View style={[styles.frame, style]}>

@@ -1,6 +1,5 @@
 import type { AddressRow, BadgeRow } from "@/api";
 import type { hederaEventStatus } from "@/constants";
-import type { ServerKey } from "@/query";
 
 /** Points, rewards and events. */
 export type RewardsParams = {
@@ -30,9 +29,9 @@ export type RewardsParams = {
   SpecialBadges: undefined;
   InviteFriends: undefined;
   Coupons: { tabIndex?: number } | undefined;
-  /** `invalidateKeys`: the entries to read again once the coupon has changed. */
-  Coupon: { id: number; isDownloaded?: boolean; invalidateKeys?: ServerKey[]; previous?: string };
-  UseCoupon: { id: number; invalidateKeys?: ServerKey[] };
+  /** `previous` names the screen that follows what happens to the coupon there. */
+  Coupon: { id: number; isDownloaded?: boolean; previous?: string };
+  UseCoupon: { id: number };
   RewardCampaign: undefined;
   HederaExchange: {
     eventType: typeof hederaEventStatus.EVENT_1_COMPLETED | typeof hederaEventStatus.EVENT_2_COMPLETED;

@@ -45,9 +45,7 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
         <CommunityPostCard
           post={post}
           style={styles.post}
-          onPress={() =>
-            navigation.navigate("Post", { id: post.id, isFromSpotGroup: true, invalidateKeys: [queryKeys.placePosts] })
-          }
+          onPress={() => navigation.navigate("Post", { id: post.id, isFromSpotGroup: true })}
         />
       )}
       ItemSeparatorComponent={Separator}

@@ -18,25 +18,16 @@ type Props = {
   onScroll?: ScrollHandler;
 };
 
-/** Loads one of the user's own places and shows it. Every load begins with an empty page. */
+/** Loads one of the user's own places and shows it. */
 export const PersonalSpotContents = ({ spotId, isScreen = false, onShow, onScroll }: Props) => {
-  const {
-    data: spot,
-    isFetching,
-    isError,
-    error,
-    refetch,
-  } = useServerQuery({
-    ...personalSpotQuery(spotId),
-  });
-  useTellOnShow(isFetching ? undefined : (spot ?? (isError ? null : undefined)), onShow);
+  const { data: spot, isError, error, refetch } = useServerQuery(personalSpotQuery(spotId));
+  useTellOnShow(spot ?? (isError ? null : undefined), onShow);
 
   const tellOpening = useEffectEvent(() => {
     if (isScreen) sendView(events.MYSPOT_DETAIL);
   });
   useEffect(() => tellOpening(), []);
 
-  if (isFetching) return <Skeleton />;
-  if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
+  if (spot) return <Contents key={spot.id} spot={spot} isScreen={isScreen} onScroll={onScroll} />;
+  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton isScreen={isScreen} />;
 };

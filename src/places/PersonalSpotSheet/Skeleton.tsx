@@ -7,11 +7,12 @@ import { HeadingSkeleton } from "../sections/HeadingSkeleton";
 import { PostSeparator, PostSkeleton } from "../sections/posts";
 
 /** The page's shapes while the place loads. */
-export const Skeleton = () => (
+export const Skeleton = ({ isScreen }: { isScreen: boolean }) => (
   <View>
     <View style={styles.information}>
-      <HeadingSkeleton />
+      <HeadingSkeleton isScreen={isScreen} />
       <Box height={56} />
+      {!isScreen && <Box height={48} />}
     </View>
     <Divider />
     <View style={styles.posts}>

@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     // Beside a long badge the count has no room on a narrow phone.
     flexWrap: "wrap",
+    alignContent: "center",
     columnGap: 8,
     rowGap: 4,
     minHeight: 42,

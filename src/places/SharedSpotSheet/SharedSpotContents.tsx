@@ -35,5 +35,5 @@ export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onShow
   useTellOnShow(isPlaceholderData ? undefined : (spot ?? (isFailed ? null : undefined)), onShow);
   // Each place begins at its top.
   if (spot) return <Contents key={spot.id} spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isFailed ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
+  return isFailed ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton isScreen={isScreen} />;
 };

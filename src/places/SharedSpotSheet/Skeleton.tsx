@@ -6,12 +6,16 @@ import { Divider } from "../sections/Divider";
 import { HeadingSkeleton } from "../sections/HeadingSkeleton";
 
 /** The page's shapes while the place loads. */
-export const Skeleton = () => (
+export const Skeleton = ({ isScreen }: { isScreen: boolean }) => (
   <View>
-    <View style={styles.section}>
-      <HeadingSkeleton />
-      <Box width="50%" height={24} />
-      <Box width="40%" height={24} />
+    <View style={styles.information}>
+      <HeadingSkeleton isScreen={isScreen} />
+      <View style={styles.facts}>
+        <Box width="50%" height={24} />
+        <Box width="40%" height={24} />
+        <Box width="60%" height={24} />
+      </View>
+      <Box width={104} height={20} style={styles.report} />
     </View>
     <Divider />
     <View style={styles.section}>
@@ -28,6 +32,9 @@ export const Skeleton = () => (
 );
 
 const styles = StyleSheet.create({
+  information: { gap: 20, paddingTop: 8, paddingHorizontal: 20, paddingBottom: 24 },
+  facts: { gap: 8 },
+  report: { alignSelf: "flex-end" },
   section: { gap: 12, paddingTop: 8, paddingHorizontal: 20, paddingBottom: 24 },
   title: { marginTop: 12 },
   podium: { flexDirection: "row", alignItems: "flex-end", justifyContent: "space-around", marginVertical: 24 },

@@ -1,13 +1,14 @@
 import { customSharedSpotEventCategories as events, sendClick } from "@/analytics";
 import { requestAddBookmarkSpotGroup, requestRemoveBookmarkSpotGroup } from "@/api";
-import { useEagerChange } from "@/hooks";
+import { useDialog, useEagerChange } from "@/hooks";
 import type { SharedSpot } from "@/models";
 import { queryClient, sharedSpotQuery } from "@/query";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 /** Sets or takes back the bookmark. The star changes at once, and back when the service doesn't take it. */
 export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: boolean) => {
   const change = useEagerChange();
+  const { tellFailure } = useDialog();
   const { key } = sharedSpotQuery(id);
   const flip = () => {
     queryClient.setQueriesData<SharedSpot>({ queryKey: key }, (shown) => shown?.toggleBookmarked());

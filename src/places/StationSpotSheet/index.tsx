@@ -1,5 +1,5 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useRef, useState } from "react";
 
 import { useEvent } from "@/hooks";
 import { onBackPress } from "@/platform/backPress";
@@ -15,7 +15,6 @@ const TOP_MARGIN = 60;
 
 /** The charging station that was chosen on the map. */
 const StationSpotSheet = () => {
-  const isFocused = useIsFocused();
   const contents = useRef<ScrollHandle>(null);
   const offset = useRef(0);
   const [isScrolled, setIsScrolled] = useState(false);
@@ -30,12 +29,11 @@ const StationSpotSheet = () => {
 
   /** The first press leads back to the slots; the next one, which the sheet takes, closes it. */
   const scrollToTop = useEvent(() => {
-    if (!isFocused) return false;
     contents.current?.scrollTo({ y: 0, animated: true });
     setIsScrolled(false);
     return true;
   });
-  useEffect(() => (isScrolled ? onBackPress(scrollToTop) : undefined), [isScrolled, scrollToTop]);
+  useFocusEffect(useCallback(() => (isScrolled ? onBackPress(scrollToTop) : undefined), [isScrolled, scrollToTop]));
 
   return (
     <SpotSheet

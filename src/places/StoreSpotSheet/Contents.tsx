@@ -18,10 +18,7 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
   const bottomSpace = useBottomSpace();
   const { toggleBookmark, showBookmarked } = useBookmark(spot, isScreen);
   const comments = useStoreComments(id);
-  const { data: coupons = [], refetch: refetchCoupons } = useServerQuery({
-    ...storeCouponsQuery(id),
-    retry: false,
-  });
+  const { data: coupons = [] } = useServerQuery({ ...storeCouponsQuery(id), retry: false });
 
   return (
     <SpotScrollView
@@ -34,7 +31,7 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
       {notice && <OwnerWord notice={notice} />}
       {coupons.length > 0 && (
         <SectionBoundary subject={coupons}>
-          <Coupons spot={spot} coupons={coupons} refetchCoupons={refetchCoupons} onBookmark={showBookmarked} />
+          <Coupons spot={spot} coupons={coupons} onBookmark={showBookmarked} />
         </SectionBoundary>
       )}
       <Divider />

@@ -5,7 +5,6 @@ import { BusyCover, Pressable, StoreCouponView, Typography } from "@/components"
 import { downloadCouponNotifier, useStoreCouponDownload } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { queryKeys, storeQuery } from "@/query";
 
 import { Divider } from "../sections/Divider";
 import { SectionHeader } from "../sections/posts";
@@ -16,18 +15,14 @@ const SHOWN_COUNT = 3;
 type Props = {
   spot: StoreSpot;
   coupons: StoreSpot.Coupon[];
-  refetchCoupons: () => unknown;
   /** The coupon was for those who like the store, and now the user does. */
   onBookmark: () => void;
 };
 
-export const Coupons = ({ spot: { id: spotId, name }, coupons, refetchCoupons, onBookmark }: Props) => {
+export const Coupons = ({ spot: { id: spotId, name }, coupons, onBookmark }: Props) => {
   const navigation = useScreenNavigation();
   const { isDownloading, downloadCoupon } = useStoreCouponDownload({
-    onDownloaded: (_, coupon) => {
-      downloadCouponNotifier.notify({ spotId, coupon });
-      return refetchCoupons();
-    },
+    onDownloaded: (_, coupon) => downloadCouponNotifier.notify({ spotId, coupon }),
     onBookmarked: onBookmark,
   });
 
@@ -50,7 +45,6 @@ export const Coupons = ({ spot: { id: spotId, name }, coupons, refetchCoupons, o
               key={coupon.id}
               storeName={name}
               coupon={coupon}
-              news={{ invalidateKeys: [storeQuery(spotId).key, queryKeys.storeCoupons] }}
               onOpen={() => sendClick(events.STORESPOT_DETAIL_COUPON_BTN, { label: name })}
               onDownload={() => {
                 sendClick(events.STORESPOT_DETAIL_COUPON_DOWN_BTN, { label: name });

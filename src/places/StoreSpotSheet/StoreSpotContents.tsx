@@ -1,9 +1,10 @@
 import { AppError } from "@/api";
 import { LoadFailure } from "@/components";
+import { useDialog } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { storeQuery, useServerQuery } from "@/query";
-import { useAlertStore, useStoreSpotSheetStore } from "@/stores";
+import { useStoreSpotSheetStore } from "@/stores";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { type SpotOnShow, useTellOnShow } from "../SpotSheet/useTellOnShow";
@@ -20,17 +21,18 @@ type Props = {
   onScroll?: ScrollHandler;
 };
 
-/** Loads a partner store and shows it. Every load begins with an empty page. */
+/** Loads a partner store and shows it. */
 export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onShow, onScroll }: Props) => {
-  const navigation = useScreenNavigation();
-  const leave = () => {
-    if (!isScreen) useStoreSpotSheetStore.getState().sheetRef?.close();
-    else if (navigation.canGoBack()) navigation.goBack();
+  const { goBack } = useScreenNavigation();
+  const { alert } = useDialog();
+  const tellGone = async () => {
+    await alert("운영이 중지된 매장 스팟이에요.");
+    if (isScreen) goBack();
+    else useStoreSpotSheetStore.getState().sheetRef?.close();
   };
 
   const {
     data: spot,
-    isFetching,
     isError,
     error,
     refetch,
@@ -39,14 +41,11 @@ export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onShow,
     retry: false,
     onFetched,
     onFailed: (failure) => {
-      if (AppError.from(failure).statusCode !== 404) return;
-      const actions = [{ label: "확인", onPress: leave }];
-      useAlertStore.getState().show({ title: "운영이 중지된 매장 스팟이에요.", actions });
+      if (AppError.from(failure).statusCode === 404) void tellGone();
     },
   });
-  useTellOnShow(isFetching ? undefined : (spot ?? (isError ? null : undefined)), onShow);
+  useTellOnShow(spot ?? (isError ? null : undefined), onShow);
 
-  if (isFetching) return <Skeleton />;
-  if (spot) return <Contents spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
+  if (spot) return <Contents key={spot.id} spot={spot} isScreen={isScreen} onScroll={onScroll} />;
+  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton isScreen={isScreen} />;
 };

@@ -3,10 +3,9 @@ import { ActivityIndicator, StyleSheet, View, type ViewProps } from "react-nativ
 import { lotties } from "@/assets";
 import { EdgeFade, Icon, Pressable, Typo, useBottomSpace } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
-import { useAppState, useFirstPress, useLocationPermission } from "@/hooks";
+import { useAppState, useFirstPress, useGlobalConfigurationStore, useLocationPermission } from "@/hooks";
 import { type PersonalSpot, SharedSpot, Spot, StoreSpot, takesCheckIn } from "@/models";
 import { Animation } from "@/platform/animation";
-import { useGlobalConfigurationStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 export type CheckInSpot = PersonalSpot | SharedSpot | StoreSpot;

@@ -1,6 +1,5 @@
 export * from "./CheckInButton";
-export * from "./refreshAfterCheckIn";
-export * from "./tellCheckInFailure";
+export * from "./checkInFailure";
 export * from "./useSendCheckIn";
 export * from "./useSpotCheckIn";
 export * from "./weakSignal";

@@ -8,10 +8,10 @@ import {
 } from "@/api";
 import { newCreateOnce, useSpotCheckin } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
+import { useWhenInFront } from "@/navigation/useWhenInFront";
+import { invalidate, personalSpotQuery, sharedSpotQuery, storeQuery } from "@/query";
 import { showAlertInTurn } from "@/stores";
 import { koreanDay, type Location } from "@/utils";
-
-import { refreshAfterCheckIn } from "./refreshAfterCheckIn";
 
 export type CheckInPlace = {
   type: "personalSpot" | "spotGroup" | "store";
@@ -25,6 +25,7 @@ const requests = {
   spotGroup: requestSharedSpotCheckIn,
   store: requestStoreSpotCheckIn,
 };
+const queries = { personalSpot: personalSpotQuery, spotGroup: sharedSpotQuery, store: storeQuery };
 
 /** The user's last check-in, wherever it was. */
 const fetchLast = async (): Promise<CheckInRow | undefined> => {
@@ -42,6 +43,7 @@ const checkInOnce = newCreateOnce<CheckInRow>();
  */
 export const useSendCheckIn = () => {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
   const { sharedSpotCheckInResult } = useSpotCheckin();
 
   const checkIn = ({ type, id }: CheckInPlace, location: Location) =>
@@ -72,9 +74,12 @@ export const useSendCheckIn = () => {
   };
 
   return async (place: CheckInPlace, location: Location, tellResult?: () => void): Promise<void> => {
-    // Also after a failure: a refusal may come from an earlier check-in.
-    const activity = await checkIn(place, location).finally(() => refreshAfterCheckIn(place));
+    const activity = await checkIn(place, location).finally(() => {
+      // The place lies below the result, and must not promise its points again. Also after a failure: a refusal may come
+      // from an earlier check-in.
+      void invalidate(queries[place.type](place.id).key);
+    });
     if (tellResult) tellResult();
-    else showResult(place, activity);
+    else whenInFront(() => showResult(place, activity));
   };
 };

@@ -1,15 +1,15 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 
 import { sendClick, sendView } from "@/analytics";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { StoreSpot } from "@/models";
+import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { getCurrentPosition, type Position } from "@/platform/location";
-import { tellFailure, useAlertStore } from "@/stores";
+import { useAlertStore } from "@/stores";
 import { isVague } from "@/utils";
 
 import type { CheckInSpot } from "./CheckInButton";
-import { tellCheckInFailure } from "./tellCheckInFailure";
+import { checkInFailure } from "./checkInFailure";
 import { type CheckInPlace, useSendCheckIn } from "./useSendCheckIn";
 import { weakSignal } from "./weakSignal";
 
@@ -25,7 +25,8 @@ type Options = {
 
 /** What a press on the check-in button of a place's sheet or page does. */
 export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options) => {
-  const isFocused = useIsFocused();
+  const whenInFront = useWhenInFront();
+  const { tellFailure } = useDialog();
   const sendCheckIn = useSendCheckIn();
   const [isCheckingIn, setIsCheckingIn] = useState(false);
 
@@ -43,17 +44,16 @@ export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options
   };
 
   const checkIn = useSingleFlight(async () => {
-    if (!spot || !isFocused) return;
+    if (!spot) return;
     setIsCheckingIn(true);
     sendClick(clickEvent, { label: spot.name });
     try {
       const location = await getCurrentPosition();
       const promisedPoint = spot instanceof StoreSpot && spot.canGetBenefitStore ? spot.checkInAd?.cash : undefined;
       if (spot.canCheckIn(location)) await sendCheckIn({ type, id: spot.id, promisedPoint }, location);
-      else tellTooFar(location);
+      else whenInFront(() => tellTooFar(location));
     } catch (failure) {
-      if (type === "store") tellCheckInFailure(failure);
-      else tellFailure(failure);
+      tellFailure(type === "store" ? checkInFailure(failure) : failure);
     }
     setIsCheckingIn(false);
   });

@@ -35,13 +35,8 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   SpecialBadges: { screen: () => require("./SpecialBadgesScreen"), title: "스페셜 배지" },
   InviteFriends: { screen: () => require("./InviteFriendsScreen") },
   Coupons: { screen: () => require("./CouponsScreen"), title: "매장 쿠폰함" },
-  Coupon: { screen: () => require("./CouponScreen"), title: "쿠폰 상세", needs: ["id"], objects: ["invalidateKeys"] },
-  UseCoupon: {
-    screen: () => require("./UseCouponScreen"),
-    title: "쿠폰 사용",
-    needs: ["id"],
-    objects: ["invalidateKeys"],
-  },
+  Coupon: { screen: () => require("./CouponScreen"), title: "쿠폰 상세", needs: ["id"] },
+  UseCoupon: { screen: () => require("./UseCouponScreen"), title: "쿠폰 사용", needs: ["id"] },
   RewardCampaign: { screen: () => require("./RewardCampaignScreen"), title: "추가 적립 포인트 받기" },
   HederaExchange: {
     screen: () => require("./HederaExchangeScreen"),

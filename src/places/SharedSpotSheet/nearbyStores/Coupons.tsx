@@ -16,13 +16,12 @@ type Props = {
   spot: SharedSpot;
   coupons: SharedSpotCoupon[];
   isAdCouponsFetching: boolean;
-  refetchCoupons: () => unknown;
 };
 
 /** Coupons of the stores around, side by side. */
-export const Coupons = ({ spot, coupons, isAdCouponsFetching, refetchCoupons }: Props) => {
+export const Coupons = ({ spot, coupons, isAdCouponsFetching }: Props) => {
   const { width } = useWindowDimensions();
-  const { isDownloading, downloadCoupon } = useStoreCouponDownload({ onDownloaded: refetchCoupons });
+  const { isDownloading, downloadCoupon } = useStoreCouponDownload();
   const sendClick = (key: string) => sendCustomDetailEvent({ key, action: "click", label: spot.name });
   return (
     <View style={styles.section}>
@@ -45,7 +44,6 @@ export const Coupons = ({ spot, coupons, isAdCouponsFetching, refetchCoupons }: 
               storeName={coupon.store?.name ?? ""}
               coupon={coupon}
               containerStyle={{ width: coupons.length > 1 ? CARD_WIDTH : width - 40 }}
-              news={{ invalidateKeys: ["requestFetchStoreCouponAd"] }}
               onOpen={() => sendClick(events.TOWNSPOT_DETAIL_AD_COUPON_BTN)}
               onDownload={() => {
                 sendClick(events.TOWNSPOT_DETAIL_AD_COUPON_DOWN_BTN);

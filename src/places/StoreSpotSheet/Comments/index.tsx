@@ -7,7 +7,7 @@ import { colors } from "@/constants";
 import { useDialog } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 import { CommentMoreSheet, type CommentMoreSheetHandle } from "../../sections/comments";
 import { EmptyRecords } from "../../sections/EmptyRecords";
@@ -27,14 +27,13 @@ type Props = {
 /** What visitors say about the store, and the way to say something. */
 export const Comments = ({ spot, comments, failure, isFetchingNextPage, refetch }: Props) => {
   const navigation = useScreenNavigation();
-  const { confirm } = useDialog();
+  const { confirm, tellFailure } = useDialog();
   const menu = useRef<CommentMoreSheetHandle>(null);
 
   const remove = async ({ id }: StoreSpot.Comment) => {
     const isSure = await confirm("매장 리뷰를 삭제할까요?", undefined, { altOK: "삭제하기", type: "Error" });
     if (!isSure) return;
     await requestDeleteStoreSpotComment(id);
-    await refetch();
     useSnackBarStore.getState().show({ label: "삭제되었습니다", position: "top" });
   };
   const change = async (comment: StoreSpot.Comment) => {

@@ -1,11 +1,11 @@
-import { useInfiniteQuery } from "@tanstack/react-query";
-import { memo } from "react";
+import { memo, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { customSharedSpotEventCategories as events, sendCustomDetailEvent } from "@/analytics";
 import { requestFetchCommunityPostsOnlyUser } from "@/api";
 import { Pressable, Typography } from "@/components";
 import { useScreenNavigation } from "@/navigation";
+import { useServerQuery } from "@/query";
 
 import { Divider } from "../Divider";
 import { RefreshButton } from "../RefreshButton";
@@ -34,19 +34,20 @@ type Props = {
 export const SpotLocalPosts = memo(function SpotLocalPosts({ place, regionId, regionName, isScreen = false }: Props) {
   const navigation = useScreenNavigation();
   const { regionalKey, regionalTitle, listType } = postPlaces[place];
-  // Only the page on show is kept, so reading anew reads that page.
-  const { data, isFetching, fetchNextPage, refetch } = useInfiniteQuery({
-    queryKey: [regionalKey, regionId],
-    queryFn: ({ pageParam }) => fetchPage(regionId as number, place, pageParam),
-    initialPageParam: 1,
-    getNextPageParam: ({ isLast, nextPage }) => (isLast ? 1 : nextPage),
-    getPreviousPageParam: () => undefined,
-    maxPages: 1,
+  /** The one on show, which is all that is kept. */
+  const page = useRef(1);
+  const { data, isFetching, refetch } = useServerQuery({
+    key: [regionalKey, regionId],
+    queryFn: () => fetchPage(regionId as number, place, page.current),
     enabled: typeof regionId === "number",
     retry: false,
   });
-  const posts = data?.pages[0].rows ?? [];
-  if (!posts.length) return null;
+  if (!data?.rows.length) return null;
+  const { rows: posts, isLast, nextPage = 1 } = data;
+  const showNext = () => {
+    page.current = isLast ? 1 : nextPage;
+    return refetch();
+  };
 
   const sendClick = (inSheet: string, onPage: string, label?: string) => {
     if (place === "SHARED_SPOT") sendCustomDetailEvent({ key: isScreen ? onPage : inSheet, action: "click", label });
@@ -73,18 +74,13 @@ export const SpotLocalPosts = memo(function SpotLocalPosts({ place, regionId, re
             </Typography>
           </Pressable>
         </SectionHeader>
-        <PostList
-          posts={posts}
-          onPress={({ id }) =>
-            navigation.navigate("Post", { id, isFromSpotGroup: true, unMountedCallback: () => void refetch() })
-          }
-        />
+        <PostList posts={posts} onPress={({ id }) => navigation.navigate("Post", { id, isFromSpotGroup: true })} />
         <RefreshButton
           label="더보기"
           isFetching={isFetching}
           onPress={() => {
             sendClick(events.MAP_TOWNSPOT_DETAIL_COMM_REFRESH_BTN, events.TOWNSPOT_DETAIL_COMM_REFRESH_BTN);
-            return fetchNextPage();
+            return showNext();
           }}
         />
       </View>

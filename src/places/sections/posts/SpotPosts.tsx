@@ -6,7 +6,6 @@ import type { PostListRow } from "@/api";
 import { LoadFailure, Placeholder } from "@/components";
 import { usePenaltyCheckNavigation } from "@/hooks";
 import { build, Post, SharedSpot, type StationSpot } from "@/models";
-import { queryKeys } from "@/query";
 
 import { type PostPlace, postPlaces } from "./kinds";
 import { PostList, PostSkeleton } from "./PostList";
@@ -66,9 +65,7 @@ export const SpotPosts = memo(function SpotPosts({
       {!!posts?.length && (
         <PostList
           posts={posts}
-          onPress={(post) =>
-            navigation.navigate("Post", { id: post.id, isFromSpotGroup: true, invalidateKeys: [queryKeys.placePosts] })
-          }
+          onPress={(post) => navigation.navigate("Post", { id: post.id, isFromSpotGroup: true })}
         />
       )}
     </View>

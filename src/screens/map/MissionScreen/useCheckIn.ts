@@ -4,9 +4,9 @@ import { type RefObject, useState } from "react";
 import { customCheckInEventCategories, customMapEventCategories, sendClick, sendView } from "@/analytics";
 import { AppError } from "@/api";
 import type { SheetModalHandle } from "@/components";
-import { useEvent, useSingleFlight } from "@/hooks";
+import { useDialog, useEvent, useSingleFlight } from "@/hooks";
 import type { MapElements } from "@/models";
-import { tellCheckInFailure, useSendCheckIn, weakSignal } from "@/places/checkIn";
+import { checkInFailure, useSendCheckIn, weakSignal } from "@/places/checkIn";
 import { getCurrentPosition, type Position } from "@/platform/location";
 import { useSnackBarStore } from "@/stores";
 import { isVague, type Location } from "@/utils";
@@ -30,6 +30,7 @@ type Options = {
 export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }: Options) => {
   const isFocused = useIsFocused();
   const sendCheckIn = useSendCheckIn();
+  const { tellFailure } = useDialog();
   const [isLocating, setIsLocating] = useState(false);
   const [isCheckingIn, setIsCheckingIn] = useState(false);
   /** Stands in for a watched position that is slow to come. */
@@ -50,7 +51,7 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
     try {
       await sendCheckIn(spot, here ?? (await getCurrentPosition()));
     } catch (failure) {
-      tellCheckInFailure(failure);
+      tellFailure(checkInFailure(failure));
     }
     setSpotsHere(undefined);
     setIsCheckingIn(false);

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { customDockOnPlusEventCategories, customMapEventCategories, sendClick } from "@/analytics";
 import { KickboardMissionFilter, Tab } from "@/constants";
 import { useEvent, useSingleFlight } from "@/hooks";
-import { useGlobalConfigurationStore, useMapFilterStore, useSnackBarStore, useUserStore } from "@/stores";
+import { useMapFilterStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { useBrandFilters } from "./useBrandFilters";
 import { useCheckInElements } from "./useCheckInElements";
@@ -59,7 +59,6 @@ export const useMapElements = (tab: Tab) => {
     setIsCameraChanged(false);
     sendClick(isCheckIn ? MAP_CHECKIN_REFRESH_BTN : MAP_KICK_REFRESH_BTN);
     if (isPlus) sendClick(customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN);
-    if (isCheckIn) void useGlobalConfigurationStore.getState().refetch();
     return isCheckIn ? reloadPlaces() : reloadKickboards();
   });
   /** The same on the user's own wish, who wants to know when there is nothing. */

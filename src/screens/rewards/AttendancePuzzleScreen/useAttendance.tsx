@@ -8,8 +8,8 @@ import { strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { build, CustomerAttendancePuzzle } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { invalidate, useServerQuery } from "@/query";
-import { showAlertInTurn, tellFailure, useUserStore } from "@/stores";
+import { useServerQuery } from "@/query";
+import { showAlertInTurn, useUserStore } from "@/stores";
 import { koreanDay } from "@/utils";
 
 import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
@@ -45,9 +45,8 @@ export const useAttendance = () => {
   const userId = useUserStore(({ user }) => user?.id);
   const { isFocused } = useScreenNavigation();
   const lastClaim = useRef("");
-  const key = ["requestFetchAttendancePuzzle", userId];
 
-  /** Once a day and visit. Also after a failure the board is read again: only the answer may have been lost. */
+  /** Once a day and visit. */
   const claim = async () => {
     lastClaim.current = koreanDay();
     try {
@@ -55,12 +54,10 @@ export const useAttendance = () => {
     } catch {
       // The next visit tries again.
     }
-    void useUserStore.getState().refetchUser();
-    await invalidate(key);
   };
 
   const { data, isLoading, error, refetch } = useServerQuery({
-    key,
+    key: ["requestFetchAttendancePuzzle", userId],
     queryFn: async () => build(CustomerAttendancePuzzle, await requestFetchAttendancePuzzle()),
     enabled: userId !== undefined,
     retry: false,
@@ -69,7 +66,6 @@ export const useAttendance = () => {
       // On a new day the board is read again, also below another screen; that alone is no visit.
       if (isFocused() && lastClaim.current !== koreanDay() && !isTodayHeld(pieces)) void claim();
     },
-    onFailed: tellFailure,
   });
   const visit = useEvent(() => {
     if (data && !isTodayHeld(data)) void refetch({ cancelRefetch: false });

@@ -1,6 +1,6 @@
 import { requestFetchTutorialCards } from "@/api";
 import { queryKeys, useServerQuery } from "@/query";
-import { tellFailure, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 
 export const useTutorialCards = () => {
   const isSignedIn = useUserStore(({ user }) => !!user);
@@ -9,7 +9,6 @@ export const useTutorialCards = () => {
     queryFn: requestFetchTutorialCards,
     enabled: isSignedIn,
     retry: false,
-    onFailed: tellFailure,
   });
   return { cards: isSignedIn ? data : [], isLoading, error, refetch };
 };

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 
 import { BottomBar, BusyCover, Button, InvalidAccess, KeyboardSpacer, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
-import { useSending } from "@/hooks";
+import { useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { useUserStore } from "@/stores";
@@ -30,6 +30,12 @@ export default function BadgeOrderScreen() {
   const order = useOrder(badgeTotalPoint);
   const { isSending, send } = useSending();
 
+  useLeaveQuestion({
+    isChanged: [receiverName, phone, addressDetail].some((text) => text !== ""),
+    title: "교환 신청을 취소할까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요.",
+  });
+
   const isPhoneValid = !!phone && validator("phone", phone)?.type !== "error";
   const isComplete = !!receiverName.trim() && isPhoneValid && !!address && !!addressDetail.trim();
 
@@ -42,7 +48,7 @@ export default function BadgeOrderScreen() {
         deliveryAddress: `${streetOf(address)} ${addressDetail}`,
         phone,
       });
-      navigation.navigate("BadgeOrderComplete", { badgeList: badges });
+      navigation.replace("BadgeOrderComplete", { badgeList: badges });
     });
 
   if (!badges.length) return <InvalidAccess />;

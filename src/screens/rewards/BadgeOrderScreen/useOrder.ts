@@ -1,7 +1,6 @@
 import { requestCreateBadgeOrders } from "@/api";
 import { strings } from "@/constants";
 import { useCreateOnce, useDialog } from "@/hooks";
-import { badgesQuery, invalidate } from "@/query";
 
 import { isPaid } from "../shared/isPaid";
 
@@ -19,13 +18,11 @@ export const useOrder = (price: number) => {
       `${receiverName} (${phone})\n${deliveryAddress}\n\n${strings.PLEASE_CONTACT_CUSTOMER_CENTER}`,
     );
 
-  return async (order: Order) => {
-    await createOnce({
+  return (order: Order) =>
+    createOnce({
       contents: order,
       create: (deed) => requestCreateBadgeOrders(order, deed),
       find: async (isNew) => ((await isPaid(price, isNew)) ? order : undefined),
       correct: tellStanding,
     });
-    void invalidate(badgesQuery.key);
-  };
 };

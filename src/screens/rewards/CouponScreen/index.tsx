@@ -6,32 +6,24 @@ import { colors, strings } from "@/constants";
 import { downloadCouponNotifier, useStoreCouponDownload } from "@/hooks";
 import type { StoreCouponRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { couponQuery, downloadedCouponQuery, invalidate, useServerQuery } from "@/query";
-import { tellFailure, useAlertStore } from "@/stores";
+import { couponQuery, downloadedCouponQuery, useServerQuery } from "@/query";
+import { useAlertStore } from "@/stores";
 
 import { CouponContents } from "./components/CouponContents";
 import { DownloadedCouponContents } from "./components/DownloadedCouponContents";
-
-/** They follow what happens to their coupons here. */
-const listeners = ["SharedSpotCheckInComplete", "StoreSpotCheckInComplete"];
 
 const tell = (title: string) => useAlertStore.getState().show({ title, actions: [{ label: strings.SUBMIT }] });
 
 /** One coupon: as its store offers it, and once it is the user's, to be used there. */
 export default function CouponScreen() {
-  const { id, isDownloaded = false, invalidateKeys = [], previous = "" } = useScreenRoute<"Coupon">().params;
+  const { id, isDownloaded = false, previous } = useScreenRoute<"Coupon">().params;
   const navigation = useScreenNavigation();
   /** The copy that a download on this page has brought. */
   const [taken, setTaken] = useState<{ offerId: number; id: number }>();
   const ownId = isDownloaded ? id : taken?.offerId === id ? taken.id : undefined;
 
-  const offerQuery = useServerQuery({
-    ...couponQuery(id),
-    enabled: ownId === undefined,
-    retry: false,
-    onFailed: tellFailure,
-  });
-  const ownQuery = useServerQuery({ ...downloadedCouponQuery(ownId), retry: false, onFailed: tellFailure });
+  const offerQuery = useServerQuery({ ...couponQuery(id), enabled: ownId === undefined, retry: false });
+  const ownQuery = useServerQuery({ ...downloadedCouponQuery(ownId), retry: false });
   const shownQuery = ownId === undefined ? offerQuery : ownQuery;
   const offer = ownId === undefined ? offerQuery.data : undefined;
   const own = ownId === undefined ? undefined : ownQuery.data;
@@ -39,9 +31,8 @@ export default function CouponScreen() {
   const handleDownloaded = (row: StoreCouponRow, storeId: number) => {
     const newId = row.downloadedCoupon?.id;
     if (typeof newId !== "number") return tell("존재하지 않는 쿠폰입니다.");
-    for (const key of invalidateKeys) void invalidate(key);
     setTaken({ offerId: id, id: newId });
-    if (listeners.includes(previous)) downloadCouponNotifier.notify({ coupon: row, spotId: storeId });
+    if (previous) downloadCouponNotifier.notify({ coupon: row, spotId: storeId });
   };
   const { isDownloading, downloadCoupon } = useStoreCouponDownload({
     onDownloaded: (_, row) => offer?.store && handleDownloaded(row, offer.store.id),
@@ -50,7 +41,7 @@ export default function CouponScreen() {
     if (offer?.store) downloadCoupon({ id: offer.id, isDownloaded: false }, offer.store.id);
     else tell("존재하지 않는 매장입니다.");
   };
-  const use = () => own && navigation.navigate("UseCoupon", { id: own.id, invalidateKeys });
+  const use = () => own && navigation.navigate("UseCoupon", { id: own.id });
 
   if (!shownQuery.data) {
     return (

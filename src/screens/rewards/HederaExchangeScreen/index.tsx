@@ -13,11 +13,10 @@ import {
   SafeAreaView,
   Typography,
   UnorderedListItem,
-  useBackArrow,
 } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
-import { useScreenBackPress } from "@/hooks";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useScreenRoute } from "@/navigation";
+import { useHeldScreen } from "@/navigation/useHeldScreen";
 import { useServerQuery } from "@/query";
 import { useAlertStore, useUserStore } from "@/stores";
 import { formatAmount } from "@/utils";
@@ -30,7 +29,6 @@ import { useExchange } from "./useExchange";
 
 /** Points become coins: exactly 3,000 of them, or as many of those earned since as the user likes. */
 export default function HederaExchangeScreen() {
-  const navigation = useScreenNavigation();
   const { eventType } = useScreenRoute<"HederaExchange">().params;
   const isFixed = eventType !== hederaEventStatus.EVENT_2_COMPLETED;
   const text = texts[isFixed ? hederaEventStatus.EVENT_1_COMPLETED : eventType];
@@ -53,14 +51,8 @@ export default function HederaExchangeScreen() {
   const hasPoints = isFixed ? totalPoint >= FIXED_POINTS : refusal === undefined;
   const canExchange = hasPoints && !!closingPrice && !!wallet.data;
 
-  const leave = () => {
-    if (!isExchanging) navigation.goBack();
-  };
-  useBackArrow({ onPress: leave });
-  useScreenBackPress(() => {
-    leave();
-    return true;
-  });
+  // Nobody goes before it is known how the exchange has ended.
+  useHeldScreen(isExchanging, () => {});
 
   const confirm = () =>
     useAlertStore.getState().show({

@@ -1,14 +1,12 @@
 import { useState } from "react";
 
 import { AppError, type Deed, requestParticipateHederaBonusEvent, requestParticipateHederaEvent2 } from "@/api";
-import { hederaEventStatus, strings } from "@/constants";
-import { useCreateOnce, useSingleFlight } from "@/hooks";
+import { hederaEventStatus } from "@/constants";
+import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import type { RewardsParams } from "@/navigation/params/rewards";
-import { showAlertInTurn, useUserStore } from "@/stores";
 
 import { isPaid } from "../shared/isPaid";
-import { useHederaEventStatus } from "../shared/useHederaEventStatus";
 import { coinsFor } from "./amount";
 
 type EventType = RewardsParams["HederaExchange"]["eventType"];
@@ -31,7 +29,7 @@ const askFor = async (
 /** Turns points into coins, and shows the receipt. */
 export const useExchange = ({ eventType, price }: { eventType: EventType; price?: number }) => {
   const navigation = useScreenNavigation();
-  const { refetch } = useHederaEventStatus();
+  const { alert } = useDialog();
   const [isExchanging, setIsExchanging] = useState(false);
 
   const createOnce = useCreateOnce<number>();
@@ -45,7 +43,6 @@ export const useExchange = ({ eventType, price }: { eventType: EventType; price?
       // Only one is granted: the receipt tells which.
       correct: async (standing) => standing,
     }).catch(() => undefined);
-    await Promise.allSettled([refetch(), useUserStore.getState().refetchUser()]);
     setIsExchanging(false);
     if (exchanged !== undefined) {
       return navigation.replace("HederaExchangeComplete", {
@@ -53,11 +50,7 @@ export const useExchange = ({ eventType, price }: { eventType: EventType; price?
         coinNumber: coinsFor(exchanged, price),
       });
     }
-    showAlertInTurn({
-      title: "앗! 헤데라 코인 지급 요청에 실패했어요",
-      description: "잠시 후에 다시 시도해 주세요.",
-      actions: [{ label: strings.SUBMIT }],
-    });
+    void alert("앗! 헤데라 코인 지급 요청에 실패했어요", "잠시 후에 다시 시도해 주세요.");
   });
   return { isExchanging, exchange };
 };

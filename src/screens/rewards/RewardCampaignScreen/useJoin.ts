@@ -1,7 +1,6 @@
 import { AppError, type CampaignRow, requestCreateRewardCampaign, requestFetchRewardCampaignAttended } from "@/api";
-import { useCreateOnce, useSending } from "@/hooks";
+import { useCreateOnce, useDialog, useSending } from "@/hooks";
 import { getNetworkAddress } from "@/platform/connection";
-import { tellFailure, useUserStore } from "@/stores";
 import { openLink } from "@/utils";
 
 import { requireAdvertisingId } from "../shared/requireAdvertisingId";
@@ -11,8 +10,9 @@ import { getTabLabel } from "./kinds";
 const withoutPrefix = (failure: unknown) =>
   AppError.of({ message: AppError.from(failure).message.replace(/^Error: /, "") });
 
-/** Takes part in a campaign and opens its page; `onSettled` follows also when the answer was lost. */
-export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void) => {
+/** Takes part in a campaign and opens its page. */
+export const useJoin = ({ campid, sub_type }: CampaignRow) => {
+  const { tellFailure } = useDialog();
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<{ lurl?: string }>();
   const join = () =>
@@ -31,8 +31,6 @@ export const useJoin = ({ campid, sub_type }: CampaignRow, onSettled: () => void
       } catch (failure) {
         tellFailure(withoutPrefix(failure));
       }
-      void useUserStore.getState().refetchUser();
-      onSettled();
     });
   return { isJoining: isSending, join };
 };

@@ -11,7 +11,7 @@ import { useEvent, useGoldenChance, useRefreshControl } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { appPlatform } from "@/platform/app";
 import { badgesQuery, useServerQuery } from "@/query";
-import { useGlobalConfigurationStore, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 
 import { PointCard } from "./components/PointCard";
 import { PointMissions } from "./components/PointMissions";
@@ -53,7 +53,6 @@ export default function RewardScreen() {
     useEvent(() => {
       sendView(events.REWARD);
       void refetchUser();
-      void useGlobalConfigurationStore.getState().refetch();
       if (useUserStore.getState().user) void refetchGoldenChance();
     }),
   );
@@ -75,7 +74,7 @@ export default function RewardScreen() {
           <PointCard
             totalPoint={user?.totalPoint ?? 0}
             badgeCount={user?.badgeCnt ?? 0}
-            badgeTotal={activatedBadges ?? (badges.isError ? "-" : 0)}
+            badgeTotal={activatedBadges ?? "-"}
             onPressHistory={opening(events.REWARD_POINTHISTORY_BTN, () => navigation.navigate("PointHistory"))}
             onPressBadges={opening(events.REWARD_SPECIALBADGE_BTN, () => navigation.navigate("SpecialBadges"))}
           />
@@ -118,7 +117,11 @@ export default function RewardScreen() {
           </Pressable>
         </View>
         <View style={styles.band} />
-        <RewardCampaign adBanners={largeCampaigns.data} adList={mediumCampaigns.data} />
+        <RewardCampaign
+          isLoading={largeCampaigns.isPending || mediumCampaigns.isPending}
+          adBanners={largeCampaigns.data}
+          adList={mediumCampaigns.data}
+        />
         <Typography variant="H4_B" color="GRAY11" accessibilityRole="header" style={styles.heading}>
           놓칠 수 없는 오늘의 포인트
         </Typography>

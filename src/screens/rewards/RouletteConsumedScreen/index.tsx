@@ -1,8 +1,8 @@
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
-import { lotties } from "@/assets";
+import { images, lotties } from "@/assets";
 import { Button, Pressable, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
@@ -23,6 +23,7 @@ export default function RouletteConsumedScreen() {
         <Animation source={lotties.COIN} autoPlay isCovering style={styles.fill} />
       </View>
       <View style={styles.texts}>
+        <Image source={images.CHARACTER_COIN_WALKING} style={styles.character} alt="" />
         <Typography variant="H1_B" color="MAIN5" textAlign="center" accessibilityRole="header">
           {strings.ROULETTE_CONSUMED}
         </Typography>
@@ -55,6 +56,14 @@ const styles = StyleSheet.create({
   coins: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   fill: { width: "100%", height: "100%" },
   texts: { flex: 1, justifyContent: "center", paddingHorizontal: 20 },
+  character: {
+    alignSelf: "center",
+    width: "100%",
+    height: "auto",
+    maxWidth: 295,
+    aspectRatio: 295 / 156,
+    marginBottom: 24,
+  },
   actions: { gap: 4, paddingHorizontal: 20, paddingBottom: 12 },
   link: { alignSelf: "center", justifyContent: "center", minHeight: 44, paddingHorizontal: 12 },
 });

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { HeaderRight, SafeAreaView, Typography, useBottomSpace } from "@/components";
 import { colors, KickboardMissionFilter, strings, Tab } from "@/constants";
-import { useEvent, useScreenBackPress } from "@/hooks";
+import { useDialog, useEvent, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { useAlertStore } from "@/stores";
 
 import { RouletteFooter } from "./components/RouletteFooter";
 import { RouletteWheel } from "./components/RouletteWheel";
@@ -24,16 +23,11 @@ export default function RouletteScreen() {
   usePushCheck(chances.ids?.length);
   useEffect(() => sendView(events.ROULETTE), []);
 
-  const tellSpent = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
-    useAlertStore.getState().show({
-      title: strings.ROULETTE_EVENT_MESSAGE_NO_CHANCE,
-      actions: [{ label: strings.SUBMIT, onPress: navigation.goBack }],
-    });
-  });
+  const { alert } = useDialog();
+  const { goBack } = navigation;
   useEffect(() => {
-    if (chances.isSpent) tellSpent();
-  }, [chances.isSpent]);
+    if (chances.isSpent) void alert(strings.ROULETTE_EVENT_MESSAGE_NO_CHANCE).then(goBack);
+  }, [alert, chances.isSpent, goBack]);
 
   const openMap = () => {
     const { KICKBOARD_MISSION: tab } = Tab;

@@ -4,11 +4,11 @@ import { Easing, useReducedMotion, useSharedValue, withTiming } from "react-nati
 import { AppError, type PlayRow } from "@/api";
 import { showWin } from "@/components";
 import { errors, strings } from "@/constants";
-import { usePlayReward, useSingleFlight } from "@/hooks";
+import { useDialog, usePlayReward, useSingleFlight } from "@/hooks";
 import { Reward } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys } from "@/query";
-import { tellFailure, useSnackBarStore, useUserStore } from "@/stores";
+import { useWhenInFront } from "@/navigation/useWhenInFront";
+import { useSnackBarStore } from "@/stores";
 import { sleep } from "@/utils";
 
 import { RouletteResultContents } from "./components/RouletteResultContents";
@@ -19,14 +19,16 @@ const TURN_TIME = 5000;
 const RESULT_TIME = 2500;
 const REFUSED = 400;
 
-const tellRefusal = (failure: unknown) => {
+const wordRefusal = (failure: unknown): unknown => {
   const isRefused = AppError.from(failure).statusCode === REFUSED;
-  tellFailure(isRefused ? AppError.of({ message: errors.ROULETTE_UNAVAILABLE }) : failure);
+  return isRefused ? AppError.of({ message: errors.ROULETTE_UNAVAILABLE }) : failure;
 };
 
 /** Plays one chance after the other: the service decides, the wheel shows it. */
 export const usePlay = (chances: ReturnType<typeof useChances>) => {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
+  const { tellFailure } = useDialog();
   const { previous, isLowBatt } = useScreenRoute<"Roulette">().params ?? {};
   const playReward = usePlayReward(Reward.Type.SINGLE);
   const isCalm = useReducedMotion();
@@ -56,13 +58,6 @@ export const usePlay = (chances: ReturnType<typeof useChances>) => {
       hasCoins: point > 0,
     });
 
-  /** Also after a refusal or without an answer: the chance may be gone all the same, and points may have come. */
-  const refresh = () => {
-    void useUserStore.getState().refetchUser();
-    void invalidate(queryKeys.rewards);
-    return chances.readAgain().catch(() => {});
-  };
-
   const play = useSingleFlight(async () => {
     const ids = chances.ids ?? (await chances.readAgain().catch(tellFailure));
     if (!ids) return;
@@ -76,22 +71,23 @@ export const usePlay = (chances: ReturnType<typeof useChances>) => {
     try {
       won = await playReward(rewardId);
     } catch (failure) {
-      tellRefusal(failure);
-      await refresh();
+      tellFailure(wordRefusal(failure));
+      // The chance may have been played or have ended elsewhere.
+      await chances.readAgain().catch(() => {});
       return;
     }
     setIsTurning(true);
     chances.markPlayed(rewardId);
-    void refresh();
     await turnWheel(won.point);
     // From a station's push only the chances that it brought count.
     const isOwnCount = previous === "Splash" || previous === "DockOnTimer";
     const ownCount = chances.isGiven ? others.length : undefined;
     const remainCount = isOwnCount ? ownCount : won.remainRewardCount;
-    if (navigation.isFocused()) await showResult(won, remainCount);
+    await new Promise<void>(whenInFront);
+    await showResult(won, remainCount);
     angle.set(0);
     setIsTurning(false);
-    if (remainCount === 0 && navigation.isFocused()) navigation.navigate("RouletteConsumed");
+    if (remainCount === 0) navigation.navigate("RouletteConsumed");
   });
 
   return { angle, isTurning, play };

@@ -16,7 +16,7 @@ import type { DownloadedCouponRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { downloadedCouponQuery, invalidate, queryKeys, reset } from "@/query";
+import { downloadedCouponQuery, invalidate, reset } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 const PASSWORD_LENGTH = 4;
@@ -30,7 +30,7 @@ const PASSWORD_FAIL: InputMessageValue = {
 
 /** The store's staff takes a coupon in by typing the store's password on the customer's phone. */
 export default function UseCouponScreen() {
-  const { id, invalidateKeys = [] } = useScreenRoute<"UseCoupon">().params;
+  const { id } = useScreenRoute<"UseCoupon">().params;
   const navigation = useScreenNavigation();
   const field = useFocusOnArrival();
   const [password, setPassword] = useState("");
@@ -44,9 +44,7 @@ export default function UseCouponScreen() {
     setMessage(text ? DEFAULT : null);
   };
 
-  const leaveForCouponBox = async () => {
-    await invalidate(queryKeys.couponBox);
-    for (const key of invalidateKeys) void invalidate(key);
+  const leaveForCouponBox = () => {
     // Opened again from the box, it must not show for a moment as it was.
     void reset(downloadedCouponQuery(id).key);
     useSnackBarStore.getState().show({ label: "쿠폰사용이 완료되었습니다", position: "top" });
@@ -71,7 +69,7 @@ export default function UseCouponScreen() {
         void invalidate(downloadedCouponQuery(id).key);
         throw failure;
       }
-      await leaveForCouponBox();
+      leaveForCouponBox();
     });
 
   return (

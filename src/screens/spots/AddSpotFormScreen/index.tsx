@@ -11,7 +11,7 @@ import {
   useBottomSpace,
 } from "@/components";
 import { colors } from "@/constants";
-import { useFocusOnArrival } from "@/hooks";
+import { useFocusOnArrival, useLeaveQuestion } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
@@ -31,10 +31,16 @@ function AddSpotFormScreen() {
   const { type, address, fromMap, location } = useScreenRoute<"AddSpotForm">().params;
   const isPersonal = type === SpotType.PERSONAL;
   const nick = useUserStore(({ user }) => user?.nick);
-  const [name, setName] = useState(isPersonal && nick ? suggestedSpotName(nick) : "");
+  const [firstName] = useState(isPersonal && nick ? suggestedSpotName(nick) : "");
+  const [name, setName] = useState(firstName);
   const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
   const { isCreating, createSpot } = useCreateSpot();
   const bottomSpace = useBottomSpace();
+  useLeaveQuestion({
+    isChanged: name !== firstName || photos.length > 0,
+    title: "스팟 만들기를 취소할까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요.",
+  });
 
   /** The map lies over the form, which keeps what is written; the chosen place comes back in its parameters. */
   const changePlace = () => navigation.push("AddSpotSearchOnMap", { type, fromMap, location });

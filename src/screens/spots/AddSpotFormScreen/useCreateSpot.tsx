@@ -12,11 +12,10 @@ import { CheckInMissionFilter, MOST_PERSONAL_SPOTS, OnBoardingStatus, Tab } from
 import { useCreateOnce, useDialog, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { checkInRewardsQuery, invalidate, queryKeys } from "@/query";
+import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { changeCustomerJson, showAlertInTurn, watchSession } from "@/stores";
 import type { Location } from "@/utils";
 
-import { refreshPersonalSpots } from "../shared/personalSpots";
 import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
 import { PersonalSpotCreated, SharedSpotCreated } from "./components/Created";
 
@@ -32,12 +31,6 @@ const isAt = (place: Location, wanted: Location | undefined) =>
 
 type CreatedSpot = { id: number; location: Location };
 
-/** Whatever shows spots, and the tickets that they cost. */
-const refresh = () => {
-  void refreshPersonalSpots();
-  for (const key of [queryKeys.ownedSpotGroups, queryKeys.rewards, checkInRewardsQuery.key]) void invalidate(key);
-};
-
 /** Makes the spot of the form, and leads to where it can be seen. After a failure the form stays as it is. */
 export const useCreateSpot = () => {
   const navigation = useScreenNavigation();
@@ -47,6 +40,7 @@ export const useCreateSpot = () => {
   const showOnMap = useShowOnMap();
   const { isSending, send } = useSending();
 
+  const whenInFront = useWhenInFront();
   const { alert } = useDialog();
   const createOnce = useCreateOnce<CreatedSpot>();
 
@@ -109,21 +103,16 @@ export const useCreateSpot = () => {
       const hasRoom = personalSpots !== undefined && personalSpots.length + 1 < MOST_PERSONAL_SPOTS;
       const isOver = watchSession();
       const mediaId = await uploadSpotPhoto(photo, "spot-media");
-      try {
-        const { id, location: place } = await createOnce({
-          contents: [name, mediaId, address, location],
-          create: (deed) => create(name, mediaId, deed),
-          find: async (isNew) => (isPersonal ? (await requestFetchPersonalSpots()).find(isNew) : findShared()),
-          correct: (spot) => correct(spot, name, mediaId),
-        });
-        if (isOver()) return;
-        void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
-        if (isPersonal) tellPersonal({ id, location: place }, hasRoom);
-        else tellShared({ id, location: place });
-      } finally {
-        // Also after a failure: the spot may be there, and only the answer have been lost.
-        refresh();
-      }
+      const { id, location: place } = await createOnce({
+        contents: [name, mediaId, address, location],
+        create: (deed) => create(name, mediaId, deed),
+        find: async (isNew) => (isPersonal ? (await requestFetchPersonalSpots()).find(isNew) : findShared()),
+        correct: (spot) => correct(spot, name, mediaId),
+      });
+      if (isOver()) return;
+      void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
+      const spot = { id, location: place };
+      whenInFront(() => (isPersonal ? tellPersonal(spot, hasRoom) : tellShared(spot)));
     });
   return { isCreating: isSending, createSpot };
 };

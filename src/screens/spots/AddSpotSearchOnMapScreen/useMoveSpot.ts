@@ -4,8 +4,6 @@ import { useScreenNavigation } from "@/navigation";
 import { useSnackBarStore } from "@/stores";
 import type { Location } from "@/utils";
 
-import { refreshPersonalSpots } from "../shared/personalSpots";
-
 type Move = { spotId: number; address: AddressRow; location: Location; isEdited?: boolean };
 
 /** Moves one of the user's own spots, and closes the map; also the editor below it, unless that holds changes. */
@@ -14,16 +12,9 @@ export const useMoveSpot = () => {
   const { isSending, send } = useSending();
   const moveSpot = ({ spotId, address, location: { latitude, longitude }, isEdited }: Move) =>
     send(async () => {
-      try {
-        await requestModifyPersonalSpot({ id: spotId, lat: latitude, lng: longitude, address });
-      } catch (failure) {
-        // The spot may have moved all the same, and only the answer been lost.
-        void refreshPersonalSpots();
-        throw failure;
-      }
+      await requestModifyPersonalSpot({ id: spotId, lat: latitude, lng: longitude, address });
       useSnackBarStore.getState().show({ label: "주소가 변경되었어요", position: "top" });
-      await refreshPersonalSpots();
-      if (navigation.isFocused()) navigation.pop(isEdited ? 1 : 2);
+      navigation.pop(isEdited ? 1 : 2);
     });
   return { isMoving: isSending, moveSpot };
 };

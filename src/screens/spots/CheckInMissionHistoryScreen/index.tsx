@@ -49,7 +49,6 @@ export default function CheckInMissionHistoryScreen() {
   const showMap = useSingleFlight(async () => {
     const { filter } = tabs[index];
     const place = await findNewestPlace(filter).catch(() => undefined);
-    if (!navigation.isFocused()) return;
     if (!place) return navigation.goBack();
     navigation.navigate("MainTab", {
       screen: "Mission",

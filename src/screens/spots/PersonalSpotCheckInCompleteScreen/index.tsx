@@ -6,7 +6,7 @@ import { customPersonalSpotEventCategories as events, sendClick, sendView } from
 import { images } from "@/assets";
 import { CompleteActions, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
-import { navigationRef, useScreenRoute } from "@/navigation";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { hapticTick } from "@/platform/haptics";
 import { openPlace } from "@/stores";
 import { formatAmount } from "@/utils";
@@ -14,6 +14,7 @@ import { formatAmount } from "@/utils";
 /** What a check-in at the user's own spot brought. */
 export default function PersonalSpotCheckInCompleteScreen() {
   const { point, personalSpot } = useScreenRoute<"PersonalSpotCheckInComplete">().params.activity;
+  const navigation = useScreenNavigation();
   const hasPoints = !!point;
 
   useEffect(() => {
@@ -25,7 +26,7 @@ export default function PersonalSpotCheckInCompleteScreen() {
   const goToSpot = () => {
     sendClick(events.CHECKIN_MYSPOT_SUCCESS_SPOT_BTN);
     if (personalSpot) openPlace({ type: "personalSpot", id: personalSpot.id });
-    navigationRef.navigate("MainTab", { screen: "Mission" });
+    navigation.navigate("MainTab", { screen: "Mission" });
   };
 
   return (

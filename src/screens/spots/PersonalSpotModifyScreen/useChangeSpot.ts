@@ -1,12 +1,12 @@
 import { requestModifyPersonalSpot } from "@/api";
 import type { ChosenPhoto } from "@/components";
-import { useSending } from "@/hooks";
+import { useDialog, useSending } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
+import { useAlertStore, useSnackBarStore } from "@/stores";
 
-import { deletePersonalSpot, refreshPersonalSpots } from "../shared/personalSpots";
+import { deletePersonalSpot } from "../shared/personalSpots";
 import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
 
 const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
@@ -14,20 +14,16 @@ const tell = (label: string) => useSnackBarStore.getState().show({ label, positi
 /** Saves what the editor holds, or deletes the spot, and leaves the editor. After a refused save it stays as it is. */
 export const useChangeSpot = ({ id }: PersonalSpot) => {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const { isSending, send } = useSending();
 
   const save = ({ name, photo }: { name: string; photo?: ChosenPhoto }) => {
     dismissKeyboard();
     void send(async () => {
       const mediaId = (await uploadSpotPhoto(photo, "personal-spots")) ?? null;
-      try {
-        await requestModifyPersonalSpot({ id, name, mediaId });
-        navigation.goBack();
-        tell("수정되었습니다");
-      } finally {
-        // Also after a failure: the change may have been made, and only the answer been lost.
-        void refreshPersonalSpots();
-      }
+      await requestModifyPersonalSpot({ id, name, mediaId });
+      navigation.goBack();
+      tell("수정되었습니다");
     });
   };
 
@@ -39,7 +35,7 @@ export const useChangeSpot = ({ id }: PersonalSpot) => {
       } catch (failure) {
         tellFailure(failure);
       }
-      if (navigation.isFocused()) navigation.popToTop();
+      navigation.popToTop();
     });
   const askToDelete = () =>
     useAlertStore.getState().show({

@@ -12,7 +12,7 @@ import {
   SafeAreaView,
 } from "@/components";
 import { colors } from "@/constants";
-import { useSending } from "@/hooks";
+import { useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
@@ -52,6 +52,11 @@ export default function ReportSharedSpotScreen() {
   const form = useRef<ScrollView>(null);
   const { isSending, send } = useSending();
   const { reportType, reasons } = categories[index];
+  useLeaveQuestion({
+    isChanged: detail !== "",
+    title: "작성중인 신고 사유를 취소하시겠어요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요.",
+  });
 
   const submit = () => {
     if (!reason) return;

@@ -7,7 +7,8 @@ import { CompleteActions, CompleteCard, Loading, RefreshControl, SafeAreaView, u
 import { CheckInMissionFilter, colors, Tab } from "@/constants";
 import { useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { useTargetStoresStore, useUserStore } from "@/stores";
+import { useWhenInFront } from "@/navigation/useWhenInFront";
+import { useTargetStoresStore } from "@/stores";
 
 import { celebratePoints } from "./celebratePoints";
 import { PictureCard } from "./components/PictureCard";
@@ -21,6 +22,7 @@ export default function SharedSpotCheckInCompleteScreen() {
   const { point, spotGroup } = activity;
   const label = spotGroup?.name;
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
   const { top } = useSafeAreaInsets();
   const advertising = useStoreAds(activity);
   const setRemindTargetStoreIds = useTargetStoresStore((state) => state.setRemindTargetStoreIds);
@@ -29,7 +31,6 @@ export default function SharedSpotCheckInCompleteScreen() {
   const picture = useCardPicture(activity, event);
 
   useScreenBackPress(() => true);
-  useEffect(() => void useUserStore.getState().refetchUser(), []);
   useEffect(() => {
     const key = hasAds ? events.CHECKIN_TOWNSPOT_SUCCESS_AD : events.CHECKIN_TOWNSPOT_SUCCESS;
     sendCustomDetailEvent({ key, action: "view", label });
@@ -52,7 +53,7 @@ export default function SharedSpotCheckInCompleteScreen() {
   };
   const receive = () => {
     sendClick(events.CHECKIN_TOWNSPOT_SUCCESS_SPOT_BTN);
-    return point ? celebratePoints(point, goToSpot) : goToSpot();
+    return point ? celebratePoints(point, () => whenInFront(goToSpot)) : goToSpot();
   };
 
   if (advertising.isLoading) {

@@ -8,7 +8,6 @@ import { useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 import { useHeaderAction } from "../shared/useHeaderAction";
@@ -42,7 +41,6 @@ export default function SharedSpotOwnerWordScreen() {
       if (text === word) return navigation.goBack();
       void send(async () => {
         await requestEditSpotOwnerWord(spotId, text);
-        await invalidate(queryKeys.spotGroup(spotId));
         navigation.goBack();
       });
     },

@@ -3,11 +3,10 @@ import { Image, StyleSheet, View } from "react-native";
 import { requestRemoveBookmarkSpotGroup } from "@/api";
 import { images } from "@/assets";
 import { IconButton, Photo, Pressable, Typography } from "@/components";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import type { SharedSpotRow } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { invalidate, queryKeys } from "@/query";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
 
@@ -17,21 +16,14 @@ const addressOf = ({ zibun, regionDepth1, regionDepth2, regionDepth3, detail }: 
   return !detail || address.endsWith(detail) ? address : `${address} ${detail}`;
 };
 
-type Props = {
-  spot: SharedSpotRow;
-  /** Brings the list without it. */
-  onRemoved: () => Promise<unknown>;
-};
-
 /** A bookmarked spot. One that has gone can only be taken off the list. */
-export const FavoriteRow = ({ spot, onRemoved }: Props) => {
+export const FavoriteRow = ({ spot }: { spot: SharedSpotRow }) => {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const isGone = !!spot.deletedAt;
   const remove = useSingleFlight(async () => {
     try {
       await requestRemoveBookmarkSpotGroup(spot.id);
-      void invalidate(queryKeys.spotGroup(spot.id));
-      await onRemoved();
       tell(`${spot.name}의 즐겨찾기를 해제했어요`);
     } catch (failure) {
       tellFailure(failure);

@@ -19,8 +19,6 @@ export default function SpotFavoriteScreen() {
       const rows = await requestFavoriteSpotGroups({ page });
       return { rows, nextPage: page + 1, isLast: !rows.length };
     },
-    // Bookmarks are set in many places: every visit reads them anew.
-    gcTime: 0,
   });
   useBackArrow({ event: events.FAVSPOT_BACK_BTN });
   const showMap = () => {
@@ -34,7 +32,7 @@ export default function SpotFavoriteScreen() {
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <PagedList
         query={bookmarks}
-        renderItem={({ item }) => <FavoriteRow spot={item.spotGroup} onRemoved={bookmarks.refetch} />}
+        renderItem={({ item }) => <FavoriteRow spot={item.spotGroup} />}
         empty={<EmptySpots text="즐겨찾기한 동네 스팟이 없어요" />}
         contentContainerStyle={styles.list}
       />

@@ -1,13 +1,13 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { AppError } from "@/api";
 import { BusyCover, CompleteActions, CompleteCard, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
-import { useDownloadCouponListener, useScreenBackPress, useStoreBookmark, useStoreCouponDownload } from "@/hooks";
-import { build, changed, StoreSpot } from "@/models";
+import { useScreenBackPress, useStoreBookmark, useStoreCouponDownload } from "@/hooks";
+import { changed, StoreSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { invalidate, queryClient, queryKeys, storeCouponsQuery, storeQuery, toQueryKey, useServerQuery } from "@/query";
+import { queryClient, storeCouponsQuery, storeQuery, toQueryKey, useServerQuery } from "@/query";
 import { tellFailure } from "@/stores";
 import { formatCurrency } from "@/utils";
 
@@ -20,8 +20,6 @@ export default function StoreSpotCheckInCompleteScreen() {
   const navigation = useScreenNavigation();
   const { activity, spotId } = useScreenRoute<"StoreSpotCheckInComplete">().params;
   const storeKey = storeQuery(spotId).key;
-  /** Those that the user didn't have yet when the screen opened. */
-  const [coupons, setCoupons] = useState<StoreSpot.Coupon[]>([]);
 
   useScreenBackPress(() => true);
 
@@ -30,41 +28,29 @@ export default function StoreSpotCheckInCompleteScreen() {
     retry: false,
     onFailed: tellFailure,
   });
-  useServerQuery({
+  const { data: all } = useServerQuery({
     ...storeCouponsQuery(spotId),
     retry: false,
-    onFetched: (all) => setCoupons(all.filter(({ downloadedCoupon }) => !downloadedCoupon).slice(0, COUPON_COUNT)),
     onFailed: (failure) => {
       if (AppError.from(failure).statusCode !== 404) tellFailure(failure);
     },
   });
+
+  /** Those that the user didn't have yet when the screen opened. */
+  const [offeredIds, setOfferedIds] = useState<number[]>();
+  if (all && !offeredIds) {
+    const offered = all.filter(({ downloadedCoupon }) => !downloadedCoupon);
+    setOfferedIds(offered.slice(0, COUPON_COUNT).map(({ id }) => id));
+  }
+  const coupons = all?.filter(({ id }) => offeredIds?.includes(id)) ?? [];
 
   const setBookmarked = (choose: (isBookmarked: boolean) => boolean) =>
     queryClient.setQueryData<StoreSpot>(
       toQueryKey(storeKey),
       (shown) => shown && changed<StoreSpot>(shown, { isBookmarked: choose(shown.isBookmarked) }),
     );
-  const putCoupon = (coupon: StoreSpot.Coupon) =>
-    setCoupons((shown) => shown.map((old) => (old.id === coupon.id ? coupon : old)));
-
   const toggleBookmark = useStoreBookmark(storeKey, () => setBookmarked((isBookmarked) => !isBookmarked));
-  const { isDownloading, downloadCoupon } = useStoreCouponDownload({
-    onDownloaded: putCoupon,
-    onBookmarked: () => setBookmarked(() => true),
-  });
-  useDownloadCouponListener(({ coupon: row }) => {
-    const coupon = build(StoreSpot.Coupon, row);
-    if (coupon.couponTarget === StoreSpot.CouponTarget.ZZIM) setBookmarked(() => true);
-    putCoupon(coupon);
-  }, []);
-
-  // The store's own page and sheet show what was taken here.
-  useEffect(
-    () => () => {
-      for (const key of [storeQuery(spotId).key, queryKeys.storeCoupons]) invalidate(key).catch(() => {});
-    },
-    [spotId],
-  );
+  const { isDownloading, downloadCoupon } = useStoreCouponDownload();
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="bottom">

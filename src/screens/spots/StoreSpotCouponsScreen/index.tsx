@@ -4,30 +4,19 @@ import { BusyCover, LoadFailure, Loading, RefreshControl, SafeAreaView, StoreCou
 import { colors } from "@/constants";
 import { useRefreshControl, useStoreCouponDownload } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys, storeCouponsQuery, storeQuery, useServerQuery } from "@/query";
-import { tellFailure } from "@/stores";
+import { storeCouponsQuery, storeQuery, useServerQuery } from "@/query";
 
 /** Every coupon of one store. */
 export default function StoreSpotCouponsScreen() {
   const { spotId } = useScreenRoute<"StoreSpotCoupons">().params;
-  const storeAnswer = useServerQuery({
-    ...storeQuery(spotId),
-    retry: false,
-    onFailed: tellFailure,
-  });
-  const couponsAnswer = useServerQuery({
-    ...storeCouponsQuery(spotId),
-    retry: false,
-    onFailed: tellFailure,
-  });
+  const storeAnswer = useServerQuery({ ...storeQuery(spotId), retry: false });
+  const couponsAnswer = useServerQuery({ ...storeCouponsQuery(spotId), retry: false });
   const { data: store } = storeAnswer;
   const { data: coupons, refetch } = couponsAnswer;
   const isFetching = storeAnswer.isFetching || couponsAnswer.isFetching;
 
   const { refreshing, onRefresh } = useRefreshControl(refetch);
-  const { isDownloading, downloadCoupon } = useStoreCouponDownload({
-    onDownloaded: () => Promise.all([invalidate(storeQuery(spotId).key), refetch()]),
-  });
+  const { isDownloading, downloadCoupon } = useStoreCouponDownload();
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
@@ -36,12 +25,7 @@ export default function StoreSpotCouponsScreen() {
           data={coupons}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item: coupon }) => (
-            <StoreCouponView
-              storeName={store.name}
-              coupon={coupon}
-              news={{ invalidateKeys: [storeQuery(spotId).key, queryKeys.storeCoupons] }}
-              onDownload={() => downloadCoupon(coupon, spotId)}
-            />
+            <StoreCouponView storeName={store.name} coupon={coupon} onDownload={() => downloadCoupon(coupon, spotId)} />
           )}
           ItemSeparatorComponent={Gap}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}

@@ -12,7 +12,6 @@ export const useFoundPlace = () => {
     dismissKeyboard();
     void send(async () => {
       const { row } = await requestFetchCoordinate(street || zibun || "");
-      if (!navigation.isFocused()) return;
       const location = { latitude: row.lat, longitude: row.lng };
       navigation.navigate("AddSpotSearchOnMap", { ...params, location });
     });

@@ -6,11 +6,11 @@ import { customOnboardingCategories, sendView } from "@/analytics";
 import { lotties } from "@/assets";
 import { Progress, Typo, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
-import { useStoreHydrated } from "@/hooks";
+import { useGlobalConfigurationStore, useStoreHydrated } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { firstPictureAge } from "@/platform/splash";
-import { useCommunityStore, useGlobalConfigurationStore, useInitializationStore, useStatesStore } from "@/stores";
+import { useCommunityStore, useInitializationStore, useStatesStore } from "@/stores";
 
 import { SplashPicture } from "./components/SplashPicture";
 import { GREETINGS } from "./greetings";
@@ -37,9 +37,10 @@ export default function SplashScreen() {
   const isVersionChecked = useVersionGate();
   const isUserKnown = useUserGate();
   const areFlagsRead = useStoreHydrated(useInitializationStore);
+  // Read here, so that no place waits for it.
+  useGlobalConfigurationStore();
 
   useEffect(() => {
-    void useGlobalConfigurationStore.getState().refetch();
     void useCommunityStore.getState().refetchSubjects();
     const timer = setTimeout(() => {
       sendView(customOnboardingCategories.SPLASH);

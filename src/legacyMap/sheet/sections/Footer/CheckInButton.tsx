@@ -7,7 +7,6 @@ import { Button, Icon, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useLocationPermission } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
-import { refreshAfterCheckIn } from "@/places/checkIn/refreshAfterCheckIn";
 import { Animation } from "@/platform/animation";
 import { invalidate } from "@/query";
 import { tellFailure, useAlertStore } from "@/stores";
@@ -27,11 +26,10 @@ const say = (title: string, description: string) =>
 
 const tellTooFar = () => say(strings.UNAVAILABLE_CHECK_IN, strings.PLEASE_CHECK_LOCATION_ON_MAP);
 
-/** What a check-in changes, here and in the rest of the app. */
+/** What a check-in changes here. */
 const readAnew = (id: number) => {
   useCheckInActivitiesStore.getState().refetch();
   invalidate(spotGroupQuery(id).key).catch(() => {});
-  refreshAfterCheckIn({ type: "spotGroup", id });
 };
 
 type Props = {

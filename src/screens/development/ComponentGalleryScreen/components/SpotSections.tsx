@@ -55,12 +55,7 @@ export const SpotSections = () => {
       />
       <Typography variant="BODY8">{`choice: ${choice}`}</Typography>
       <CommentMoreSheet ref={menu} />
-      <Coupons
-        spot={spot}
-        coupons={coupons.data ?? []}
-        isAdCouponsFetching={coupons.isFetching}
-        refetchCoupons={coupons.refetch}
-      />
+      <Coupons spot={spot} coupons={coupons.data ?? []} isAdCouponsFetching={coupons.isFetching} />
       <Stores spot={spot} />
       <AdList {...adverts} adList={stores} isAdListFetching={false} />
       <AdImageBanners {...adverts} adImageBanners={stores} toggleBookmark={() => {}} />

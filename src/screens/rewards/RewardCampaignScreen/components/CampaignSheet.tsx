@@ -45,7 +45,7 @@ const Details = ({ campaign }: { campaign: CampaignRow }) => {
     retry: false,
   });
   const isAttended = attendance.data?.isAttended ?? false;
-  const { isJoining, join } = useJoin(campaign, attendance.refetch);
+  const { isJoining, join } = useJoin(campaign);
   // Most missions are finished outside the app.
   useReturnToApp(() => {
     void attendance.refetch();

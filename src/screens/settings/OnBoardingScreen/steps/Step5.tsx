@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { customOnboardingCategories as events, sendClick, sendView } from "@/analytics";
 import { images, lotties } from "@/assets";
-import { useAppState } from "@/hooks";
-import { tellCheckInFailure, useSendCheckIn } from "@/places";
+import { useAppState, useDialog, useGlobalConfigurationStore } from "@/hooks";
+import { checkInFailure, useSendCheckIn } from "@/places";
 import { Animation } from "@/platform/animation";
 import { getCurrentPosition } from "@/platform/location";
-import { useGlobalConfigurationStore, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { AddressPanel } from "../components/AddressPanel";
@@ -18,11 +18,6 @@ import { Spotlight } from "../components/Spotlight";
 import { useScale } from "../useScale";
 import type { NextStep } from ".";
 
-const tellPoints = () => {
-  const point = useGlobalConfigurationStore.getState().personalSpotCheckInPoint;
-  if (point) useSnackBarStore.getState().show({ label: `${formatCurrency(point)}P 획득`, position: "top" });
-};
-
 type Props = { spotId?: number; address?: string; onNextStep: NextStep };
 
 /** The first check-in, at the new spot. */
@@ -30,11 +25,10 @@ export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
   const scale = useScale();
   const appState = useAppState();
   const sendCheckIn = useSendCheckIn();
+  const { tellFailure } = useDialog();
+  const { personalSpotCheckInPoint: point } = useGlobalConfigurationStore();
   const [progress, setProgress] = useState<"open" | "checking" | "done">("open");
-  useEffect(() => {
-    sendView(events.ONBOARDING_MYSPOT_CHECKIN);
-    void useGlobalConfigurationStore.getState().refetch();
-  }, []);
+  useEffect(() => sendView(events.ONBOARDING_MYSPOT_CHECKIN), []);
 
   const goOn = useEffectEvent(() => onNextStep(6));
   useEffect(() => {
@@ -43,13 +37,16 @@ export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
     return () => clearTimeout(timer);
   }, [progress]);
 
+  const tellPoints = () => {
+    if (point) useSnackBarStore.getState().show({ label: `${formatCurrency(point)}P 획득`, position: "top" });
+  };
   const press = async () => {
     if (spotId === undefined || progress !== "open") return;
     setProgress("checking");
     sendClick(events.ONBOARDING_MYSPOT_CHECKIN_BTN);
     await getCurrentPosition()
       .then((location) => sendCheckIn({ type: "personalSpot", id: spotId }, location, tellPoints))
-      .catch(tellCheckInFailure);
+      .catch((failure) => tellFailure(checkInFailure(failure)));
     setProgress("done");
   };
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { images } from "@/assets";
 import { Icon, PlacePicture, Typography } from "@/components";
 import { colors } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { deletePersonalSpot } from "../../shared/personalSpots";
@@ -17,6 +17,7 @@ type Props = { spot: PersonalSpot; onOpen: (row: SwipeableRowHandle) => void };
 /** One of the user's own places; drawn aside, it can be changed and deleted. */
 export const PersonalSpotRow = ({ spot, onOpen }: Props) => {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const remove = useSingleFlight(async () => {
     try {
       await deletePersonalSpot(spot.id);

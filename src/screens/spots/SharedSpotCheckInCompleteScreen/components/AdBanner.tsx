@@ -58,7 +58,7 @@ export const AdBanner = ({
                 storeName={name}
                 coupon={coupon}
                 dotBackgroundColor="GRAY1"
-                news={{ previous: "SharedSpotCheckInComplete" }}
+                previous="SharedSpotCheckInComplete"
                 onOpen={infoCoupon}
                 onDownload={() => downloadCoupon(coupon)}
               />

@@ -41,7 +41,6 @@ export const StoreCard = ({ store, coupons, toggleBookmark, downloadCoupon }: Pr
           coupon={coupon}
           dotBackgroundColor="GRAY1"
           containerStyle={styles.coupon}
-          news={{ previous: "StoreSpotCheckInComplete" }}
           onDownload={() => downloadCoupon(coupon)}
         />
       ))}

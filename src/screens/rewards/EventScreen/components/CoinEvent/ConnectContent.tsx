@@ -2,16 +2,14 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { requestLinkHederaWallet } from "@/api";
-import { Button, Checkbox, Pressable, Typography } from "@/components";
-import { hederaEventStatus, strings } from "@/constants";
+import { Button, TermsItem, Typography } from "@/components";
+import { hederaEventStatus } from "@/constants";
 import { useEvent, useFirstPress, useSingleFlight } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { disconnect } from "@/platform/wallet";
-import { invalidate } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
-import { walletAddressQuery } from "../../../shared/walletAddressQuery";
 import { CustomConnectView } from "./CustomConnectView";
 import { useWalletAccount } from "./walletAccount";
 
@@ -42,7 +40,6 @@ export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
       () => false,
     );
     const status = await refetch();
-    void invalidate(walletAddressQuery.key);
     onClose();
     // Also when the answer was lost.
     if (isLinked || status === hederaEventStatus.LINKED) return tell("Tamrix 지갑 연동이 완료되었습니다.");
@@ -69,33 +66,25 @@ export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
       <Typography variant="H5_B" color="GRAY11">
         Tamrix 지갑을 연동하려면 아래 동의가 필요합니다.
       </Typography>
-      {consents.map(({ id, label }) => (
-        <Checkbox
-          key={id}
-          checked={given.includes(id)}
-          setChecked={(isGiven) => {
-            setGiven(isGiven ? [...given, id] : given.filter((other) => other !== id));
-            setHasAgreed(false);
-          }}
-          accessibilityLabel={label}
-        >
-          <Pressable
-            accessibilityRole="link"
-            onPress={() => {
+      <View>
+        {consents.map(({ id, label }) => (
+          <TermsItem
+            key={id}
+            title={label}
+            optional={false}
+            suffix=""
+            checked={given.includes(id)}
+            onChecked={(isGiven) => {
+              setGiven(isGiven ? [...given, id] : given.filter((other) => other !== id));
+              setHasAgreed(false);
+            }}
+            onDetail={() => {
               onClose();
               navigation.navigate("TermsHardCoding", { id });
             }}
-            style={styles.link}
-          >
-            <Typography variant="BODY6" color="MAIN5">
-              {strings.TEMPLATE_LABEL_WITH_SQUARE_BRACKETS(strings.PREFIX_ESSENTIAL)}
-            </Typography>
-            <Typography variant="H8_B" color="GRAY11" style={styles.underlined}>
-              {label}
-            </Typography>
-          </Pressable>
-        </Checkbox>
-      ))}
+          />
+        ))}
+      </View>
       <Button
         label="동의하고 Tamrix 지갑 연동하기"
         disabled={given.length < consents.length || !isUnlinked}
@@ -110,7 +99,5 @@ export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
 
 const styles = StyleSheet.create({
   page: { gap: 12 },
-  link: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 44 },
-  underlined: { textDecorationLine: "underline" },
   button: { marginTop: 12 },
 });

@@ -5,7 +5,7 @@ import { requestParticipateHederaEvent1 } from "@/api";
 import { images } from "@/assets";
 import { Button, Typography } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
-import { useFirstPress, useScreenBackPress } from "@/hooks";
+import { useFirstPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { showAlertInTurn, useAlertStore } from "@/stores";
 
@@ -31,10 +31,6 @@ export const ParticipateContent = ({ onClose }: { onClose: () => void }) => {
   const navigation = useScreenNavigation();
   const { eventStatus, refetch } = useHederaEventStatus();
   const [isAsking, setIsAsking] = useState(false);
-  useScreenBackPress(() => {
-    if (!isAsking) onClose();
-    return true;
-  });
 
   const takeCoins = useFirstPress(async () => {
     const { show, dismiss } = useAlertStore.getState();

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import type { RefObject } from "react";
 import { StyleSheet } from "react-native";
 
 import { BottomSheetModal, type SheetModalHandle, useBottomSpace } from "@/components";
@@ -7,31 +7,16 @@ import { colors, hederaEventStatus, type HederaEventStatus } from "@/constants";
 import { ConnectContent } from "./ConnectContent";
 import { ParticipateContent } from "./ParticipateContent";
 
-export type WalletConnectSheetHandle = { present: () => void; close: () => void };
-
-type Props = {
-  ref?: Ref<WalletConnectSheetHandle>;
-  type: HederaEventStatus;
-  setIsVisible: (isVisible: boolean) => void;
-};
+type Props = { ref: RefObject<SheetModalHandle | null>; type: HederaEventStatus };
 
 /** First the wallet is connected, then the event's steps are taken. */
-export const WalletConnectSheet = ({ ref, type, setIsVisible }: Props) => {
-  const sheet = useRef<SheetModalHandle>(null);
+export const WalletConnectSheet = ({ ref, type }: Props) => {
   const bottomSpace = useBottomSpace();
-  const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({
-    present: () => {
-      setIsVisible(true);
-      sheet.current?.present();
-    },
-    close,
-  }));
+  const close = () => ref.current?.close();
   return (
     <BottomSheetModal
-      ref={sheet}
+      ref={ref}
       backdrop="dim"
-      onDismiss={() => setIsVisible(false)}
       handleIndicatorStyle={styles.handle}
       contentsContainerStyle={{ paddingTop: 12, paddingHorizontal: 20, paddingBottom: bottomSpace }}
     >

@@ -1,21 +1,19 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
 import { requestFetchHederaLinkStatus } from "@/api";
 import { images, lotties } from "@/assets";
-import { EdgeFade, Pressable, Typography, useBottomSpace } from "@/components";
+import { EdgeFade, Pressable, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
-import { useAppState, useFirstPress, useScreenBackPress } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
+import { useAppState, useDialog, useFirstPress } from "@/hooks";
 import { Animation } from "@/platform/animation";
 import { getAccount } from "@/platform/wallet";
-import { showAlertInTurn, tellFailure, useAlertStore } from "@/stores";
+import { showAlertInTurn } from "@/stores";
 
 import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
 import { AlertContents } from "./AlertContents";
 import { useWalletAccount } from "./walletAccount";
-import { WalletConnectSheet, type WalletConnectSheetHandle } from "./WalletConnectSheet";
+import { WalletConnectSheet } from "./WalletConnectSheet";
 
 /** Presses within this time after the last one are ignored. */
 const PAUSE = 5000;
@@ -38,12 +36,10 @@ type Props = { gradient?: boolean };
 
 /** At the bottom of the coin event's page: the way into all of its steps. */
 export const WalletConnectButton = ({ gradient = true }: Props) => {
-  const navigation = useScreenNavigation();
   const appState = useAppState();
   const bottomSpace = useBottomSpace();
   const { eventStatus, readAgain } = useHederaEventStatus(true);
-  const sheet = useRef<WalletConnectSheetHandle>(null);
-  const [isSheetVisible, setIsSheetVisible] = useState(false);
+  const sheet = useRef<SheetModalHandle>(null);
   const [isBusy, setIsBusy] = useState(false);
 
   const isUnlinked = eventStatus === hederaEventStatus.UNLINKED;
@@ -56,32 +52,21 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
     );
   }, [isUnlinked]);
 
-  const isFocused = useIsFocused();
-  const hasBonusNews = useRef(true);
+  const { alert, tellFailure } = useDialog();
   useEffect(() => {
-    // The exchange ends on its receipt; the news wait until the user is back.
-    if (eventStatus !== hederaEventStatus.EVENT_2_COMPLETED || !isFocused || !hasBonusNews.current) return;
-    hasBonusNews.current = false;
+    if (eventStatus !== hederaEventStatus.EVENT_2_COMPLETED) return;
     showAlertInTurn({ contents: () => <BonusNews />, actions: [{ label: strings.SUBMIT }] });
-  }, [eventStatus, isFocused]);
-
-  useScreenBackPress(() => {
-    if (isSheetVisible) sheet.current?.close();
-    else navigation.goBack();
-    return true;
-  });
+  }, [eventStatus]);
 
   const openSheet = async () => {
     // The page may have opened without an answer.
     const status = eventStatus ?? (await readAgain().catch(tellFailure));
     if (!status) return;
     if (status === hederaEventStatus.UNLINKED && (await requestFetchHederaLinkStatus()).row.isLinked) {
-      useAlertStore.getState().show({
-        title: "지갑 연동 이력이 있어요!",
-        description: "지갑을 연동한 후 오르베스타 탈퇴 및 재가입한 경우라면, 다음 이벤트를 기다려 주세요!",
-        actions: [{ label: strings.SUBMIT }],
-      });
-      return;
+      return void alert(
+        "지갑 연동 이력이 있어요!",
+        "지갑을 연동한 후 오르베스타 탈퇴 및 재가입한 경우라면, 다음 이벤트를 기다려 주세요!",
+      );
     }
     sheet.current?.present();
   };
@@ -117,11 +102,7 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
           </Pressable>
         )}
       </View>
-      <WalletConnectSheet
-        ref={sheet}
-        type={eventStatus ?? hederaEventStatus.UNLINKED}
-        setIsVisible={setIsSheetVisible}
-      />
+      <WalletConnectSheet ref={sheet} type={eventStatus ?? hederaEventStatus.UNLINKED} />
     </View>
   );
 };
