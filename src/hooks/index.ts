@@ -5,6 +5,7 @@ export * from "./screenEvents";
 export * from "./useAppState";
 export * from "./useAuthCheckNavigation";
 export * from "./useBackPressExitApp";
+export * from "./useBackStep";
 export * from "./useCameraPermission";
 export * from "./useCouponDownload";
 export * from "./useCreateOnce";

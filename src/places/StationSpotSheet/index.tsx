@@ -1,8 +1,6 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef, useState } from "react";
+import { useRef, useState } from "react";
 
-import { useEvent } from "@/hooks";
-import { onBackPress } from "@/platform/backPress";
+import { useBackStep } from "@/hooks";
 import { useStationSpotSheetStore } from "@/stores";
 
 import { SpotSheet } from "../SpotSheet";
@@ -28,12 +26,10 @@ const StationSpotSheet = () => {
   };
 
   /** The first press leads back to the slots; the next one, which the sheet takes, closes it. */
-  const scrollToTop = useEvent(() => {
+  useBackStep(isScrolled, () => {
     contents.current?.scrollTo({ y: 0, animated: true });
     setIsScrolled(false);
-    return true;
   });
-  useFocusEffect(useCallback(() => (isScrolled ? onBackPress(scrollToTop) : undefined), [isScrolled, scrollToTop]));
 
   return (
     <SpotSheet

@@ -14,7 +14,7 @@ import {
   useSafeAreaInsets,
 } from "@/components";
 import { colors, strings } from "@/constants";
-import { useKeyboardVisible } from "@/hooks";
+import { useBackStep, useKeyboardVisible } from "@/hooks";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useUserStore } from "@/stores";
 import { formatDate, now } from "@/utils";
@@ -67,6 +67,7 @@ const Form = ({ hasPeriod, bounty, setBounty, close }: FormProps & { close: () =
   const [entry, setEntry] = useState(bounty && String(bounty.point));
   const [period, setPeriod] = useState<Period>(bounty?.period ?? BUTTON_PERIODS[0]);
   const [isOnPeriod, setIsOnPeriod] = useState(false);
+  useBackStep(isOnPeriod, () => setIsOnPeriod(false));
   const fault = entry === undefined ? undefined : faultOf(entry);
   const point = Number(entry ?? 0);
 
