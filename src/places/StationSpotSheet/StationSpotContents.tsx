@@ -20,6 +20,6 @@ export const StationSpotContents = ({ ref, spotId, onScroll }: Props) => {
     ...stationQuery(spotId),
     gcTime: 0,
   });
-  if (spot) return <Contents ref={ref} spot={spot} onScroll={onScroll} />;
+  if (spot) return <Contents key={spot.id} ref={ref} spot={spot} onScroll={onScroll} />;
   return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton />;
 };

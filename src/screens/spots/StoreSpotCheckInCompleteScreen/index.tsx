@@ -5,7 +5,7 @@ import { AppError } from "@/api";
 import { BusyCover, CompleteActions, CompleteCard, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
 import { useScreenBackPress, useStoreBookmark, useStoreCouponDownload } from "@/hooks";
-import { changed, StoreSpot } from "@/models";
+import { changed, type StoreSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryClient, storeCouponsQuery, storeQuery, toQueryKey, useServerQuery } from "@/query";
 import { tellFailure } from "@/stores";
@@ -44,12 +44,12 @@ export default function StoreSpotCheckInCompleteScreen() {
   }
   const coupons = all?.filter(({ id }) => offeredIds?.includes(id)) ?? [];
 
-  const setBookmarked = (choose: (isBookmarked: boolean) => boolean) =>
+  const toggleBookmark = useStoreBookmark(storeKey, () => {
     queryClient.setQueryData<StoreSpot>(
       toQueryKey(storeKey),
-      (shown) => shown && changed<StoreSpot>(shown, { isBookmarked: choose(shown.isBookmarked) }),
+      (shown) => shown && changed<StoreSpot>(shown, { isBookmarked: !shown.isBookmarked }),
     );
-  const toggleBookmark = useStoreBookmark(storeKey, () => setBookmarked((isBookmarked) => !isBookmarked));
+  });
   const { isDownloading, downloadCoupon } = useStoreCouponDownload();
 
   return (
