@@ -66,10 +66,10 @@ test("a store's sheet: take its coupon, check in, and see it all changed", async
     const paths = (await control.received()).map(({ path }) => path);
     return paths.slice(paths.findLastIndex((path) => path.endsWith("/check-in")));
   };
+  await page.evaluate(() => window.orvesta?.openScreen?.("MainTab"));
   await expect
     .poll(callsAfterwards)
     .toEqual(expect.arrayContaining(["/customers/me", "/customers/me/map-elements/by-check-in-mission"]));
-  await page.evaluate(() => window.orvesta?.openScreen?.("MainTab"));
   await expect(button(page, "체크인 완료")).toBeDisabled();
 });
 
