@@ -108,3 +108,19 @@ test("a thread keeps a reply that couldn't be sent, sends it once, and passes on
   await expect(page.getByRole("button", { name: "좋아요 24" })).toBeVisible();
   await expect(page.getByRole("button", { name: "답글 3" })).toBeVisible();
 });
+
+test("a review that was begun stays at its store", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  const review = page.getByRole("textbox", { name: "리뷰" }).filter({ visible: true });
+  await open(page, "StoreSpot", { id: storeIds.cafe });
+  await press(page, "리뷰 남기기");
+  await review.fill("라떼가 고소해요");
+  await open(page, "StoreSpot", { id: storeIds.bakery });
+  await press(page, "리뷰 남기기");
+  await expect(review).toHaveValue("");
+  await review.fill("빵이 따뜻해요");
+  await press(page, "남기기");
+  await expect(shown(page, "빵이 따뜻해요")).toBeVisible();
+  await back(page);
+  await expect(review).toHaveValue("라떼가 고소해요");
+});

@@ -1,5 +1,6 @@
-import type { Page } from "@playwright/test";
+import type { APIRequestContext, Page } from "@playwright/test";
 
+import { spotIds } from "../server/seed/placeIds";
 import { expect as expectSoon, test } from "./fixtures";
 
 /** Two phones and pictures to draw take their time. */
@@ -21,6 +22,17 @@ const writeAnswer = async (page: Page, field: string, text: string) => {
   await press(page, "보내기");
   await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
 };
+const tapPush = (page: Page, data: Record<string, string>) =>
+  page.evaluate((payload) => window.orvesta?.tapNotification?.(payload), data);
+/** A post or comment of the newcomer's. */
+const postAs = async (request: APIRequestContext, data: object) => {
+  const signIn = await request.post("/api/customer/signin", { data: { provider: "kakao", pId: "7002" } });
+  const { authorization } = signIn.headers();
+  const answer = await request.post("/api/customers/posts", { headers: { authorization }, data });
+  return ((await answer.json()) as { row: { id: number } }).row.id;
+};
+const isNewPost = ({ method, path }: { method: string; path: string }) =>
+  method === "POST" && path.endsWith("/customers/posts");
 /** A post of the seed, by "샛강지킴이". */
 const BUSY_POST = 5001;
 /** The service carries out the next call, but a gateway on the way gives up. */
@@ -124,15 +136,10 @@ test("a push leads to a comment far down, and on the way back everything stands 
   openApp,
   control,
 }) => {
-  const signIn = await request.post("/api/customer/signin", { data: { provider: "kakao", pId: "7002" } });
-  const { authorization } = signIn.headers();
-  const comment = async (body: string) => {
-    const data = { parentPostId: BUSY_POST, body };
-    const answer = await request.post("/api/customers/posts", { headers: { authorization }, data });
-    return ((await answer.json()) as { row: { id: number } }).row.id;
-  };
   let lastId = 0;
-  for (let number = 1; number <= 60; number++) lastId = await comment(`${number}번째 댓글`);
+  for (let number = 1; number <= 60; number++) {
+    lastId = await postAs(request, { parentPostId: BUSY_POST, body: `${number}번째 댓글` });
+  }
 
   await openApp({ as: "rich" });
   await openCommunity(page);
@@ -160,13 +167,14 @@ test("a push leads to a comment far down, and on the way back everything stands 
   const field = page.getByRole("textbox", { name: "두부집사님에게 댓글 남기기" });
   await field.fill("쓰다 만 글");
   const push = { linkTo: "Post", topPostId: String(BUSY_POST), postId: String(lastId) };
-  await page.evaluate((data) => window.orvesta?.tapNotification?.(data), push);
+  await tapPush(page, push);
   await expect(page.getByText("60번째 댓글").first()).toBeInViewport();
   await expect(page.getByRole("textbox").filter({ visible: true }).last()).toHaveValue("");
 
   await page.keyboard.press("Escape");
   await expect(field).toHaveValue("쓰다 만 글");
   await page.keyboard.press("Escape");
+  await press(page, "나가기");
   await page.waitForLoadState("networkidle");
   await expect.poll(async () => Math.abs((await post.boundingBox())!.y - place!.y)).toBeLessThan(5);
 });
@@ -198,4 +206,61 @@ test("a post's place is found on the map, and what was written isn't left by mis
   await press(page, "뒤로");
   await press(page, "나가기");
   await expect(page.getByRole("tab", { name: "커뮤니티", selected: true })).toBeVisible();
+});
+
+test("what is being written outlasts a push and stays with its own post, and a late answer takes nobody's place", async ({
+  page,
+  request,
+  openApp,
+  control,
+}) => {
+  const ownId = await postAs(request, { body: "어제 쓴 글", postSubjectId: 1 });
+  await openApp({ as: "newcomer" });
+  await openCommunity(page);
+  await press(page, "글쓰기");
+  const text = page.getByRole("textbox", { name: "글쓰기" }).filter({ visible: true }).last();
+  await text.fill("새로 쓰는 글");
+  await tapPush(page, { linkTo: "Reward" });
+  await press(page, "취소");
+  await expect(text).toHaveValue("새로 쓰는 글");
+
+  await tapPush(page, { linkTo: "Post", topPostId: String(ownId) });
+  await press(page, "더보기 메뉴");
+  await press(page, "수정하기");
+  await expect(text).toHaveValue("어제 쓴 글");
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await expect(text).toHaveValue("새로 쓰는 글");
+
+  await press(page, /^주제 주제를/);
+  await page.getByRole("radio", { name: "궁금해요" }).last().click();
+  await control.post("next-call", { method: "POST", path: "/customers/posts", delay: 3000 });
+  await press(page, "등록");
+  await tapPush(page, { linkTo: "Reward" });
+  await press(page, "나가기");
+  const tab = page.getByRole("tab", { name: "리워드", selected: true });
+  await expect(tab).toBeVisible();
+  await expect.poll(async () => (await control.received()).some(isNewPost)).toBe(true);
+  await page.waitForTimeout(4500);
+  await expect(tab).toBeVisible();
+});
+
+test("a post that was taken away has gone from every list", async ({ page, request, openApp }) => {
+  await postAs(request, { body: "분수대에서 만나요", postSubjectId: 3, spotGroupId: spotIds.golden });
+  await openApp({ as: "newcomer" });
+  await openCommunity(page);
+  const post = page.getByText("분수대에서 만나요").filter({ visible: true });
+  await expect(post).toHaveCount(1);
+  await open(page, "SharedSpot", { id: spotIds.golden });
+  // Among the neighbourhood's newest, and among the place's own.
+  await expect(post).toHaveCount(2);
+  await post.last().click();
+  await press(page, "더보기 메뉴");
+  await press(page, "삭제하기");
+  await expect(page.getByText("삭제되었습니다.")).toBeVisible();
+  await expect(page.getByRole("button", { name: "글쓰기" }).filter({ visible: true })).toBeVisible();
+  await expect(post).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("전체 글")).toBeVisible();
+  await expect(post).toHaveCount(0);
 });

@@ -73,7 +73,7 @@ export const requestEditComment = ({
 export const requestDeleteComment = (id: number): Promise<void> => requestRemoval(`/comments/${id}`);
 
 export const requestReportComment = async ({ id, ...report }: Report): Promise<void> => {
-  await requestBody({ method: "post", url: `/comments/${id}/reports`, requestBody: report, isInPlace: true });
+  await requestBody({ method: "post", url: `/comments/${id}/reports`, requestBody: report });
 };
 
 export const requestLikeComment = async (id: number): Promise<void> => {

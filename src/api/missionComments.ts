@@ -66,5 +66,5 @@ export const requestDeleteMissionCommentHeart = ({ id }: { id: number }): Promis
   requestRemoval(`/mission-comments/${id}/hearts`, { isInPlace: true });
 
 export const requestUpdateMissionCommentReport = async ({ id, ...report }: Report): Promise<void> => {
-  await requestBody({ method: "post", url: `/mission-comments/${id}/reports`, requestBody: report, isInPlace: true });
+  await requestBody({ method: "post", url: `/mission-comments/${id}/reports`, requestBody: report });
 };

@@ -105,4 +105,4 @@ export const requestCreateNeighborhoodCommunityComment = (
   requestBody({ method: "post", url: `/neighborhood-communities/${id}/comments`, requestBody: { description }, deed });
 
 export const requestCreateReportNeighborhoodCommunity = ({ id, ...report }: Report) =>
-  requestBody({ method: "post", url: `/neighborhood-communities/${id}/reports`, requestBody: report, isInPlace: true });
+  requestBody({ method: "post", url: `/neighborhood-communities/${id}/reports`, requestBody: report });

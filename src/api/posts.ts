@@ -208,7 +208,7 @@ export const requestCreateReceivedPost = async (
 type PostReport = Omit<Report, "id"> & { postId: number };
 
 export const requestCreatePostReport = async ({ postId, ...report }: PostReport): Promise<void> => {
-  await requestBody({ method: "post", url: `/customers/posts/${postId}/report`, requestBody: report, isInPlace: true });
+  await requestBody({ method: "post", url: `/customers/posts/${postId}/report`, requestBody: report });
 };
 
 /** Tells why nobody gets the bounty. */

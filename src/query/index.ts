@@ -1,5 +1,6 @@
 export * from "./addresses";
 export * from "./badges";
+export * from "./changeRow";
 export * from "./comments";
 export * from "./coupons";
 export { noteDeed } from "./deeds";

@@ -8,7 +8,7 @@ import {
   useQuery,
   useSuspenseQuery,
 } from "@tanstack/react-query";
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext, useEffect, useEffectEvent, useState } from "react";
 
 import { AppError } from "@/api/AppError";
 import type { Page } from "@/api/page";
@@ -212,8 +212,39 @@ const useShortMemory = (queryKey: QueryKey) => {
 };
 
 type PagedQuery<Row, Extra> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetched"> & {
-  queryFn: (page: number) => Promise<Page<Row> & Extra>;
+  queryFn: (page: number, pageSize?: number) => Promise<Page<Row> & Extra>;
+  /** Given where the service takes any size: all pages on show are then read anew by one call. */
+  pageSize?: number;
   onFetched?: () => void;
+};
+
+/**
+ * The library reads a long list anew page by page. This reads all of it as one page, and hands out its parts as they are
+ * asked for; where the service has given fewer, the rest is read as before.
+ */
+const useOneCall = <Answer extends Page<unknown>>(
+  queryKey: QueryKey,
+  queryFn: (page: number, pageSize?: number) => Promise<Answer>,
+  pageSize?: number,
+) => {
+  const [parts] = useState(() => new Map<number, Answer>());
+  return async (page: number): Promise<Answer> => {
+    const part = parts.get(page);
+    if (part && page > 1) {
+      parts.delete(page);
+      return part;
+    }
+    const shown = queryClient.getQueryData<InfiniteData<Answer>>(queryKey)?.pages.length ?? 0;
+    if (!pageSize || page > 1 || shown < 2) return queryFn(page, pageSize);
+    const all = await queryFn(1, shown * pageSize);
+    const count = Math.max(1, Math.ceil(all.rows.length / pageSize));
+    parts.clear();
+    for (let number = 1; number <= count; number++) {
+      const rows = all.rows.slice((number - 1) * pageSize, number * pageSize);
+      parts.set(number, { ...all, rows, nextPage: number + 1, isLast: number === count && all.isLast });
+    }
+    return parts.get(1) as Answer;
+  };
 };
 
 /**
@@ -223,19 +254,21 @@ type PagedQuery<Row, Extra> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetche
 export const usePagedQuery = <Row, Extra = object>({
   key,
   queryFn,
+  pageSize,
   onFetched,
   onFailed,
   keepPrevious,
   ...settings
 }: PagedQuery<Row, Extra>) => {
   const queryKey = toQueryKey(key);
+  const readPage = useOneCall(queryKey, queryFn, pageSize);
   useAnswers(queryKey, { onFetched, onFailed });
   const query = useInfiniteQuery({
     ...settings,
     staleTime: untilDeed(settings.staleTime),
     ...(keepPrevious && { placeholderData: keepPreviousData }),
     queryKey,
-    queryFn: noteRead(queryKey, ({ pageParam }: { pageParam: number }) => queryFn(pageParam)),
+    queryFn: noteRead(queryKey, ({ pageParam }: { pageParam: number }) => readPage(pageParam)),
     initialPageParam: 1,
     getNextPageParam,
   });

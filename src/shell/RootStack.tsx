@@ -76,7 +76,7 @@ const screenOf = (name: string, { screen, isResult, needs = [], ...kinds }: Rout
 };
 
 const idOf = (value: unknown) => {
-  if (typeof value === "object") return value && "id" in value ? value.id : undefined;
+  if (typeof value === "object") return value && "id" in value ? value.id : JSON.stringify(value);
   return typeof value === "function" ? undefined : value;
 };
 

@@ -1,6 +1,7 @@
 import { create } from "zustand";
 
 import { type CommunitySubjectRow, requestFetchCommunitySubjects } from "@/api";
+import { queryClient, useServerQuery } from "@/query";
 
 const fixedSubject = (id: number, title: string, text: string): CommunitySubjectRow => ({
   id,
@@ -18,28 +19,33 @@ export const SUBJECT_ALL_DATA = fixedSubject(0, "전체", "전체 버튼");
 /** Shows how to reach us instead of posts. */
 export const SUBJECT_ERROR_REPORT = fixedSubject(-1, "오류제보", "오류제보 버튼");
 
+const subjectsQuery = {
+  queryKey: ["requestFetchCommunitySubjects"],
+  queryFn: async () => {
+    const { rows } = await requestFetchCommunitySubjects();
+    return [SUBJECT_ALL_DATA, ...rows.sort((one, other) => one.sorting - other.sorting), SUBJECT_ERROR_REPORT];
+  },
+};
+
+const fixedSubjects = [SUBJECT_ALL_DATA, SUBJECT_ERROR_REPORT];
+const noSubjects: CommunitySubjectRow[] = [];
+
+/** The community's subjects between the two fixed ones; these alone while the service doesn't tell them. */
+export const useSubjects = () => {
+  const { queryKey: key, queryFn } = subjectsQuery;
+  const { data, isError, error, refetch } = useServerQuery({ key, queryFn, staleTime: Infinity });
+  return { subjects: data ?? (isError ? fixedSubjects : noSubjects), isError, error, refetch };
+};
+
 type CommunityState = {
-  subjects: CommunitySubjectRow[];
   selectedSubject: CommunitySubjectRow;
   setSelectedSubject: (selectedSubject: CommunitySubjectRow) => void;
+  /** Never fails. */
   refetchSubjects: () => Promise<void>;
 };
 
-const fetchSubjects = async (): Promise<CommunitySubjectRow[]> => {
-  try {
-    const { rows } = await requestFetchCommunitySubjects();
-    return [...rows].sort((a, b) => a.sorting - b.sorting);
-  } catch {
-    return [];
-  }
-};
-
 export const useCommunityStore = create<CommunityState>()((set) => ({
-  subjects: [],
   selectedSubject: SUBJECT_ALL_DATA,
   setSelectedSubject: (selectedSubject) => set({ selectedSubject }),
-  refetchSubjects: async () => {
-    const subjects = await fetchSubjects();
-    set({ subjects: [SUBJECT_ALL_DATA, ...subjects, SUBJECT_ERROR_REPORT] });
-  },
+  refetchSubjects: () => queryClient.prefetchQuery(subjectsQuery),
 }));

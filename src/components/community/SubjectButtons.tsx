@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
 import type { CommunitySubjectRow } from "@/api";
-import { SUBJECT_ALL_DATA, SUBJECT_ERROR_REPORT, useCommunityStore } from "@/stores/communityStore";
+import { SUBJECT_ALL_DATA, SUBJECT_ERROR_REPORT, useSubjects } from "@/stores/communityStore";
 
+import { LoadFailure } from "../lists/LoadFailure";
 import { SubjectButton } from "../primitives/SubjectButton";
 
 export type SubjectButtonsProps = {
@@ -21,23 +22,26 @@ export const SubjectButtons = ({
   selectedSubjectId,
   onPress,
 }: SubjectButtonsProps) => {
-  const subjects = useCommunityStore((state) => state.subjects);
+  const { subjects, isError, error, refetch } = useSubjects();
   const offered = subjects.filter(({ id }) => {
     if (id === SUBJECT_ALL_DATA.id) return visibleAllButton;
     if (id === SUBJECT_ERROR_REPORT.id) return visibleErrorReportButton;
     return true;
   });
   return (
-    <View style={styles.chips}>
-      {offered.map((subject) => (
-        <SubjectButton
-          key={subject.id}
-          subject={subject}
-          selected={subject.id === selectedSubjectId}
-          onPress={onPress}
-        />
-      ))}
-    </View>
+    <>
+      <View style={styles.chips}>
+        {offered.map((subject) => (
+          <SubjectButton
+            key={subject.id}
+            subject={subject}
+            selected={subject.id === selectedSubjectId}
+            onPress={onPress}
+          />
+        ))}
+      </View>
+      {isError && <LoadFailure failure={error} onRetry={refetch} />}
+    </>
   );
 };
 

@@ -3,9 +3,8 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { requestDeleteMissionComment } from "@/api/missionComments";
 import { mediaOf, type MissionComment, type MissionCommentReply } from "@/models";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
-import { queryKeys } from "@/query/keys";
-import { invalidate } from "@/query/queryClient";
-import { isMember, tellFailure, useSnackBarStore } from "@/stores";
+import { useDialog } from "@/hooks/useDialog";
+import { isMember, useSnackBarStore } from "@/stores";
 
 import { type CommentActionData, CommentActionSheet } from "../community/CommentActionSheet";
 import { type ImageZoomHandle, ImageZoomModal } from "../media/ImageZoomModal";
@@ -27,11 +26,10 @@ type Props = {
   deletedMessage: string;
 };
 
-const everywhere = [queryKeys.missionComments, queryKeys.missionCommentsWithCustomer, queryKeys.missionComment];
-
 /** The menu and the photo viewer that the mission comments of one page share. */
 export const MissionCommentTools = ({ ref, onChoose, onDelete, deletedMessage }: Props) => {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const menu = useRef<SheetModalHandle<CommentActionData>>(null);
   const viewer = useRef<ImageZoomHandle>(null);
   const [photos, setPhotos] = useState<string[]>([]);
@@ -44,8 +42,6 @@ export const MissionCommentTools = ({ ref, onChoose, onDelete, deletedMessage }:
     } catch (failure) {
       tellFailure(failure);
     }
-    // Whoever deletes a comment on its own page is back at a list by then.
-    await Promise.all(everywhere.map(invalidate));
   };
 
   const openMenu = (entry: Entry) => {

@@ -1,7 +1,5 @@
 import { StyleSheet } from "react-native";
 
-import type { ColorName } from "@/constants";
-
 import { Pressable } from "../primitives/Pressable";
 import { Typography } from "../primitives/Typography";
 
@@ -10,13 +8,11 @@ type Props = {
   isEnabled: boolean;
   /** Takes a press also before, for an answer that says what is missing. */
   isPressable?: boolean;
-  /** While it is enabled. */
-  color?: ColorName;
   onPress: () => void;
 };
 
 /** At the right of a form's header: sends what was written, once there is something. */
-export const HeaderAction = ({ label, isEnabled, isPressable = isEnabled, color = "MAIN5", onPress }: Props) => (
+export const HeaderAction = ({ label, isEnabled, isPressable = isEnabled, onPress }: Props) => (
   <Pressable
     disabled={!isPressable}
     accessibilityState={{ disabled: !isPressable }}
@@ -24,12 +20,12 @@ export const HeaderAction = ({ label, isEnabled, isPressable = isEnabled, color 
     onPress={onPress}
     style={styles.reach}
   >
-    <Typography variant="H7_M" color={isEnabled ? color : "GRAY4"}>
+    <Typography variant="H7_M" color={isEnabled ? "MAIN5" : "GRAY4"}>
       {label}
     </Typography>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  reach: { alignItems: "center", justifyContent: "center", minWidth: 44, minHeight: 44 },
+  reach: { alignItems: "flex-end", justifyContent: "center", minWidth: 44, minHeight: 44 },
 });

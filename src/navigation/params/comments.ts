@@ -5,7 +5,7 @@ export type CommentsParams = {
   SharedSpotCommentDetail: { spot: SharedSpot; comment: SharedSpot.Comment; focus?: boolean };
   SharedSpotCommentDetailWithFetch: { spotId: number; commentId: number; focus?: boolean };
   PersonalSpotComment: { spotId: number; comment?: PersonalSpot.Comment };
-  SharedSpotComment: { spotId: number; comment?: SharedSpot.CommentBase; parentId?: number };
+  SharedSpotComment: { spotId: number; comment?: SharedSpot.CommentBase };
   StoreSpotComment: { spot: StoreSpot; comment?: StoreSpot.Comment };
   MyStoreSpotComment: undefined;
   MyPersonalSpotComment: undefined;

@@ -7,7 +7,6 @@ import type {
   PostFilters,
 } from "@/api";
 import type { MissionComment, MissionCommentReply, Post, PostRow } from "@/models";
-import type { ServerKey } from "@/query";
 
 import type { RouteName } from ".";
 
@@ -37,8 +36,6 @@ export type CommunityParams = {
     /** A comment or reply to scroll to. */
     childPostId?: number;
     isFromSpotGroup?: boolean;
-    invalidateKeys?: ServerKey;
-    unMountedCallback?: () => void;
   };
   Posts: {
     type: "sharedSpot" | "station" | "hashTag";

@@ -14,12 +14,19 @@ export const commentsRoutes: RouteRows<CommentsParams> = {
   PersonalSpotComment: {
     screen: () => require("./PersonalSpotCommentScreen"),
     needs: ["spotId"],
+    pageFor: ["comment"],
     objects: ["comment"],
   },
-  SharedSpotComment: { screen: () => require("./SharedSpotCommentScreen"), needs: ["spotId"], objects: ["comment"] },
+  SharedSpotComment: {
+    screen: () => require("./SharedSpotCommentScreen"),
+    needs: ["spotId"],
+    pageFor: ["comment"],
+    objects: ["comment"],
+  },
   StoreSpotComment: {
     screen: () => require("./StoreSpotCommentScreen"),
     needs: ["spot"],
+    pageFor: ["comment"],
     objects: ["spot", "comment"],
   },
   MyStoreSpotComment: { screen: () => require("./MyStoreSpotCommentScreen"), title: "내가 쓴 매장 리뷰" },

@@ -10,8 +10,8 @@ export const communityRoutes: RouteRows<CommunityParams> = {
     close: true,
     slideFrom: "bottom",
   },
-  CommunityList: { screen: () => require("./CommunityListScreen"), title: "커뮤니티" },
-  CommunityMyList: { screen: () => require("./CommunityMyListScreen") },
+  CommunityList: { screen: () => require("./CommunityListScreen"), title: "커뮤니티", pageFor: ["previous"] },
+  CommunityMyList: { screen: () => require("./CommunityMyListScreen"), pageFor: ["pageType"] },
   CommunityReply: { screen: () => require("./CommunityReplyScreen"), title: "커뮤니티", needs: ["id"] },
   CommunitySearchAddress: {
     screen: () => require("./CommunitySearchAddressScreen"),
@@ -47,15 +47,16 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   },
   InputComment: {
     screen: () => require("./InputCommentScreen"),
+    pageFor: ["id"],
     objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"],
   },
-  Report: { screen: () => require("./ReportScreen"), title: strings.ACTION_REPORT, needs: ["id"] },
-  Post: {
-    screen: () => require("./PostScreen"),
-    title: "커뮤니티",
+  Report: {
+    screen: () => require("./ReportScreen"),
+    title: strings.ACTION_REPORT,
     needs: ["id"],
-    objects: ["invalidateKeys", "unMountedCallback"],
+    pageFor: ["isStoreComment", "isNeighborhoodCommunity", "isMissionComment"],
   },
+  Post: { screen: () => require("./PostScreen"), title: "커뮤니티", needs: ["id"] },
   Posts: {
     screen: () => require("./PostsScreen"),
     title: "커뮤니티",
@@ -64,6 +65,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   },
   CommunityPosting: {
     screen: () => require("./CommunityPostingScreen"),
+    pageFor: ["comment", "postSpotGroup", "personalSpotGroupId"],
     objects: ["comment", "postSubject", "postSpotGroup"],
   },
   CommunityPostingMap: {

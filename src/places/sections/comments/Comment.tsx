@@ -4,7 +4,7 @@ import { requestLikeComment, requestUnlikeComment } from "@/api";
 import { Avatar, Icon, IconButton, LikeButton, Pressable, ReadMoreTypography, Typography } from "@/components";
 import { strings } from "@/constants";
 import { type PersonalSpot, SharedSpot } from "@/models";
-import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
+import { changeRow, queryKeys, sharedSpotCommentQuery } from "@/query";
 import { useUserStore } from "@/stores";
 import { getRecentTimeOrDate, joinWithDots } from "@/utils";
 
@@ -60,8 +60,9 @@ const Reactions = ({ comment, canLike, onPressReplies }: ReactionsProps) => {
   const { id, liked, likedCount, replies } = comment;
   const like = async (isLike: boolean) => {
     await (isLike ? requestLikeComment(id) : requestUnlikeComment(id));
-    void invalidate(sharedSpotCommentQuery(id).key);
-    void invalidate(queryKeys.mySharedSpotComments);
+    for (const key of [sharedSpotCommentQuery(id).key, queryKeys.mySharedSpotComments]) {
+      changeRow<SharedSpot.Comment>(key, id, (row) => (row.liked === isLike ? row : row.toggleLiked()));
+    }
   };
   return (
     <View style={styles.reactions}>

@@ -1,8 +1,6 @@
 import { requestFetchCommunityPostsOnlyUser } from "@/api";
 import { queryKeys, usePagedQuery } from "@/query";
 
-const PAGE_SIZE = 5;
-
 /**
  * What was written at a shared spot or a station; `posts` is undefined until the first answer, and `failure` is there
  * when that was one.
@@ -10,7 +8,8 @@ const PAGE_SIZE = 5;
 export const useSpotPosts = (spotGroupId: number) => {
   const { rows, isPending, error, isFetchingNextPage, loadMore, refetch } = usePagedQuery({
     key: [queryKeys.placePosts, spotGroupId],
-    queryFn: (page) => requestFetchCommunityPostsOnlyUser({ spotGroupId, page, pageSize: PAGE_SIZE }),
+    pageSize: 5,
+    queryFn: (page, pageSize) => requestFetchCommunityPostsOnlyUser({ spotGroupId, page, pageSize }),
     retry: false,
   });
   const failure = rows.length ? null : error;

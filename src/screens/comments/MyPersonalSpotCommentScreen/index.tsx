@@ -4,12 +4,13 @@ import { Comment } from "@/places/sections/comments";
 import { queryKeys, usePagedQuery } from "@/query";
 
 import { OwnList } from "../shared/OwnList";
-import { removeWriting } from "../shared/removeWriting";
 import { SpotName } from "../shared/SpotName";
+import { useRemoveWriting } from "../shared/useRemoveWriting";
 
 /** The user's notes at the own spots. */
 export default function MyPersonalSpotCommentScreen() {
   const navigation = useScreenNavigation();
+  const removeWriting = useRemoveWriting();
   const notes = usePagedQuery({
     key: queryKeys.myPersonalSpotComments,
     queryFn: requestFetchMyPersonalSpotComments,
@@ -22,7 +23,7 @@ export default function MyPersonalSpotCommentScreen() {
       onEdit={(comment) => {
         if (comment.spot) navigation.navigate("PersonalSpotComment", { spotId: comment.spot.id, comment });
       }}
-      onDelete={({ id }) => removeWriting({ request: () => requestDeleteComment(id), refresh: notes.refetch })}
+      onDelete={({ id }) => removeWriting(() => requestDeleteComment(id))}
       renderItem={(comment, openMenu) => {
         const { spot } = comment;
         return (

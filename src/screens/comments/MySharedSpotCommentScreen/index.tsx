@@ -5,12 +5,13 @@ import { Comment } from "@/places/sections/comments";
 import { queryKeys, usePagedQuery } from "@/query";
 
 import { OwnList } from "../shared/OwnList";
-import { removeWriting } from "../shared/removeWriting";
 import { SpotName } from "../shared/SpotName";
+import { useRemoveWriting } from "../shared/useRemoveWriting";
 
 /** The user's comments at neighbourhood spots; each leads to its replies. */
 export default function MySharedSpotCommentScreen() {
   const navigation = useScreenNavigation();
+  const removeWriting = useRemoveWriting();
   const comments = usePagedQuery({
     key: queryKeys.mySharedSpotComments,
     queryFn: requestFetchMySharedSpotComments,
@@ -23,7 +24,7 @@ export default function MySharedSpotCommentScreen() {
       onEdit={(comment) => {
         if (comment.spot) navigation.navigate("SharedSpotComment", { spotId: comment.spot.id, comment });
       }}
-      onDelete={({ id }) => removeWriting({ request: () => requestDeleteComment(id), refresh: comments.refetch })}
+      onDelete={({ id }) => removeWriting(() => requestDeleteComment(id))}
       renderItem={(comment, openMenu) => {
         const { spot } = comment;
         return (

@@ -1,7 +1,6 @@
 import { requestCreatePersonalSpotComment, requestEditComment, requestFetchMyPersonalSpotComments } from "@/api";
 import { useWriteOnce } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys } from "@/query";
 
 import { Editor, type Written } from "../shared/Editor";
 
@@ -21,7 +20,6 @@ export default function PersonalSpotCommentScreen() {
         edit: (commentId) => requestEditComment({ commentId, body, medias }),
       });
     }
-    void invalidate(queryKeys.myPersonalSpotComments);
   };
 
   return (

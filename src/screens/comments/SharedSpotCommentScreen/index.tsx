@@ -6,21 +6,18 @@ import { colors } from "@/constants";
 import { SharedSpot } from "@/models";
 import { useWriteOnce } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 
 import { Editor, type Written } from "../shared/Editor";
 
 /** A comment at a neighbourhood spot: written, or changed, as is a reply to one. */
 export default function SharedSpotCommentScreen() {
-  const { spotId, comment, parentId } = useScreenRoute<"SharedSpotComment">().params;
+  const { spotId, comment } = useScreenRoute<"SharedSpotComment">().params;
   const isReply = comment !== undefined && !(comment instanceof SharedSpot.Comment);
   const writeOnce = useWriteOnce();
 
   const submit = async ({ body, medias }: Written) => {
-    if (comment) {
-      await requestEditComment({ commentId: comment.id, body, medias });
-      void invalidate(sharedSpotCommentQuery(parentId ?? comment.id).key);
-    } else {
+    if (comment) await requestEditComment({ commentId: comment.id, body, medias });
+    else {
       await writeOnce({
         written: { body, medias },
         create: (deed) => requestCreateSharedSpotComment({ spotId, body, medias }, deed),
@@ -29,7 +26,6 @@ export default function SharedSpotCommentScreen() {
         edit: (commentId) => requestEditComment({ commentId, body, medias }),
       });
     }
-    void invalidate(queryKeys.mySharedSpotComments);
   };
 
   return (

@@ -6,7 +6,6 @@ import { Photo, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useWriteOnce } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys } from "@/query";
 
 import { Editor, type Written } from "../shared/Editor";
 
@@ -26,7 +25,6 @@ export default function StoreSpotCommentScreen() {
         edit: (commentId) => requestEditStoreComment({ commentId, body, medias }),
       });
     }
-    await Promise.all([invalidate(queryKeys.storeReviews(spot.id)), invalidate(queryKeys.myStoreReviews)]);
   };
 
   return (

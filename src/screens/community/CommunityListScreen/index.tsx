@@ -14,10 +14,10 @@ import {
   SafeAreaView,
 } from "@/components";
 import { colors, strings } from "@/constants";
-import { useReloadOnFocus } from "@/hooks";
+import { useDialog, useReloadOnFocus } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, usePagedQuery } from "@/query";
-import { isMember, tellFailure, useUserStore } from "@/stores";
+import { isMember, useUserStore } from "@/stores";
 
 /** As much of a text as an event tells. */
 const labelOf = ({ body }: { body: string }) => ({ label: body.slice(0, 10) });
@@ -28,6 +28,7 @@ export default function CommunityListScreen() {
   const myId = useUserStore(({ user }) => user?.id);
   const isMine = useScreenRoute<"CommunityList">().params?.previous === "More" && myId !== undefined;
   const customerId = isMine ? myId : undefined;
+  const { tellFailure } = useDialog();
   const comments = usePagedQuery({
     key: isMine ? queryKeys.missionCommentsWithCustomer : queryKeys.missionComments,
     queryFn: (page) => requestFetchMissionCommentsWithCustomer({ page, customerId }),

@@ -19,7 +19,7 @@ import { useEvent, useLeaveQuestion } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { keyboardDismissMode } from "@/platform/keyboard";
-import { useCommunityStore } from "@/stores";
+import { useSubjects } from "@/stores";
 
 import { takesBounty } from "./bounty";
 import { BottomIconButtons } from "./components/BottomIconButtons";
@@ -44,7 +44,7 @@ export default function CommunityPostingScreen() {
     description: "지금까지 쓴 내용은 저장되지 않아요",
     onStep: (step) => step === "question" && sendClick(events.COMM_POSTING_BACK_BTN),
   });
-  const hint = useCommunityStore(({ subjects }) => subjects.find(({ id }) => id === subject?.id)?.text);
+  const hint = useSubjects().subjects.find(({ id }) => id === subject?.id)?.text;
 
   const form = useRef<ScrollView>(null);
   const field = useRef<TextInput>(null);
@@ -139,7 +139,7 @@ export default function CommunityPostingScreen() {
             />
           </View>
           <View style={[styles.section, styles.next]}>
-            <SelectHashTag onPress={insert} />
+            <SelectHashTag body={body} onPress={insert} />
           </View>
           <View style={[styles.section, styles.next]}>
             <SelectSpotGroup ref={spots} spotGroup={draft.spot} onSubmit={draft.setSpot} />

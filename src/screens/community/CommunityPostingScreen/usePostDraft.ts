@@ -5,7 +5,7 @@ import type { ChosenPhoto } from "@/components";
 import type { Post } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
-import { useCommunityStore } from "@/stores";
+import { useSubjects } from "@/stores";
 import { cutText } from "@/utils";
 
 import { type Bounty, bountyOf, endOf, isRequest, takesBounty } from "./bounty";
@@ -20,7 +20,7 @@ const idsOf = (photos: ChosenPhoto[]) => photos.map((photo) => ("id" in photo ? 
 
 /** Whoever writes at a place writes on that place's subject. */
 const usePlaceSubject = (title: string | undefined): Subject | undefined => {
-  const known = useCommunityStore(({ subjects }) => subjects.find((subject) => subject.title === title));
+  const known = useSubjects().subjects.find((subject) => subject.title === title);
   const { data } = useServerQuery({
     key: ["requestFetchSubjectByTitle", title],
     queryFn: () => requestFetchSubjectByTitle(title as string),

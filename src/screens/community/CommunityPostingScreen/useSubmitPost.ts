@@ -7,7 +7,6 @@ import {
 } from "@/api";
 import { useCreateOnce, useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
 import { sleep } from "@/utils";
 
@@ -25,7 +24,7 @@ const fetchOwnPosts = async ({ personalSpotId }: PostDraft) =>
 /** Sends what was written, and leads on to it. */
 export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeof usePostDraft>) => {
   const navigation = useScreenNavigation();
-  const { comment: post, postLocation = "COMMUNITY" } = useScreenRoute<"CommunityPosting">().params ?? {};
+  const { comment: post } = useScreenRoute<"CommunityPosting">().params ?? {};
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<number>();
 
@@ -33,11 +32,8 @@ export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeo
     if (post && !isChanged) return navigation.goBack();
     return send(async () => {
       const draft = toRequest(await uploadMediaOrAssets(photos, LARGEST_PHOTO));
-      // The lists at the place show the change as soon as they are seen again.
-      const refreshPlace = () => postLocation !== "COMMUNITY" && void invalidate(queryKeys.placePosts);
       if (post) {
         await requestUpdatePost({ postId: post.id, ...draft });
-        refreshPlace();
         await sleep(SERVICE_PAUSE);
         navigation.goBack();
         useSnackBarStore.getState().show({ label: "수정되었습니다", position: "top" });
@@ -50,7 +46,6 @@ export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeo
           (await fetchOwnPosts(draft)).find((own) => own.body === draft.body.trim() && isNew(own))?.id,
         correct: (postId) => requestUpdatePost({ postId, ...draft }),
       });
-      refreshPlace();
       await sleep(SERVICE_PAUSE);
       navigation.replace("Post", { id });
     });

@@ -37,7 +37,7 @@ export default function CommunityReplyScreen() {
   });
   useReloadOnFocus(refetch);
   useOnLeave(dismissKeyboard);
-  const reply = useReply({ comment, reload: refetch });
+  const reply = useReply({ comment });
   const tools = useRef<MissionCommentToolsHandle>(null);
 
   const page = useRef<ScrollView>(null);

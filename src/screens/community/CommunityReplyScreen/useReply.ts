@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { requestCreateMissionComment, requestFetchMissionComment } from "@/api";
-import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import { useCreateOnce, useEvent, useLeaveQuestion, useSending } from "@/hooks";
 import type { MissionComment } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { isMember } from "@/stores";
@@ -10,10 +10,15 @@ import { cutText } from "@/utils";
 const MAX_TEXT = 500;
 
 /** What the user is writing under a mission comment. */
-export const useReply = ({ comment, reload }: { comment?: MissionComment; reload: () => Promise<unknown> }) => {
+export const useReply = ({ comment }: { comment?: MissionComment }) => {
   const [text, setText] = useState("");
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<unknown>();
+  useLeaveQuestion({
+    isChanged: text !== "",
+    title: "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
 
   const submit = useEvent(() => {
     if (!text || !comment || !isMember()) return;
@@ -28,7 +33,6 @@ export const useReply = ({ comment, reload }: { comment?: MissionComment; reload
       });
       setText("");
       dismissKeyboard();
-      await reload();
     });
   });
   return { text, setText: (written: string) => setText(cutText(written, MAX_TEXT)), isSending, submit };

@@ -9,7 +9,7 @@ import { CommunityPostCard, PagedList, Placeholder, SectionBoundary, Typography 
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import { type TabParams, useScreenNavigation } from "@/navigation";
-import { invalidate, queryClient, usePagedQuery } from "@/query";
+import { queryClient, usePagedQuery } from "@/query";
 import { SUBJECT_ALL_DATA, SUBJECT_ERROR_REPORT, useCommunityStore } from "@/stores";
 
 import { labelOf } from "../shared/labelOf";
@@ -54,14 +54,14 @@ export default function CommunityScreen() {
 
   const posts = usePagedQuery({
     key: ["requestFetchCommunityPosts", subject.id],
-    queryFn: (page) => fetchPosts({ page, pageSize: 10, postSubjectId: subject.id }),
+    pageSize: 10,
+    queryFn: (page, pageSize) => fetchPosts({ page, pageSize, postSubjectId: subject.id }),
     enabled: !isErrorReport,
     retry: false,
   });
 
   const takeFocus = useEvent(() => {
     sendView(events.COMM_HOME);
-    void invalidate(hotPostsKeys.weekly);
     if (!isErrorReport) void posts.refetch({ cancelRefetch: false });
   });
   useFocusEffect(takeFocus);

@@ -37,7 +37,7 @@ export default function CommunityStoryScreen() {
   const navigation = useScreenNavigation();
   const { neighborhoodStoryId } = useScreenRoute<"CommunityStory">().params;
   const { story, failure, refetchStory, comments, reload } = useCommunityStory({ neighborhoodStoryId });
-  const comment = useComment({ storyId: neighborhoodStoryId, reload });
+  const comment = useComment({ storyId: neighborhoodStoryId });
   const menu = useRef<CommunityMoreSheetHandle<Entry>>(null);
   const { isSending, send } = useSending();
 
@@ -51,7 +51,6 @@ export default function CommunityStoryScreen() {
     if (action === "Delete") {
       return send(async () => {
         await (isStory ? requestDeleteNeighborhoodCommunity : requestDeleteComment)(entry.id);
-        await reload();
       });
     }
     if (action === "Report") {

@@ -1,13 +1,11 @@
 import { useState } from "react";
 
 import { requestCreateNeighborhoodCommunityComment } from "@/api";
-import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import { useCreateOnce, useEvent, useLeaveQuestion, useSending } from "@/hooks";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { isMember, useUserStore } from "@/stores";
 
 import { fetchComments } from "./useCommunityStory";
-
-type Options = { storyId: number; reload: () => Promise<unknown> };
 
 /** The viewer's own comments. */
 const fetchOwn = async (storyId: number) => {
@@ -17,10 +15,15 @@ const fetchOwn = async (storyId: number) => {
 };
 
 /** What the viewer is writing under a story. */
-export const useComment = ({ storyId, reload }: Options) => {
+export const useComment = ({ storyId }: { storyId: number }) => {
   const [text, setText] = useState("");
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<unknown>();
+  useLeaveQuestion({
+    isChanged: text !== "",
+    title: "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
   const submit = useEvent(() => {
     if (!text || !isMember()) return;
     return send(async () => {
@@ -31,7 +34,6 @@ export const useComment = ({ storyId, reload }: Options) => {
       });
       setText("");
       dismissKeyboard();
-      await reload();
     });
   });
   return { text, setText, isSending, submit };

@@ -1,7 +1,7 @@
 import { AppError, requestFetchNeighborhoodCommunity, requestFetchNeighborhoodCommunityComment } from "@/api";
 import { orWhenMissing, pageOf } from "@/api/page";
 import { strings } from "@/constants";
-import { useScreenNavigation } from "@/navigation";
+import { useScreenNavigation, useWhenInFront } from "@/navigation";
 import { queryKeys, usePagedQuery, useServerQuery } from "@/query";
 import { showAlertInTurn } from "@/stores";
 
@@ -12,6 +12,7 @@ export const fetchComments = async (id: number, page = 1) =>
 /** A story with its comments. One that is gone closes its page. */
 export const useCommunityStory = ({ neighborhoodStoryId }: { neighborhoodStoryId: number }) => {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
   const story = useServerQuery({
     key: [queryKeys.neighborhoodCommunity, neighborhoodStoryId],
     queryFn: async () => (await requestFetchNeighborhoodCommunity(neighborhoodStoryId)).row,
@@ -19,7 +20,7 @@ export const useCommunityStory = ({ neighborhoodStoryId }: { neighborhoodStoryId
       const { statusCode, message } = AppError.from(failure);
       if (statusCode !== 404) return;
       const actions = [{ label: strings.SUBMIT, onPress: () => navigation.goBack() }];
-      showAlertInTurn({ title: message, dismissable: false, actions });
+      whenInFront(() => showAlertInTurn({ title: message, dismissable: false, actions }));
     },
   });
   const comments = usePagedQuery({

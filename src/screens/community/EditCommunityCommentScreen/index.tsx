@@ -13,7 +13,7 @@ import {
   TextBox,
 } from "@/components";
 import { colors } from "@/constants";
-import { useEvent, useSending } from "@/hooks";
+import { useEvent, useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
@@ -25,9 +25,15 @@ export default function EditCommunityCommentScreen() {
   const { postType, data } = useScreenRoute<"EditCommunityComment">().params;
   const name = postType === "COMMENT" ? "댓글" : "답글";
   const [body, setBody] = useState(data.body);
-  const [photos, setPhotos] = useState<ChosenPhoto[]>(data.postMediasWithoutId);
+  const [oldPhotos] = useState<ChosenPhoto[]>(data.postMediasWithoutId);
+  const [photos, setPhotos] = useState(oldPhotos);
   const { isSending, send } = useSending();
 
+  useLeaveQuestion({
+    isChanged: body !== data.body || photos !== oldPhotos,
+    title: "다음에 수정할까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
   const submit = useEvent(() =>
     send(async () => {
       await requestUpdatePost({ postId: data.id, body, mediaIds: await uploadMediaOrAssets(photos) });

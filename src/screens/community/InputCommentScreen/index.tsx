@@ -32,7 +32,6 @@ import { mediaOf, type MissionComment, type MissionCommentReply } from "@/models
 import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { keyboardDismissMode } from "@/platform/keyboard";
-import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore, useUserStore } from "@/stores";
 
 const MAX_TEXT = 500;
@@ -101,8 +100,6 @@ export default function InputCommentScreen() {
         await requestUpdateMissionComment({ id: written.id, body, ...(hasPhotos && { missionCommentMediaIds }) });
         useSnackBarStore.getState().show({ label: "수정되었습니다", position: "top" });
       }
-      void invalidate(queryKeys.missionComments);
-      void invalidate(queryKeys.missionCommentsWithCustomer);
       navigation.goBack();
     });
   });

@@ -11,10 +11,10 @@ import {
   type SheetHandle,
 } from "@/components";
 import { DEFAULT_LOCATION, strings } from "@/constants";
-import { useBackPressExitApp, useEvent, useLocationPermission, useOnLeave } from "@/hooks";
+import { useBackPressExitApp, useDialog, useEvent, useLocationPermission, useOnLeave } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { type MapCamera, type MapHandle, MapView } from "@/platform/map";
-import { tellFailure, useAlertStore } from "@/stores";
+import { useAlertStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import { CommunityMarker } from "./components/CommunityMarker";
@@ -48,6 +48,7 @@ export default function LoungeScreen() {
   const menu = useRef<CommunityMoreSheetHandle<NeighborhoodRow>>(null);
   const { location, isPermitted, getCurrentLocation } = useLocationPermission();
   const elements = useMapElements({ communityType, camera, review, story });
+  const { tellFailure } = useDialog();
   useBackPressExitApp();
 
   const moveTo = ({ latitude, longitude }: Location) =>

@@ -5,8 +5,8 @@ import { customRenewalCommunityEventCategories as events, sendClick } from "@/an
 import { AppError } from "@/api";
 import { images } from "@/assets";
 import {
-  Arrow,
   BusyCover,
+  ErrorBoundary,
   IconButton,
   type ImageZoomHandle,
   ImageZoomModal,
@@ -15,13 +15,14 @@ import {
   Placeholder,
   RefreshControl,
   SafeAreaView,
+  SectionBoundary,
   Typography,
+  useBackArrow,
 } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useRefreshControl } from "@/hooks";
 import { Post } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { invalidate } from "@/query";
 import { isMember } from "@/stores";
 
 import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
@@ -34,18 +35,26 @@ import { usePost } from "./usePost";
 import { usePostActions } from "./usePostActions";
 import { useScrollToEntry } from "./useScrollToEntry";
 
+/** About as many comments as the screen has room for. */
+const FIRST_ROWS = 8;
+
 /** A post with its comments, and the field to add one. */
 export default function PostScreen() {
   const navigation = useScreenNavigation();
-  const { id, childPostId, isFromSpotGroup, invalidateKeys, unMountedCallback } = useScreenRoute<"Post">().params;
+  const { id, childPostId, isFromSpotGroup } = useScreenRoute<"Post">().params;
   const field = useRef<TextInput>(null);
   const sheet = useRef<ActionSheetHandle>(null);
 
   const { post, comments, error, updatedAt, refetch, showReaction } = usePost(id);
   const entries = comments.flatMap((comment) => [comment, ...comment.childPosts]);
-  const answer = useAnswer(field, { post, comments, updatedAt, reload: refetch });
-  const act = usePostActions(refetch);
-  const { list, frame, keepRow, onScroll, scrollTo } = useScrollToEntry();
+  const answer = useAnswer(field, {
+    post,
+    comments,
+    updatedAt,
+    onSent: (entryId) => navigation.setParams({ childPostId: entryId }),
+  });
+  const act = usePostActions();
+  const { list, frame, keepRow, onScroll, onScrollToIndexFailed, scrollTo } = useScrollToEntry(entries);
   const refreshControl = useRefreshControl(refetch);
 
   // A push may name a comment that was written after the last read.
@@ -55,15 +64,6 @@ export default function PostScreen() {
   useEffect(() => {
     if (childPostId !== undefined && scrollTo(childPostId)) navigation.setParams({ childPostId: undefined });
   }, [childPostId, comments, navigation, scrollTo]);
-
-  // Whoever opened the page shows what may have changed here.
-  useEffect(
-    () => () => {
-      if (invalidateKeys) void invalidate(invalidateKeys);
-      unMountedCallback?.();
-    },
-    [invalidateKeys, unMountedCallback],
-  );
 
   const openMenu = useEvent((entry: Post | Post.ChildPost) => {
     if (!isMember()) return;
@@ -76,17 +76,9 @@ export default function PostScreen() {
   const isGone = AppError.from(error).statusCode === 404;
   const isLoaded = post !== undefined && !isGone;
   const openPostMenu = useEvent(() => post && openMenu(post));
+  useBackArrow({ event: events.COMM_POST_DETAIL_BACK_BTN, tintColor: colors.GRAY10 });
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerLeft: () => (
-        <Arrow
-          tintColor={colors.GRAY10}
-          onPress={() => {
-            navigation.goBack();
-            sendClick(events.COMM_POST_DETAIL_BACK_BTN);
-          }}
-        />
-      ),
       headerRight: () => isLoaded && <IconButton name="MORE" label="더보기 메뉴" size={32} onPress={openPostMenu} />,
     });
   }, [isLoaded, navigation, openPostMenu]);
@@ -96,6 +88,10 @@ export default function PostScreen() {
   const showPicture = useEvent((urls: string[], index: number) => {
     setPictures(urls);
     viewer.current?.present(index);
+  });
+  const addComment = useEvent(() => {
+    sendClick(events.COMM_POST_COMMENT_BTN);
+    if (isMember()) answer.writeTo();
   });
   const reply = useEvent((comment: Post.ChildPost) => {
     if (!isMember()) return;
@@ -117,8 +113,10 @@ export default function PostScreen() {
         <FlatList
           ref={list}
           data={entries}
-          // All of them, so that a push finds its comment wherever it stands.
-          initialNumToRender={entries.length}
+          // A push finds its comment at once, wherever it stands.
+          initialNumToRender={childPostId === undefined ? FIRST_ROWS : entries.length}
+          windowSize={5}
+          onScrollToIndexFailed={onScrollToIndexFailed}
           onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
           scrollEventThrottle={50}
           keyExtractor={({ depth, id: entryId }) => `${depth}_${entryId}`}
@@ -127,14 +125,16 @@ export default function PostScreen() {
               {entries[index - 1]?.type === item.type && (
                 <View style={[styles.line, item.type === "REPLY" && styles.replyLine]} />
               )}
-              <Comment
-                entry={item}
-                post={post}
-                onReact={showReaction}
-                onPressMore={openMenu}
-                onPressReply={reply}
-                onPressPicture={showPicture}
-              />
+              <ErrorBoundary subject={item} fallback={null}>
+                <Comment
+                  entry={item}
+                  post={post}
+                  onReact={showReaction}
+                  onPressMore={openMenu}
+                  onPressReply={reply}
+                  onPressPicture={showPicture}
+                />
+              </ErrorBoundary>
             </View>
           )}
           ListHeaderComponent={
@@ -142,10 +142,7 @@ export default function PostScreen() {
               post={post}
               commentTotalCount={entries.length}
               onReact={showReaction}
-              onPressAddComment={() => {
-                sendClick(events.COMM_POST_COMMENT_BTN);
-                if (isMember()) answer.writeTo();
-              }}
+              onPressAddComment={addComment}
               onPressPicture={showPicture}
             />
           }
@@ -157,7 +154,11 @@ export default function PostScreen() {
               </Typography>
             </View>
           }
-          ListFooterComponent={<Footer post={post} isFromSpotGroup={isFromSpotGroup} />}
+          ListFooterComponent={
+            <SectionBoundary subject={post}>
+              <Footer post={post} isFromSpotGroup={isFromSpotGroup} />
+            </SectionBoundary>
+          }
           keyboardShouldPersistTaps="handled"
           refreshControl={<RefreshControl {...refreshControl} />}
         />

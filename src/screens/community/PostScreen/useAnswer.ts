@@ -3,7 +3,7 @@ import type { TextInput } from "react-native";
 
 import { requestCreatePost, uploadMediaOrAssets } from "@/api";
 import type { ChosenPhoto } from "@/components";
-import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import { useCreateOnce, useEvent, useLeaveQuestion, useSending } from "@/hooks";
 import type { Post } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { useUserStore } from "@/stores";
@@ -15,7 +15,8 @@ type Options = {
   comments: Post.ChildPost[];
   /** When these were read. */
   updatedAt: number;
-  reload: () => Promise<unknown>;
+  /** With the new entry's id. */
+  onSent: (entryId: number) => void;
 };
 
 const placeholderOf = (post: Post | undefined, comments: Post.ChildPost[], commentId: number | undefined): string => {
@@ -37,7 +38,7 @@ const fetchOwnAnswers = async (postId: number, parentId: number) => {
 };
 
 /** What the viewer is writing under a post: a comment, or a reply to the chosen comment. */
-export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, updatedAt, reload }: Options) => {
+export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, updatedAt, onSent }: Options) => {
   const [commentId, setCommentId] = useState<number>();
   /** By the comment that they answer, 0 for the post: what was begun waits while something else is answered. */
   const [texts, setTexts] = useState<Partial<Record<number, string>>>({});
@@ -46,6 +47,11 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
   const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<number>();
+  useLeaveQuestion({
+    isChanged: photos.length > 0 || Object.values(texts).some(Boolean),
+    title: "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
 
   const submit = useEvent(() => {
     if (!post || !text) return;
@@ -53,7 +59,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     return send(async () => {
       const mediaIds = photos.length > 0 ? await uploadMediaOrAssets(photos) : undefined;
       const draft = { body: text, personalSpotId: post.personalSpot?.id, parentPostId, mediaIds };
-      await createOnce({
+      const entryId = await createOnce({
         contents: draft,
         create: (deed) => requestCreatePost(draft, deed),
         find: async (isNew) =>
@@ -63,7 +69,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
       setPhotos([]);
       setCommentId(undefined);
       dismissKeyboard();
-      await reload();
+      onSent(entryId);
     });
   });
 

@@ -3,7 +3,7 @@ import { emotionCounts } from "@/components";
 import type { PostLikeType } from "@/constants";
 import { useEvent, useReloadOnFocus } from "@/hooks";
 import { build, type ChildPostRow, Post, type PostWithCommentsRow } from "@/models";
-import { invalidate, queryClient, useServerQuery } from "@/query";
+import { changeRow, invalidate, queryClient, queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { labelOf } from "../shared/labelOf";
@@ -35,6 +35,9 @@ const postWith = (row: PostWithCommentsRow, { entryId, type }: Reaction): PostWi
   return changed;
 };
 
+/** Lists with posts that aren't read anew whenever they come to the front. */
+const lists = [queryKeys.placePosts, "latestSharedSpotPosts", "latestStationPosts"];
+
 /** A post with its comments. It is read whenever the page comes to the front; once there, a failed read leaves it. */
 export const usePost = (id: number) => {
   const userId = useUserStore(({ user }) => user?.id);
@@ -50,7 +53,9 @@ export const usePost = (id: number) => {
 
   /** Shows a reaction that the service has taken. An answer that was on its way may not know of it yet. */
   const showReaction = useEvent((entryId: number, type: PostLikeType | null) => {
-    queryClient.setQueryData<PostWithCommentsRow>(key, (row) => row && postWith(row, { entryId, type }));
+    const change = (row: PostWithCommentsRow) => postWith(row, { entryId, type });
+    queryClient.setQueryData<PostWithCommentsRow>(key, (row) => row && change(row));
+    for (const list of lists) changeRow(list, entryId, change);
     if (queryClient.isFetching({ queryKey: key })) void invalidate(key);
   });
 

@@ -1,9 +1,9 @@
 import { requestCreatePostScrap, requestDeletePost, requestDeletePostScrap } from "@/api";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { shareText } from "@/platform/links";
-import { tellFailure, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 import { createdShareLink } from "@/utils";
 
 import type { PostAction } from "./components/ActionSheet";
@@ -11,20 +11,19 @@ import type { PostAction } from "./components/ActionSheet";
 const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
 
 /** Carries out what was chosen in the menu of the post, or of a comment or reply under it. */
-export const usePostActions = (reload: () => Promise<unknown>) => {
+export const usePostActions = () => {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
 
   const remove = async (entry: Post | Post.ChildPost) => {
     await requestDeletePost(entry.id);
     if (entry instanceof Post) navigation.goBack();
     tell("삭제되었습니다.");
-    if (!(entry instanceof Post)) await reload();
   };
 
   const save = async ({ id, postScrap }: Post) => {
     await (postScrap ? requestDeletePostScrap(id) : requestCreatePostScrap(id));
     tell(postScrap ? "저장 취소되었습니다." : "저장되었습니다.");
-    await reload();
   };
 
   const edit = (entry: Post | Post.ChildPost) => {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
 import type { PostListRow } from "@/api";
-import { BusyCover, CommunityPostCard, PagedList, Placeholder, Pressable, Typography } from "@/components";
+import { CommunityPostCard, PagedList, Placeholder, Pressable, Typography } from "@/components";
 import { colors, postsByType } from "@/constants";
-import { useEvent, useSending } from "@/hooks";
+import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { usePagedQuery } from "@/query";
 import { useUserStore } from "@/stores";
@@ -11,22 +11,21 @@ import { useUserStore } from "@/stores";
 import { fetchPosts } from "../shared/reading";
 import { useOpenSubject } from "../shared/useOpenSubject";
 
-const LIST_KEY = "latestSharedSpotPosts";
-
 /** The newest posts of a neighbourhood's places, or with a hashtag. */
 export default function PostsScreen() {
   const navigation = useScreenNavigation();
   const { postParams } = useScreenRoute<"Posts">().params;
   const userId = useUserStore(({ user }) => user?.id);
   const posts = usePagedQuery({
-    key: [LIST_KEY, postParams, userId],
-    queryFn: (page) => {
+    key: ["latestSharedSpotPosts", postParams, userId],
+    pageSize: 10,
+    queryFn: (page, pageSize) => {
       const hashtag = postParams.hashtag?.replaceAll("#", "") || undefined;
-      return fetchPosts({ ...postParams, hashtag, page, pageSize: 10 });
+      return fetchPosts({ ...postParams, hashtag, page, pageSize });
     },
     retry: false,
   });
-  const openPost = useEvent(({ id }: PostListRow) => navigation.push("Post", { id, invalidateKeys: [LIST_KEY] }));
+  const openPost = useEvent(({ id }: PostListRow) => navigation.push("Post", { id }));
   return (
     <PagedList
       query={posts}
@@ -51,7 +50,6 @@ const placeNames: Partial<Record<string, string>> = {
 const Heading = () => {
   const { type, regionName, postParams } = useScreenRoute<"Posts">().params;
   const openSubject = useOpenSubject();
-  const { isSending: isOpening, send: open } = useSending();
   const placeName = placeNames[type];
   if (!placeName) {
     return type === postsByType.HASH_TAG ? (
@@ -70,10 +68,9 @@ const Heading = () => {
         )}
         <Typography variant="H5_B" color="GRAY11">{`${placeName} 최신글`}</Typography>
       </View>
-      <Pressable hitSlop={0} onPress={() => open(() => openSubject(placeName))} style={styles.link}>
+      <Pressable hitSlop={0} onPress={() => openSubject(placeName)} style={styles.link}>
         <Typography variant="BUTTON4" color="GRAY6">{`${placeName} 홈`}</Typography>
       </Pressable>
-      {isOpening && <BusyCover />}
     </View>
   );
 };

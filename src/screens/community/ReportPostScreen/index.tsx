@@ -17,8 +17,8 @@ export default function ReportPostScreen() {
       onSubmit={async (report) => {
         await requestCreatePostReport({ postId: id, ...report });
         // Nobody goes back to a post that they have reported.
-        if (postType === "POST" && navigation.isFocused()) navigation.popToTop();
-        else navigation.goBack();
+        if (postType === "POST") navigation.popToTop();
+        navigation.goBack();
         useSnackBarStore.getState().show({ label: "신고되었습니다.", position: "top" });
       }}
     />

@@ -6,13 +6,9 @@ import {
 } from "@/api";
 import { reportReasons, strings } from "@/constants";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { queryClient } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 import { ReasonForm } from "../shared/ReasonForm";
-
-/** What was reported may stand in any of these lists. */
-const isOfComments = (part: unknown) => typeof part === "string" && /comments|reviews/.test(part);
 
 /** Reports what others have written outside the community's posts. */
 export default function ReportScreen() {
@@ -29,7 +25,6 @@ export default function ReportScreen() {
       submitLabel={strings.ACTION_REPORT}
       onSubmit={async (reason) => {
         await report()({ id, ...reason });
-        void queryClient.invalidateQueries({ predicate: ({ queryKey }) => queryKey.some(isOfComments) });
         navigation.goBack();
         useSnackBarStore.getState().show({ label: "신고되었습니다", position: "top" });
       }}

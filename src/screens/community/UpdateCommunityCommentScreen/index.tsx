@@ -7,7 +7,6 @@ import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
-import { invalidate, queryKeys } from "@/query";
 
 /** Changes a comment that one has written under a neighbourhood story. */
 export default function UpdateCommunityCommentScreen() {
@@ -26,7 +25,6 @@ export default function UpdateCommunityCommentScreen() {
   const submit = useEvent(() =>
     send(async () => {
       await requestEditComment({ commentId: comment.id, body: description });
-      await invalidate(queryKeys.neighborhoodComments);
       navigation.goBack();
     }),
   );

@@ -7,7 +7,6 @@ import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
-import { invalidate, queryKeys } from "@/query";
 
 import { TextWithPhotos } from "../shared/neighborhood/TextWithPhotos";
 import { TopicField } from "../shared/neighborhood/TopicField";
@@ -37,11 +36,8 @@ export default function UpdateCommunityScreen() {
         description,
         neighborhoodCommunityMediaIds,
       });
-      await invalidate(queryKeys.neighborhoodCommunity);
-      if (previous === "CommunityStory") {
-        await invalidate(queryKeys.neighborhoodComments);
-        navigation.goBack();
-      } else navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity: row } });
+      if (previous === "CommunityStory") navigation.goBack();
+      else navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity: row } });
     }),
   );
   useLayoutEffect(() => {

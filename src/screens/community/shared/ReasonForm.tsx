@@ -4,7 +4,7 @@ import { type ScrollView, StyleSheet } from "react-native";
 import type { Report } from "@/api";
 import { BottomButton, KeyboardSpacer, ReasonField, ReasonRadios, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
-import { useSending } from "@/hooks";
+import { useLeaveQuestion, useSending } from "@/hooks";
 import { FormPage } from "@/platform/formPage";
 
 /** The reason that needs words of one's own. */
@@ -26,6 +26,11 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
   const [detail, setDetail] = useState("");
   const { isSending, send } = useSending();
   const isOther = reason === OTHER;
+  useLeaveQuestion({
+    isChanged: isOther && detail !== "",
+    title: "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <FormPage ref={list} contentContainerStyle={styles.list}>

@@ -1,15 +1,12 @@
-import { requestFetchCommunitySubjects } from "@/api";
 import { useScreenNavigation } from "@/navigation";
-import { closePlaces } from "@/stores";
+import { closePlaces, useSubjects } from "@/stores";
 
-/** Leads to the community tab with a subject chosen; without an answer, to the tab as it is. */
+/** Leads to the community tab with a subject chosen; to the tab as it is while the subjects aren't known. */
 export const useOpenSubject = () => {
   const navigation = useScreenNavigation();
-  return async (title: string) => {
-    const { rows } = await requestFetchCommunitySubjects().catch(() => ({ rows: [] }));
-    // Somebody may have gone elsewhere meanwhile.
-    if (!navigation.isFocused()) return;
-    const subject = rows.find((row) => row.title === title);
+  const { subjects } = useSubjects();
+  return (title?: string) => {
+    const subject = subjects.find((row) => row.title === title);
     closePlaces();
     navigation.navigate("MainTab", { screen: "Community", params: { subject } });
   };

@@ -33,7 +33,7 @@ export default function PersonalSpotScreen() {
   useLayoutEffect(() => {
     if (!isLoaded) return;
     setOptions({
-      headerRight: () => <HeaderAction label="스팟 수정" isEnabled color="GRAY11" onPress={modify} />,
+      headerRight: () => <HeaderAction label="스팟 수정" isEnabled onPress={modify} />,
     });
   }, [isLoaded, setOptions, modify]);
 

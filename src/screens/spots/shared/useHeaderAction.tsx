@@ -14,7 +14,7 @@ export const useHeaderAction = ({ label, isEnabled = true, isPressable = isEnabl
     () =>
       setOptions({
         headerRight: () => (
-          <HeaderAction label={label} isEnabled={isEnabled} isPressable={isPressable} color="GRAY11" onPress={press} />
+          <HeaderAction label={label} isEnabled={isEnabled} isPressable={isPressable} onPress={press} />
         ),
       }),
     [setOptions, label, isEnabled, isPressable, press],

@@ -18,10 +18,9 @@ import { SharedSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { Comment, CommentMoreSheet, type CommentMoreSheetHandle } from "@/places/sections/comments";
 import { keyboardDismissMode } from "@/platform/keyboard";
-import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 import { cutText } from "@/utils";
 
-import { removeWriting } from "../removeWriting";
+import { useRemoveWriting } from "../useRemoveWriting";
 import { useNewReply } from "./useNewReply";
 import { useReply } from "./useReply";
 
@@ -50,20 +49,13 @@ export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Pro
     setOptions({ headerTitle: () => <SpotPill name={name} owner={owner} media={media} /> });
   }, [setOptions, name, owner, media]);
 
-  const remove = (id: number) =>
-    removeWriting({
-      request: () => requestDeleteComment(id),
-      refresh: () => {
-        void invalidate(queryKeys.mySharedSpotComments);
-        return invalidate(sharedSpotCommentQuery(comment.id).key);
-      },
-    });
+  const removeWriting = useRemoveWriting();
   const change = async (chosen: SharedSpot.CommentBase) => {
     const action = await menu.current?.show(chosen);
-    if (action === "Delete") await remove(chosen.id);
+    if (action === "Delete") await removeWriting(() => requestDeleteComment(chosen.id));
     if (action === "Report") navigate("Report", { id: chosen.id });
     if (action === "Edit") {
-      navigate("SharedSpotComment", { spotId: spot.id, comment: chosen, parentId: comment.id });
+      navigate("SharedSpotComment", { spotId: spot.id, comment: chosen });
     }
   };
 

@@ -1,10 +1,9 @@
 import { useState } from "react";
 
 import { requestCreateSharedSpotComment, requestFetchSharedSpotComment } from "@/api";
-import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import { useCreateOnce, useEvent, useLeaveQuestion, useSending } from "@/hooks";
 import type { SharedSpot } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { invalidate, queryKeys, sharedSpotCommentQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 /** The viewer's own replies. */
@@ -25,6 +24,11 @@ export const useReply = ({ spotId, comment: { id: parentId }, onSent }: Reply) =
   const [text, setText] = useState("");
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<unknown>();
+  useLeaveQuestion({
+    isChanged: text !== "",
+    title: "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
 
   const submit = useEvent(() => {
     if (!text) return;
@@ -43,8 +47,6 @@ export const useReply = ({ spotId, comment: { id: parentId }, onSent }: Reply) =
         throw failure;
       }
       onSent();
-      void invalidate(queryKeys.mySharedSpotComments);
-      await invalidate(sharedSpotCommentQuery(parentId).key);
     });
   });
   return { text, setText, isSending, submit };

@@ -1,12 +1,12 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { AppError, type PostListRow, requestFetchPost } from "@/api";
-import { CommunityMediaCarousel, CommunityProfileBadges, PagedList, Typography } from "@/components";
-import { colors, strings } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { type PostListRow, requestFetchPost } from "@/api";
+import { orWhenMissing } from "@/api/page";
+import { BusyCover, CommunityMediaCarousel, CommunityProfileBadges, PagedList, Typography } from "@/components";
+import { colors } from "@/constants";
+import { useDialog, useSending } from "@/hooks";
 import { mediaOf, toDate } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure, useAlertStore } from "@/stores";
 import { getSomeTimeAgo } from "@/utils";
 
 import { PaidPill } from "../../shared/PaidPill";
@@ -19,30 +19,28 @@ const ownComments = { isMyPost: true, depth: 2 };
 export const CommentList = ({ isShown }: { isShown: boolean }) => {
   const navigation = useScreenNavigation();
   const comments = useOwnEntries("myComment", ownComments, isShown);
-  const openPost = useSingleFlight(async ({ parentPost }: PostListRow) => {
-    try {
-      if (!parentPost) throw AppError.of({ statusCode: 404, message: "" });
-      await requestFetchPost({ postId: parentPost.id });
-      if (navigation.isFocused()) navigation.navigate("Post", { id: parentPost.id });
-    } catch (failure) {
-      if (AppError.from(failure).statusCode !== 404) return tellFailure(failure);
-      useAlertStore.getState().show({
-        title: "게시글이 삭제 또는 블라인드되어 더 이상 댓글을 확인할 수 없어요.",
-        actions: [{ label: strings.SUBMIT }],
-      });
-    }
-  });
+  const { alert } = useDialog();
+  const { isSending: isOpening, send: open } = useSending();
+  const openPost = ({ parentPost }: PostListRow) =>
+    open(async () => {
+      const post = parentPost && (await orWhenMissing(requestFetchPost({ postId: parentPost.id }), undefined));
+      if (post) navigation.navigate("Post", { id: post.row.id });
+      else void alert("게시글이 삭제 또는 블라인드되어 더 이상 댓글을 확인할 수 없어요.");
+    });
   return (
-    <PagedList
-      query={comments}
-      empty={<Empty text="커뮤니티에 작성한 댓글이 없어요" />}
-      renderItem={({ item, index }) => (
-        <View style={index > 0 && styles.next}>
-          <CommentRow comment={item} onPress={() => openPost(item)} />
-        </View>
-      )}
-      contentContainerStyle={styles.list}
-    />
+    <>
+      <PagedList
+        query={comments}
+        empty={<Empty text="커뮤니티에 작성한 댓글이 없어요" />}
+        renderItem={({ item, index }) => (
+          <View style={index > 0 && styles.next}>
+            <CommentRow comment={item} onPress={() => openPost(item)} />
+          </View>
+        )}
+        contentContainerStyle={styles.list}
+      />
+      {isOpening && <BusyCover />}
+    </>
   );
 };
 

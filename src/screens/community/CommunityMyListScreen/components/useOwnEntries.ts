@@ -8,7 +8,8 @@ import { usePagedQuery } from "@/query";
 export const useOwnEntries = (name: string, filters: PostFilters, isShown: boolean) => {
   const query = usePagedQuery({
     key: ["requestFetchCommunityPostsOnlyUser/myPost", name],
-    queryFn: (page) => requestFetchCommunityPostsOnlyUser({ ...filters, page, pageSize: 10 }),
+    pageSize: 10,
+    queryFn: (page, pageSize) => requestFetchCommunityPostsOnlyUser({ ...filters, page, pageSize }),
     retry: false,
   });
   const { refetch } = query;

@@ -68,7 +68,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.GRAY3,
     backgroundColor: colors.WHITE,
   },
-  tooltip: { position: "absolute", bottom: 44, left: -92, width: 190, alignItems: "center" },
+  // Its tip stands over the middle of the icon.
+  tooltip: { position: "absolute", bottom: 44, left: (24 - 190) / 2, width: 190, alignItems: "center" },
   bubble: {
     alignItems: "center",
     justifyContent: "center",

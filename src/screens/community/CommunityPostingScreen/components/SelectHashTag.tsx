@@ -8,14 +8,15 @@ import { useServerQuery } from "@/query";
 import { Chip } from "./Chip";
 
 /** `isWriting` takes the writer back to the text. */
-type Props = { onPress: (text: string, isWriting: boolean) => void };
+type Props = { body: string; onPress: (text: string, isWriting: boolean) => void };
 
 /** Hashtags to put into the text. */
-export const SelectHashTag = ({ onPress }: Props) => {
+export const SelectHashTag = ({ body, onPress }: Props) => {
   const { data: hashtags = [] } = useServerQuery({
     key: "requestFetchRecommendHashtag",
     queryFn: requestFetchRecommendHashtag,
   });
+  const tags: string[] = body.match(/#[^\s#]+/g) ?? [];
   const insert = (text: string, isWriting: boolean) => {
     onPress(text, isWriting);
     sendClick(events.COMM_POSTING_TAG_BTN, { label: text });
@@ -28,7 +29,12 @@ export const SelectHashTag = ({ onPress }: Props) => {
         {[...hashtags]
           .sort((one, other) => one.sorting - other.sorting)
           .map(({ id, name }) => (
-            <Chip key={id} label={`#${name}`} onPress={() => insert(`#${name}`, false)} />
+            <Chip
+              key={id}
+              label={`#${name}`}
+              isChosen={tags.includes(`#${name}`)}
+              onPress={() => insert(`#${name}`, false)}
+            />
           ))}
       </View>
     </>

@@ -15,7 +15,9 @@ type Props = {
 export const HotLine = ({ subject, body = "", onPress }: Props) => (
   <TouchableOpacity activeOpacity={0.5} onPress={onPress} accessibilityRole="button" style={styles.row}>
     {subject ? (
-      <ProfileBadge label={subject.title} />
+      <View style={styles.subject}>
+        <ProfileBadge label={subject.title} />
+      </View>
     ) : (
       <View style={styles.hot}>
         <Typography variant="BUTTON6" color="WHITE">
@@ -31,5 +33,7 @@ export const HotLine = ({ subject, body = "", onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 44 },
+  // The titles beside them begin at one line.
+  subject: { minWidth: 68, alignItems: "flex-start" },
   hot: { paddingVertical: 5, paddingHorizontal: 8, borderRadius: 9999, backgroundColor: colors.MAIN5 },
 });

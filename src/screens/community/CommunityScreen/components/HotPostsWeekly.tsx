@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { emotionCounts, Icon, Typography } from "@/components";
 import { colors } from "@/constants";
+import { useReloadOnFocus } from "@/hooks";
 import { getFormattedMaximumCount } from "@/models";
 
 import { labelOf } from "../../shared/labelOf";
@@ -12,7 +13,8 @@ import { hotPostsKeys, useHotPosts } from "./hotPosts";
 
 /** The week's hottest posts, by rank. */
 export const HotPostsWeekly = () => {
-  const { rows, isFetching, openPost } = useHotPosts([hotPostsKeys.weekly], fetchHotPostsWeekly);
+  const { rows, isFetching, refetch, openPost } = useHotPosts([hotPostsKeys.weekly], fetchHotPostsWeekly);
+  useReloadOnFocus(refetch);
   if (!isFetching && rows.length === 0) return null;
   return (
     <HotBlock title="이번주 인기글" isFetching={isFetching} boxStyle={styles.box}>

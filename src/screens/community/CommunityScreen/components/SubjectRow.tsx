@@ -6,14 +6,15 @@ import type { CommunitySubjectRow } from "@/api";
 import { Icon, Pressable, type SheetModalHandle, SubjectButton, SubjectMoreSheet } from "@/components";
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
-import { useCommunityStore } from "@/stores";
+import { useCommunityStore, useSubjects } from "@/stores";
 
 /** Room that the chosen subject keeps at the start of the row. */
 const START = 20;
 
 /** The subjects side by side, and the way to see them all at once. */
 export const SubjectRow = () => {
-  const { subjects, selectedSubject, setSelectedSubject } = useCommunityStore();
+  const { selectedSubject, setSelectedSubject } = useCommunityStore();
+  const { subjects } = useSubjects();
   const row = useRef<ScrollView>(null);
   const sheet = useRef<SheetModalHandle>(null);
   const places = useRef(new Map<number, number>());

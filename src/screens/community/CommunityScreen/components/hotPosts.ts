@@ -12,6 +12,6 @@ export const hotPostsKeys = {
 /** The list of a block; a failed read leaves the rows of the last answer, or none. */
 export const useHotPosts = <Row>(key: readonly unknown[], queryFn: () => Promise<Row[]>) => {
   const navigation = useScreenNavigation();
-  const { data: rows = [], isFetching } = useServerQuery({ key, queryFn, retry: false });
-  return { rows, isFetching, openPost: (id: number) => navigation.navigate("Post", { id }) };
+  const { data: rows = [], isFetching, refetch } = useServerQuery({ key, queryFn, retry: false });
+  return { rows, isFetching, refetch, openPost: (id: number) => navigation.navigate("Post", { id }) };
 };

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { NeighborhoodRow } from "@/api";
 import { type ImageZoomHandle, ImageZoomModal } from "@/components";
 import { colors } from "@/constants";
-import { tellFailure } from "@/stores";
+import { useDialog } from "@/hooks";
 import { mediaOf } from "@/models";
 
 import { Story } from "../../shared/neighborhood/Story";
@@ -13,6 +13,7 @@ type Props = { story: NeighborhoodRow; onPressMoreButton: (story: NeighborhoodRo
 
 /** The story above its comments. */
 export const ListHeader = ({ story, onPressMoreButton }: Props) => {
+  const { tellFailure } = useDialog();
   const viewer = useRef<ImageZoomHandle>(null);
   const photos = mediaOf(story.neighborhoodCommunityMedias).flatMap(({ largeFullUrl }) => largeFullUrl ?? []);
   return (

@@ -4,9 +4,10 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { requestCreatePostEmotion, requestDeletePostEmotion } from "@/api";
 import { CommunityProfile, Icon, MediaPager, Pressable, ReadMoreTypography, Typography } from "@/components";
 import { colors, type PostLikeType } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { getFormattedMaximumCount, Post } from "@/models";
-import { isMember, tellFailure } from "@/stores";
+import { invalidate } from "@/query";
+import { isMember } from "@/stores";
 
 import { AwardPill } from "./AwardPill";
 import { LinkedText } from "./LinkedText";
@@ -86,6 +87,7 @@ export const Comment = memo(function Comment({
 
 const Heart = ({ entry, onReact }: Pick<Props, "entry" | "onReact">) => {
   const { id: postId, myLike, likesCnt } = entry;
+  const { tellFailure } = useDialog();
   const toggle = useSingleFlight(async () => {
     if (!isMember()) return;
     try {
@@ -94,6 +96,8 @@ const Heart = ({ entry, onReact }: Pick<Props, "entry" | "onReact">) => {
       onReact(postId, myLike ? null : "HEART");
     } catch (failure) {
       tellFailure(failure);
+      // What the service refuses may have gone.
+      void invalidate("requestFetchPost");
     }
   });
   return (

@@ -6,10 +6,11 @@ import { requestCreatePostEmotion, requestDeletePostEmotion } from "@/api";
 import { lotties } from "@/assets";
 import { emotionCounts, Pressable, Typography } from "@/components";
 import type { PostLikeType } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { getFormattedMaximumCount, type Post } from "@/models";
 import { Animation, type AnimationHandle } from "@/platform/animation";
-import { isMember, tellFailure } from "@/stores";
+import { invalidate } from "@/query";
+import { isMember } from "@/stores";
 
 type Emotion = (typeof emotionCounts)[number]["type"];
 
@@ -31,6 +32,7 @@ type Props = {
 /** The five emotions of a post, of which each viewer has one. */
 export const EmotionList = ({ post, onReact }: Props) => {
   const { id: postId, myLike } = post;
+  const { tellFailure } = useDialog();
   const change = useSingleFlight(async (type: Emotion) => {
     if (!isMember()) return;
     try {
@@ -45,6 +47,8 @@ export const EmotionList = ({ post, onReact }: Props) => {
       sendClick(events.COMM_POST_DETAIL_EMOJI_BTN);
     } catch (failure) {
       tellFailure(failure);
+      // What the service refuses may have gone.
+      void invalidate("requestFetchPost");
     }
   });
   return (

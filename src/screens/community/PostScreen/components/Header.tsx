@@ -5,8 +5,8 @@ import { CommunityMediaCarousel, CommunityProfile, Icon, Pressable, SpotGroupMin
 import { colors, type PostLikeType } from "@/constants";
 import type { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { closePlaces, useCommunityStore } from "@/stores";
 
+import { useOpenSubject } from "../../shared/useOpenSubject";
 import { useOpenPostPlace } from "../useOpenPostPlace";
 import { EmotionList } from "./EmotionList";
 import { LinkedText } from "./LinkedText";
@@ -24,14 +24,9 @@ type Props = {
 /** The post itself, above its comments. */
 export const Header = ({ post, commentTotalCount, onReact, onPressAddComment, onPressPicture }: Props) => {
   const navigation = useScreenNavigation();
+  const openSubject = useOpenSubject();
   const { openBoard, openTagged } = useOpenPostPlace();
   const { customer, postSubject, postPoint, spotGroup, refSpotGroup, postMediaUrls } = post;
-
-  const openSubject = () => {
-    const subject = useCommunityStore.getState().subjects.find(({ title }) => title === postSubject?.title);
-    closePlaces();
-    navigation.navigate("MainTab", { screen: "Community", params: { subject } });
-  };
 
   const openHashtag = (hashtag: string) => {
     navigation.push("Posts", { type: "hashTag", postParams: { hashtag } });
@@ -55,7 +50,7 @@ export const Header = ({ post, commentTotalCount, onReact, onPressAddComment, on
           profileImage={customer.profileMedia?.mediumFullUrl}
           createdDate={post.createdAt}
           spotGroupName={spotGroup?.name}
-          onPressSubject={openSubject}
+          onPressSubject={() => openSubject(postSubject?.title)}
           onPressSpotGroup={spotGroup && (() => openBoard(spotGroup))}
           badgeStatus={
             postPoint && {

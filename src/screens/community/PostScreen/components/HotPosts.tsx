@@ -15,6 +15,15 @@ import { fetchHotPostsOfSubject } from "../../shared/reading";
 import { useOpenSubject } from "../../shared/useOpenSubject";
 import { getRandomGroups } from "./getRandomGroups";
 
+/** What is on show stays in its place when it is read anew. */
+const withNewRows = (groups: PostListRow[][], rows: PostListRow[]) => {
+  const byId = new Map(rows.map((row) => [row.id, row]));
+  const known = groups
+    .map((group) => group.flatMap(({ id }) => byId.get(id) ?? []))
+    .filter((group) => group.length > 0);
+  return known.length > 0 ? known : getRandomGroups(rows);
+};
+
 type Props = { postId: number; postSubject: NonNullable<Post["postSubject"]> };
 
 /** Other hot posts of the subject, three at a time. */
@@ -28,7 +37,7 @@ export const HotPosts = ({ postId, postSubject }: Props) => {
     key: ["requestFetchHotPostsOfSubjectOnlyUser", postId, postSubject.id, userId],
     queryFn: () => fetchHotPostsOfSubject({ postSubjectId: postSubject.id, exceptPostId: postId }),
     retry: false,
-    onFetched: (rows) => setGroups(getRandomGroups(rows)),
+    onFetched: (rows) => setGroups((shown) => withNewRows(shown, rows)),
   });
   const openPost = useEvent(({ id }: PostListRow) => navigation.push("Post", { id }));
 

@@ -7,8 +7,8 @@ import { Icon, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
 import type { Post } from "@/models";
-import { invalidate } from "@/query";
-import { showAlertInTurn, tellFailure, useUserStore } from "@/stores";
+import { useWhenInFront } from "@/navigation";
+import { showAlertInTurn, useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { fetchPost } from "../../shared/reading";
@@ -17,15 +17,15 @@ const TOO_POOR = "ERROR_POINTS_TO_BE_GIVEN_EXCEED_CURRENT_POINTS";
 
 const fetchBalance = async (): Promise<number> => (await requestFetchUser()).row.totalPoint ?? 0;
 
-const tell = (contents: ReactNode) =>
-  showAlertInTurn({ contents: () => contents, actions: [{ label: strings.SUBMIT }] });
-
 type Award = { awardedPoints: number; remainingPoints: number };
 type Options = { comment: Post.ChildPost; post: Post; bounty: Post.PostPoint };
 
 /** Gives a post's bounty to a comment, once its writer has confirmed it. */
 export const useAward = ({ comment, post, bounty: { point } }: Options) => {
-  const { confirm } = useDialog();
+  const { confirm, tellFailure } = useDialog();
+  const whenInFront = useWhenInFront();
+  const tell = (contents: ReactNode) =>
+    whenInFront(() => showAlertInTurn({ contents: () => contents, actions: [{ label: strings.SUBMIT }] }));
   const createOnce = useCreateOnce<Award>();
 
   const find = async (): Promise<Award | undefined> => {
@@ -45,7 +45,6 @@ export const useAward = ({ comment, post, bounty: { point } }: Options) => {
         create: (deed) => requestCreateReceivedPost(comment.id, deed),
         find,
       });
-      void invalidate("requestFetchPost");
       tell(
         <Notice title={`${formatCurrency(awardedPoints)}P를 지급했어요!`}>
           <Amount label="지급한 포인트" value={awardedPoints} />

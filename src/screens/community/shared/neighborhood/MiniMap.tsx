@@ -3,14 +3,13 @@ import { StyleSheet, View } from "react-native";
 import { markers } from "@/assets";
 import { Button, Loading } from "@/components";
 import { colors } from "@/constants";
-import { useScreenNavigation } from "@/navigation";
+import { navigationRef } from "@/navigation";
 import { MapView, Marker } from "@/platform/map";
 
 import type { useSetCoordinate } from "./useSetCoordinate";
 
 /** Where the text will stand, on a small, still map; the way back leads to another place. */
 export const MiniMap = ({ coordinate, hasFailed, retry }: ReturnType<typeof useSetCoordinate>) => {
-  const navigation = useScreenNavigation();
   if (!coordinate) {
     return (
       <View style={[styles.box, styles.wait]}>
@@ -34,13 +33,7 @@ export const MiniMap = ({ coordinate, hasFailed, retry }: ReturnType<typeof useS
         </MapView>
       </View>
       <View style={styles.change}>
-        <Button
-          type="outline-black"
-          size="H_32"
-          label="위치 수정하기"
-          hitSlop={8}
-          onPress={() => navigation.goBack()}
-        />
+        <Button type="outline-black" size="H_32" label="위치 수정하기" hitSlop={8} onPress={navigationRef.goBack} />
       </View>
     </View>
   );

@@ -12,8 +12,8 @@ import {
   Typography,
   useBottomSpace,
 } from "@/components";
+import { useDialog } from "@/hooks";
 import { useServerQuery } from "@/query";
-import { tellFailure } from "@/stores";
 
 import { getTopicEngToKor } from "./getTopicEngToKor";
 
@@ -31,6 +31,7 @@ type Props = {
 export const TopicField = ({ type, topic, onChange, placeholder = QUESTION }: Props) => {
   const sheet = useRef<SheetModalHandle>(null);
   const bottomSpace = useBottomSpace();
+  const { tellFailure } = useDialog();
   const { data, isFetching, error, refetch } = useServerQuery({
     key: ["requestFetchNeighborhoodCommunityTopic", type],
     queryFn: () => requestFetchNeighborhoodCommunityTopic(type),

@@ -8,7 +8,7 @@ import {
   requestFetchNeighborhoodCommunities,
   requestUpdateNeighborhoodCommunity,
 } from "@/api";
-import { useCreateOnce, useSelectPhoto, useSending } from "@/hooks";
+import { useCreateOnce, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { useUserStore } from "@/stores";
 import type { Location } from "@/utils";
@@ -28,6 +28,11 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
   const [topic, setTopic] = useState<string>();
   const [description, setDescription] = useState("");
   const photos = useSelectPhoto({ images: [] });
+  useLeaveQuestion({
+    isChanged: description !== "" || photos.selectedImages.length > 0,
+    title: "다음에 글을 남길까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<NeighborhoodRow>();
 

@@ -30,9 +30,7 @@ export const GoAroundTownGuide = ({ onPress: openMap }: { onPress: () => void })
   useLayoutEffect(() => {
     if (!hasHistory) return;
     setOptions({
-      headerRight: () => (
-        <HeaderAction label={strings.PREVIOUS_HISTORY} isEnabled color="GRAY11" onPress={openHistory} />
-      ),
+      headerRight: () => <HeaderAction label={strings.PREVIOUS_HISTORY} isEnabled onPress={openHistory} />,
     });
   }, [hasHistory, openHistory, setOptions]);
 
@@ -137,7 +135,7 @@ const Season = ({ mission }: { mission: MissionDto }) => (
 
 const Started = () => (
   <View style={styles.started}>
-    <Typography variant="H5_B" color="GRAY11" textAlign="center">
+    <Typography variant="H5_B" textAlign="center">
       {strings.MISSION_STARTED}
     </Typography>
     <Image source={images.MISSION_GO_AROUND_TOWN} style={styles.walk} alt="" />
