@@ -34,6 +34,6 @@ export const HotLine = ({ subject, body = "", onPress }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 44 },
   // The titles beside them begin at one line.
-  subject: { minWidth: 68, alignItems: "flex-start" },
+  subject: { minWidth: 62, alignItems: "flex-start" },
   hot: { paddingVertical: 5, paddingHorizontal: 8, borderRadius: 9999, backgroundColor: colors.MAIN5 },
 });
