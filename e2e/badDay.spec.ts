@@ -42,13 +42,15 @@ test("a place that is gone says so and takes no check-in; one that can't be reac
 
 test("what can't be drawn goes alone, with another try that reads anew and a way back", async ({ page, openApp }) => {
   let isBroken = true;
-  await page.route(/api\/(notices|customers\/me\/neighborhood-spot-groups)\?/, (route) =>
-    // A number for a title, and a list where one record belongs.
-    isBroken ? route.fulfill({ json: { rows: [{ id: 1, title: 1, top4: [null] }], count: 1 } }) : route.fallback(),
+  await page.route(/api\/(notices\?|v2\/spot-activities\/dash-board)/, (route) =>
+    // A number for a title, and a record where a name belongs.
+    isBroken
+      ? route.fulfill({ json: { rows: [{ id: 1, title: 1 }], count: 1, row: { mostCheckInActiveRegionName: {} } } })
+      : route.fallback(),
   );
   await openApp({ as: "rich" });
   const notice = page.getByText("저녁 산책 지도를 새로 그렸어요");
-  await expect(page.getByText("오늘 오르베스타의 활동이에요")).toBeVisible();
+  await expect(page.getByText("스팟을 관리해요")).toBeVisible();
   await expect(page.getByRole("button", { name: "다시 시도" })).toBeVisible({ timeout: 15_000 });
 
   const open = () => page.evaluate(() => window.orvesta?.openScreen?.("NoticeList"));

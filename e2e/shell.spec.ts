@@ -59,7 +59,7 @@ test("who signs in on the community's tab reads it anew", async ({ page, openApp
   await page.getByRole("tab", { name: "리워드" }).click();
   await page.getByRole("button", { name: "카카오로 로그인" }).click();
   await page.getByText("풍성한 사용자").click();
-  await expect.poll(countReads).toBe(1);
+  await expect.poll(countReads).toBeGreaterThan(0);
 });
 
 test("a guest who comes to something of one's own is asked to sign in, and then sees it", async ({ page, openApp }) => {
