@@ -57,7 +57,7 @@ export const SpotGroupInformationSheet = ({ ref, spotGroupId, onDismiss, refetch
         if (isFocused) onDismiss();
       }}
     >
-      <Contents spotGroupId={spotGroupId} index={index} refetch={refetch} />
+      <Contents key={spotGroupId} spotGroupId={spotGroupId} index={index} refetch={refetch} />
     </BottomSheet>
   );
 };

@@ -5,11 +5,12 @@ import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 
 import { icons, lotties } from "@/assets";
 import { Button, Modal, Pressable, shadowPresets, Typography } from "@/components";
-import { colors, strings } from "@/constants";
+import { colors, rouletteEndedDate, strings } from "@/constants";
 import { useAppState, useEvent, useRewardQuery } from "@/hooks";
 import { Reward } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { Animation } from "@/platform/animation";
+import { now } from "@/utils";
 
 /** From this window on there is room for a larger logo. */
 const LARGE_WIDTH = 768;
@@ -25,7 +26,7 @@ export const Roulettist = () => {
     if (isEnabled) void refetch({ cancelRefetch: false });
   });
   useFocusEffect(ask);
-  if (chances.isError || !chances.data?.rows?.length) return null;
+  if (chances.isError || !chances.data?.rows?.length || now().isAfter(rouletteEndedDate)) return null;
 
   const size = isLarge ? 84 : 70;
   return (

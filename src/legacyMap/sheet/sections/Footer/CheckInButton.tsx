@@ -29,7 +29,10 @@ const tellTooFar = () => say(strings.UNAVAILABLE_CHECK_IN, strings.PLEASE_CHECK_
 /** What a check-in changes here. */
 const readAnew = (id: number) => {
   useCheckInActivitiesStore.getState().refetch();
-  invalidate(spotGroupQuery(id).key).catch(() => {});
+  // A check-in harvests, which the pins and the walk's rows show.
+  for (const key of [spotGroupQuery(id).key, "/map-elements", "current-go-around-mission-info"]) {
+    invalidate(key).catch(() => {});
+  }
 };
 
 type Props = {
