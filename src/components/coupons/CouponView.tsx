@@ -28,6 +28,8 @@ type Props = {
   used?: boolean;
   /** It can't be used any more, since its store is gone. */
   unavailable?: boolean;
+  /** On the coupon's own page it names all that it grants, however long that is. */
+  isWhole?: boolean;
   /** The colour of the page behind the ticket. */
   dotBackgroundColor?: ColorName;
   containerStyle?: StyleProp<ViewStyle>;
@@ -48,7 +50,8 @@ const statusOf = ({ used, usedAt, unavailable, expired, downloaded, expiredAt, d
 /** A store's coupon with how it stands. */
 export const CouponView = (props: Props) => {
   const { storeName, couponName, couponContent, dday, containerStyle, onPressLeft, onPressRight } = props;
-  const { used, unavailable, expired, downloaded, dotBackgroundColor } = props;
+  const { used, unavailable, expired, downloaded, dotBackgroundColor, isWhole } = props;
+  const lines = isWhole ? undefined : 1;
   const isGreyed = used || expired || unavailable;
   const shade = (color: ColorName, greyed: ColorName = "GRAY4") => (isGreyed ? greyed : color);
   const isCountingDown = downloaded && !isGreyed && !!dday && dday <= COUNTDOWN_DAYS;
@@ -66,14 +69,14 @@ export const CouponView = (props: Props) => {
         style={styles.body}
       >
         <View style={styles.texts}>
-          <Typography variant="H12_M" color={shade("GRAY9")} numberOfLines={1}>
+          <Typography variant="H12_M" color={shade("GRAY9")} numberOfLines={lines}>
             {storeName || "삭제된 매장입니다."}
           </Typography>
-          <Typography variant="H9_B" color={shade("GRAY11", "GRAY5")} numberOfLines={1}>
+          <Typography variant="H9_B" color={shade("GRAY11", "GRAY5")} numberOfLines={lines}>
             {couponName}
           </Typography>
           {!!couponContent && (
-            <Typography variant="LABEL3" fontSize={11} lineHeight={14} color={shade("GRAY6")} numberOfLines={1}>
+            <Typography variant="LABEL3" fontSize={11} lineHeight={14} color={shade("GRAY6")} numberOfLines={lines}>
               {couponContent}
             </Typography>
           )}

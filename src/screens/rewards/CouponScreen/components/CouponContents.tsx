@@ -7,6 +7,7 @@ import { CouponLayout } from "./CouponLayout";
 export const CouponContents = ({ data, onPressCoupon }: { data: CouponView; onPressCoupon: () => void }) => (
   <CouponLayout store={data.store} description={data.description}>
     <Ticket
+      isWhole
       storeName={data.store?.name}
       couponName={data.name}
       couponContent={data.couponContent}

@@ -13,6 +13,7 @@ export const DownloadedCouponContents = ({
 }) => (
   <CouponLayout store={coupon.store} description={coupon.description}>
     <Ticket
+      isWhole
       storeName={coupon.store?.name}
       couponName={coupon.name}
       couponContent={coupon.couponContent}

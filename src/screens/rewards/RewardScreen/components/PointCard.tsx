@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     shadowColor: colors.GRAY8,
     ...shadowPresets.DP4,
   },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between", rowGap: 8 },
   history: { paddingVertical: 10, paddingHorizontal: 14, borderRadius: radii.full, backgroundColor: colors.GRAY2 },
   divider: { height: 1, marginVertical: 16, backgroundColor: colors.GRAY3 },
   badges: { minHeight: 44, marginVertical: -10 },

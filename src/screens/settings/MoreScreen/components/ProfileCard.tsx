@@ -95,6 +95,15 @@ const styles = StyleSheet.create({
   profile: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
   chevron: { marginRight: -6 },
   counters: { flexDirection: "row", alignItems: "center", paddingHorizontal: 12 },
-  counter: { flex: 1, alignItems: "center", gap: 2, paddingVertical: 8, paddingHorizontal: 4 },
+  // Thirds, but for a balance that takes more.
+  counter: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: "25%",
+    alignItems: "center",
+    gap: 2,
+    paddingVertical: 8,
+    paddingHorizontal: 4,
+  },
   line: { width: 1, height: 28, backgroundColor: colors.GRAY3 },
 });
