@@ -9,8 +9,7 @@ const region = {
   regionLongitudeDelta: 0.02,
 };
 
-const shows = (text: string | RegExp) =>
-  until(() => screen.queryAllByText(text, { includeHiddenElements: true }).length > 0);
+const shows = (text: string | RegExp) => until(() => screen.queryAllByText(text).length > 0);
 
 test("a phone starts the app, signs in, checks in at a place on the map, and hears of pushes and links", async () => {
   const { isAt } = await startApp({ isFirst: true });

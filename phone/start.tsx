@@ -1,4 +1,10 @@
-import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
+import {
+  act,
+  configure,
+  fireEventAsync as fireEvent,
+  renderAsync as render,
+  screen,
+} from "@testing-library/react-native";
 import type { ReactElement } from "react";
 
 import { client } from "@/api/client";
@@ -10,6 +16,7 @@ type Phone = {
   calls: [name: string, ...given: unknown[]][];
   stored: Map<string, string>;
   isLocationOn: boolean;
+  position: { latitude: number; longitude: number };
   isLocationExact: boolean;
   locationQuestions: number;
   position: Position;
@@ -24,6 +31,9 @@ type Phone = {
 
 /** See `setup.js`. */
 export const phone = (globalThis as unknown as { phone: Phone }).phone;
+
+/** What lies under something else is hidden from screen readers alone. */
+configure({ defaultIncludeHiddenElements: true });
 
 /** The service answers inside the test's own process. */
 const service = createService({ isControlled: true });
@@ -50,10 +60,9 @@ export const until = async <Found,>(find: () => Found, time = 60_000): Promise<N
 };
 
 export const press = async (name: string | RegExp, role: "button" | "tab" | "checkbox" = "button") => {
-  // Under a dialog the tabs are hidden from a screen reader, but not from a finger.
-  const find = () => screen.queryAllByRole(role, { name, includeHiddenElements: true }).at(-1);
+  const find = () => screen.queryAllByRole(role, { name }).at(-1);
   const pressed = await until(find);
-  await act(async () => void (await fireEvent.press(pressed)));
+  await act(async () => void (await fireEvent.press(pressed, { currentTarget: pressed })));
 };
 
 type Element = { type: string; props: Record<string, (event: object) => void>; children: (Element | string)[] };

@@ -1,3 +1,4 @@
+export * from "./useAnnouncement";
 export { useEvent } from "@/platform/useEvent";
 
 export * from "./partnerApps";

@@ -15,7 +15,7 @@ export const Rules = ({ heading, rules }: { heading?: string; rules: Rule[] }) =
     )}
     {rules.map(({ picture, title, description }) => (
       <View key={title} style={styles.rule}>
-        <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={images[picture]} style={styles.picture} resizeMode="contain" />
         <View style={styles.texts}>
           <Typography variant="H8_M" color="GRAY11">
             {title}

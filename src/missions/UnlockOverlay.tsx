@@ -12,6 +12,7 @@ import Animated, {
 import { type ImageName, images, lotties } from "@/assets";
 import { Arrow, Layer, Typography, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
+import { useAnnouncement } from "@/hooks";
 import { Animation } from "@/platform/animation";
 import { FocusTrap } from "@/platform/focusTrap";
 
@@ -24,7 +25,7 @@ export const UnlockOverlay = ({ picture, onStop }: { picture: ImageName; onStop:
         <StatusBar barStyle="light-content" />
         <Arrow tintColor={colors.WHITE} onPress={onStop} style={styles.arrow} />
         <View style={styles.middle}>
-          <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
+          <Image source={images[picture]} style={styles.picture} resizeMode="contain" />
           <Titles />
           <Typography variant="BODY5" color="WHITE" textAlign="center" mt={12}>
             {"다음 화면으로 넘어가기 전까지\n이 화면을 끄지 말고 유지해주세요."}
@@ -40,8 +41,12 @@ export const UnlockOverlay = ({ picture, onStop }: { picture: ImageName; onStop:
 const SHOWN = 2000;
 const FADE = 500;
 
+const UNLOCKING = "잠금을 열심히 풀고 있어요..";
+const WAIT = "조금만 기다려 주세요!";
+
 /** Two lines that take turns in one place: each is gone before the other comes. On a phone with less motion the first stays. */
 const Titles = () => {
+  useAnnouncement(`${UNLOCKING} ${WAIT}`);
   const turn = useSharedValue(0);
   useEffect(() => {
     const back = withDelay(SHOWN, withTiming(0, { duration: FADE }));
@@ -50,12 +55,12 @@ const Titles = () => {
   const first = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - 2 * turn.get()) }));
   const second = useAnimatedStyle(() => ({ opacity: Math.max(0, 2 * turn.get() - 1) }));
   return (
-    <View style={styles.titles} accessibilityLiveRegion="polite">
+    <View style={styles.titles}>
       <Animated.View style={[styles.title, first]}>
-        <Title text="잠금을 열심히 풀고 있어요.." />
+        <Title text={UNLOCKING} />
       </Animated.View>
       <Animated.View style={[styles.title, second]}>
-        <Title text="조금만 기다려 주세요!" />
+        <Title text={WAIT} />
       </Animated.View>
     </View>
   );

@@ -49,8 +49,9 @@ export const App = () => {
             documentTitle={{ enabled: false }}
             onStateChange={() => void logScreen().catch(() => {})}
           >
-            <AppContents />
-            <LayerHost />
+            <LayerHost>
+              <AppContents />
+            </LayerHost>
           </NavigationContainer>
         </GestureHandlerRootView>
       </SafeAreaProvider>

@@ -4,6 +4,7 @@ import { type EventArg, NavigationRouteContext, type NavigationState } from "@re
 import { type ComponentType, createElement } from "react";
 
 import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
+import { UnderSheets } from "@/components";
 import { useWalkAfterStart } from "@/missions/dockOn/useWalkAfterStart";
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
 import type { TabParams } from "@/navigation/params/tabs";
@@ -89,7 +90,7 @@ export const MainTabNavigator = () => {
   useWalkAfterStart();
   const height = useTabBarHeight();
   return (
-    <>
+    <UnderSheets sheets={<PlaceSheets />}>
       <Tab.Navigator
         tabBar={(bar) => <TabBar {...bar} />}
         screenListeners={{ state: closePlacesOffMap }}
@@ -99,7 +100,6 @@ export const MainTabNavigator = () => {
           <Tab.Screen key={screen.name} {...screen} />
         ))}
       </Tab.Navigator>
-      <PlaceSheets />
-    </>
+    </UnderSheets>
   );
 };

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { lotties } from "@/assets";
+import { useAnnouncement } from "@/hooks/useAnnouncement";
 import { Animation } from "@/platform/animation";
 import { hapticTick } from "@/platform/haptics";
 
@@ -17,8 +18,9 @@ type Props = {
 /** Tells that a check-in has succeeded, with a tap for the hand. */
 export const CompleteCard = ({ title, description, onFinish }: Props) => {
   useEffect(hapticTick, []);
+  useAnnouncement(`${title} ${description}`);
   return (
-    <View style={styles.card} accessibilityLiveRegion="polite">
+    <View style={styles.card}>
       <Animation source={lotties.CHECK} autoPlay onFinish={onFinish} style={styles.check} />
       <Typography variant="H2_B" color="GRAY11" textAlign="center" mt={12} accessibilityRole="header">
         {title}

@@ -22,7 +22,7 @@ export const FullScreenNotice = ({ title, description, logo, button, onPress, st
       {description}
     </Typography>
     <View style={styles.middle}>
-      <Image source={logo} style={styles.picture} resizeMode="contain" alt="" />
+      <Image source={logo} style={styles.picture} resizeMode="contain" />
     </View>
     <Button label={button} onPress={onPress} style={styles.button} />
   </View>

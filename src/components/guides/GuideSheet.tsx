@@ -35,7 +35,7 @@ export const GuideSheet = ({ ref, guide, onConfirm, notes }: Props) => {
   return (
     <BottomSheetModal ref={ref} backdrop="dim" isScrollable topInset={top} contentsContainerStyle={styles.sheet}>
       <View style={styles.guide}>
-        <Image source={images[guide.picture]} style={styles.picture} alt="" />
+        <Image source={images[guide.picture]} style={styles.picture} />
         <Typography variant="H5_B" color="GRAY11" mt={24}>
           {guide.heading}
         </Typography>

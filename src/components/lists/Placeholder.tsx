@@ -20,7 +20,7 @@ type Props = {
 /** Stands where a list has nothing to show. */
 export const Placeholder = ({ prefix, replace, picture = images.EMPTY, action, style }: Props) => (
   <View style={[styles.block, style]}>
-    <Image source={picture} style={styles.picture} alt="" />
+    <Image source={picture} style={styles.picture} />
     <Typography variant="H6_M" color="GRAY6" textAlign="center" mt={8}>
       {replace || strings.TEMPLATE_EMPTY_WITH_LABEL(prefix || "목록")}
     </Typography>

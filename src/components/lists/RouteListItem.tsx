@@ -32,7 +32,7 @@ export const RouteListItem = ({
   <View style={[styles.row, style]}>
     {isBottomLineVisible && <View style={[styles.line, lineStyle]} />}
     {/* A new picture gets a new element, so that the old one never stands in for it while it loads. */}
-    <Image key={JSON.stringify(labelImageSource)} source={labelImageSource} style={styles.picture} alt="" />
+    <Image key={JSON.stringify(labelImageSource)} source={labelImageSource} style={styles.picture} />
     <View style={[styles.column, isBottomLineVisible && styles.spaceBelow]}>
       <View style={styles.heading}>
         <Typography variant="H7_B" color="GRAY11" numberOfLines={1} style={styles.label}>

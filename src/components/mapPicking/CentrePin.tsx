@@ -38,7 +38,7 @@ export const CentrePin = ({ picture, size, middle, top, isLifted, hasHint }: Pro
       importantForAccessibility="no-hide-descendants"
     >
       <Animated.View style={height}>
-        <Image source={picture} style={size} alt="" />
+        <Image source={picture} style={size} />
       </Animated.View>
       <Animated.View style={[styles.hint, isHintBelow ? styles.below : { bottom: "50%", paddingBottom: top }, fade]}>
         <View style={styles.bubble}>

@@ -5,6 +5,7 @@ import { useStore } from "zustand";
 import { giveUpUploads, uploadProgress } from "@/api";
 import { colors, radii, shadowPresets } from "@/constants";
 import { onBackPress } from "@/platform/backPress";
+import { FocusTrap } from "@/platform/focusTrap";
 
 import { Button } from "../primitives/Button";
 import { Typography } from "../primitives/Typography";
@@ -13,7 +14,7 @@ import { Layer } from "./Layer";
 const ignore = () => true;
 
 /**
- * Covers its screen, and takes touches and back presses, while something that the user has started goes on. When photos
+ * Covers its screen, and takes touches, keys and back presses, while something that the user has started goes on. When photos
  * take their time, it tells how far they are and lets them be given up.
  */
 export const BusyCover = () => (
@@ -26,8 +27,8 @@ const Cover = () => {
   useEffect(() => onBackPress(ignore), []);
   const sentPart = useStore(uploadProgress, ({ part }) => part);
   return (
-    <View style={styles.cover}>
-      <View accessibilityRole="progressbar" accessibilityLabel="잠시만 기다려 주세요">
+    <FocusTrap style={styles.cover}>
+      <View accessible accessibilityRole="progressbar" accessibilityLabel="잠시만 기다려 주세요">
         <ActivityIndicator size="large" color={colors.MAIN5} />
       </View>
       {sentPart !== undefined && (
@@ -36,7 +37,7 @@ const Cover = () => {
           <Button size="H_48" type="outline-black" label="그만 올리기" onPress={giveUpUploads} />
         </View>
       )}
-    </View>
+    </FocusTrap>
   );
 };
 

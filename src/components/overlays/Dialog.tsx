@@ -35,17 +35,22 @@ export const Dialog = ({ onClose, maxWidth = 400, style, children }: Props) => {
     transform: [{ scale: interpolate(appearance.get(), [0, 1], [0.94, 1]) }],
   }));
   return (
-    <FocusTrap style={styles.screen}>
-      <Animated.View style={[styles.shade, fade]}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          onPress={onClose}
-          accessibilityRole={onClose && "button"}
-          accessibilityLabel={onClose && "닫기"}
-          accessible={!!onClose}
-          tabIndex={-1}
-        />
-      </Animated.View>
+    <FocusTrap
+      style={styles.screen}
+      pointerEvents="box-none"
+      backdrop={
+        <Animated.View style={[styles.shade, fade]}>
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            onPress={onClose}
+            accessibilityRole={onClose && "button"}
+            accessibilityLabel={onClose && "닫기"}
+            accessible={!!onClose}
+            tabIndex={-1}
+          />
+        </Animated.View>
+      }
+    >
       <Animated.View style={[styles.frame, { maxWidth: maxWidth + 2 * SIDE }, growth]} pointerEvents="box-none">
         <View style={[styles.box, style]}>{children}</View>
       </Animated.View>

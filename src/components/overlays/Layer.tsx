@@ -1,15 +1,19 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
-import { type ContextType, type ReactNode, useContext, useId, useLayoutEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ContextType, type ReactNode, useContext, useEffect, useId, useLayoutEffect } from "react";
+import { StyleSheet } from "react-native";
 import { create } from "zustand";
 
 import { useIsInFront } from "@/hooks/useIsInFront";
+import { Coverable } from "@/platform/focusTrap";
 
 import { ErrorBoundary } from "./ErrorBoundary";
 
 /** What can lie over the screens, from back to front. */
 const layers = ["sheet", "dialog", "alert", "animation", "message"] as const;
 type LayerName = (typeof layers)[number];
+
+/** These only pass by; all others keep from what lies below until they are closed. */
+const passing: LayerName[] = ["animation", "message"];
 
 type Entry = {
   id: string;
@@ -50,23 +54,35 @@ export const Layer = ({ name, children }: { name: LayerName; children: ReactNode
   return null;
 };
 
-/** Where the layers are drawn. Stands once, after the screens. */
-export const LayerHost = () => {
+/** What can't be drawn is gone until its owner hands over something else. */
+const Removal = ({ id }: { id: string }) => {
+  useEffect(() => remove(id), [id]);
+  return null;
+};
+
+/** Draws the layers over the screens, its children. Stands once. */
+export const LayerHost = ({ children }: { children?: ReactNode }) => {
   const entries = useEntries((state) => state.entries);
-  return layers.flatMap((layer) =>
-    entries
-      .filter(({ name }) => name === layer)
-      .map(({ id, children, navigation, route }) => (
-        <View key={id} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+  const drawn = layers.flatMap((layer) => entries.filter(({ name }) => name === layer));
+  const front = drawn.findLastIndex(({ name }) => !passing.includes(name));
+  return (
+    <>
+      <Coverable isCovered={front >= 0} style={styles.screens}>
+        {children}
+      </Coverable>
+      {drawn.map(({ id, children: contents, navigation, route }, index) => (
+        <Coverable key={id} isCovered={index < front} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
           <NavigationContext.Provider value={navigation}>
             <NavigationRouteContext.Provider value={route}>
-              {/* What can't be drawn here is gone until its owner hands over something else. */}
-              <ErrorBoundary fallback={null} subject={children}>
-                {children}
+              <ErrorBoundary fallback={<Removal id={id} />} subject={contents}>
+                {contents}
               </ErrorBoundary>
             </NavigationRouteContext.Provider>
           </NavigationContext.Provider>
-        </View>
-      )),
+        </Coverable>
+      ))}
+    </>
   );
 };
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated";
 
 import { colors } from "@/constants";
+import { useAnnouncement } from "@/hooks/useAnnouncement";
 import { type SnackBarPosition, useSnackBarStore } from "@/stores/snackBarStore";
 
 import { Typo } from "../primitives/Typo";
@@ -33,6 +34,7 @@ export const SnackBar = () => {
 };
 
 const Message = ({ label, position }: { label: string; position?: SnackBarPosition }) => {
+  useAnnouncement(label);
   const place = usePlace(position);
   const appearance = useAppearance();
   const slide = useAnimatedStyle(() => ({
@@ -40,12 +42,7 @@ const Message = ({ label, position }: { label: string; position?: SnackBarPositi
     transform: [{ translateY: interpolate(appearance.get(), [0, 1], [position === "top" ? -12 : 12, 0]) }],
   }));
   return (
-    <Animated.View
-      style={[styles.panel, place, slide]}
-      pointerEvents="none"
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
-    >
+    <Animated.View style={[styles.panel, place, slide]} pointerEvents="none">
       <Typo type="H6_M" style={styles.label}>
         {label}
       </Typo>

@@ -46,7 +46,7 @@ const Way = ({ status }: Pick<Props, "status">) => {
   if (status === ONGOING) {
     return <Animation key="ongoing" source={lotties.DOCK_ON_PLUS_STATUS_ONGOING} autoPlay loop style={styles.way} />;
   }
-  return <Image source={images.DOCK_ON_PLUS_STATUS_NORMAL} style={styles.way} resizeMode="contain" alt="" />;
+  return <Image source={images.DOCK_ON_PLUS_STATUS_NORMAL} style={styles.way} resizeMode="contain" />;
 };
 
 const Stop = ({ name, way }: { name: string; way?: string }) => (

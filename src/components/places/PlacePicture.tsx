@@ -22,7 +22,7 @@ export const PlacePicture = ({ url, placeholder, rewardStatus, size = 48, coinSi
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={circle}>
-      {url ? <Photo source={url} style={circle} /> : <Image source={placeholder} style={circle} alt="" />}
+      {url ? <Photo source={url} style={circle} /> : <Image source={placeholder} style={circle} />}
       {rewardStatus !== NONE && rewardStatus !== NONE_GRAY && (
         <View style={styles.coin}>
           <Icon name={rewardStatus === YELLOW ? "POINT_COIN" : "POINT_COIN_DISABLED"} size={coinSize} />

@@ -45,7 +45,7 @@ export const SpotSlotItem = memo(function SpotSlotItem({ spotSlot, slotNumber, o
     >
       <SlotNumber spotSlot={spotSlot} slotNumber={slotNumber} />
       <View style={[styles.frame, selected && styles.ring]}>
-        <Image source={pictureOf(spotSlot)} style={styles.picture} alt="" />
+        <Image source={pictureOf(spotSlot)} style={styles.picture} />
       </View>
       {getSlotViewStatus(spotSlot) === slotViewStatus.BLUE && (
         <View style={styles.benefit}>

@@ -31,7 +31,6 @@ export const Arrow = ({
       source={arrowType === "chevron" ? icons.CHEVRON_LEFT : icons.ARROW_LEFT}
       tintColor={tintColor}
       style={{ width: size, height: size, transform: [{ rotate: turns[direction] }] }}
-      alt=""
       accessible={false}
     />
   </Pressable>

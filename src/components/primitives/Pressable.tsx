@@ -7,6 +7,8 @@ import {
   type ViewStyle,
 } from "react-native";
 
+import { rememberPress } from "@/platform/focusTrap";
+
 export type PressableProps = Omit<ToolkitPressableProps, "style"> & {
   ref?: Ref<View>;
   /** The element's opacity while a finger is down. */
@@ -19,6 +21,7 @@ export const Pressable = ({
   hitSlop = 8,
   style,
   accessible = true,
+  onPress,
   accessibilityState: { busy, checked, disabled, expanded, selected } = {},
   ...props
 }: PressableProps) => (
@@ -34,6 +37,13 @@ export const Pressable = ({
     aria-expanded={expanded}
     aria-selected={selected}
     hitSlop={hitSlop}
+    onPress={
+      onPress &&
+      ((event) => {
+        rememberPress(event);
+        onPress(event);
+      })
+    }
     style={({ pressed }) => [pressed && { opacity }, style]}
     {...props}
   />

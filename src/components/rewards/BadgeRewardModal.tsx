@@ -70,7 +70,7 @@ const Contents = ({ title, picture, text, subText }: ContentsProps) => (
     <Typography variant="H3_B" color="GRAY11" textAlign="center">
       {title}
     </Typography>
-    <Image source={picture} style={styles.picture} alt="" />
+    <Image source={picture} style={styles.picture} />
     <Typography variant="H6_B" color="GRAY11" textAlign="center" mt={12}>
       {text}
     </Typography>

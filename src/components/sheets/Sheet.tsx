@@ -31,6 +31,7 @@ import { Layer } from "../overlays/Layer";
 import { SectionBoundary } from "../overlays/SectionBoundary";
 import { InsideSheetContext } from "./insideSheet";
 import { SheetBackdrop } from "./SheetBackdrop";
+import { useCovering } from "./UnderSheets";
 
 const CLOSED = -1;
 /** Milliseconds that the kit takes to bring a sheet to another position, at most. */
@@ -164,18 +165,13 @@ export const Sheet = ({
   });
   useEffect(() => screen?.addListener("blur", handleBlur), [screen, handleBlur]);
 
+  useCovering(isOpen && !isLifted);
+
   if (!isOpen) return null;
   const contents = <SectionBoundary subject={children}>{children}</SectionBoundary>;
   const sheet = (
     <FooterContext value={footer}>
       <InsideSheetContext value={true}>
-        {backdrop && (
-          <SheetBackdrop
-            position={position}
-            opacity={backdrop === "dim" ? 0.4 : 0}
-            onPress={dismissable ? close : undefined}
-          />
-        )}
         <KitSheet
           key={opening.number}
           ref={kitSheet}
@@ -222,6 +218,15 @@ export const Sheet = ({
   );
   const covering = (
     <FocusTrap
+      backdrop={
+        backdrop && (
+          <SheetBackdrop
+            position={position}
+            opacity={backdrop === "dim" ? 0.4 : 0}
+            onPress={dismissable ? close : undefined}
+          />
+        )
+      }
       isPassable={!backdrop}
       onReachBelow={() => isClosing() || expand()}
       style={StyleSheet.absoluteFill}

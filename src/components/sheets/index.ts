@@ -6,3 +6,4 @@ export * from "./BottomSheetModal";
 export type { SheetHandle, SheetProps } from "./Sheet";
 export * from "./BasicBottomSheet";
 export * from "./BottomSheetCloseHeader";
+export { UnderSheets } from "./UnderSheets";

@@ -113,7 +113,7 @@ const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
       <Pressable onPress={pressClose} accessibilityLabel="닫기" style={styles.close}>
         <Icon name="CLOSE_BASIC" size={28} />
       </Pressable>
-      <Image source={images.SIGN_IN_MODAL} style={styles.picture} alt="" />
+      <Image source={images.SIGN_IN_MODAL} style={styles.picture} />
       <Typo type="H5_B" style={styles.title}>
         {strings.SIGN_IN_TITLE}
       </Typo>

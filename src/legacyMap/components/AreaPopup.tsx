@@ -33,7 +33,7 @@ export const AreaPopup = ({ onPressMove }: { onPressMove: () => void }) => {
       <Typography variant="BODY5" textAlign="center">
         {strings.AREA_POPUP_DESCRIPTION}
       </Typography>
-      <Image source={images.SUWON_AREA} style={styles.picture} alt="" />
+      <Image source={images.SUWON_AREA} style={styles.picture} />
       <View style={styles.buttons}>
         <Button type="solid-light-gray" label={strings.ACTION_DO_NEXT} onPress={close} style={styles.button} />
         <Button label={strings.ACTION_MOVE} onPress={move} style={styles.button} />

@@ -29,7 +29,7 @@ export const Slot = ({ spotSlot, index, onPress, active, style }: Props) => (
       </Typography>
     </View>
     <View>
-      <Image key={JSON.stringify(spotSlot)} source={getSlotImage(spotSlot)} style={styles.picture} alt="" />
+      <Image key={JSON.stringify(spotSlot)} source={getSlotImage(spotSlot)} style={styles.picture} />
       {active && <View style={styles.ring} />}
       {spotSlot.shouldDockOut && spotSlot.pmDevice?.rxId !== undefined && (
         <Icon name="DOCK_OFF_CIRCLE" style={styles.badge} />

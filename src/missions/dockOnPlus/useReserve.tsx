@@ -115,7 +115,7 @@ const Question = ({ kickboard, limitTime }: Pick<Wish, "kickboard" | "limitTime"
     <Typography variant="H5_B" color="GRAY11" mt={4}>
       킥보드를 예약할까요?
     </Typography>
-    <Image source={kickboard.pmCompanyLogo} style={styles.logo} alt="" />
+    <Image source={kickboard.pmCompanyLogo} style={styles.logo} />
     <View style={styles.facts}>
       <LabelValueRow label="킥보드" value={`${kickboard.pmCompanyName} ${kickboard.maskedSerial}`} />
       <LabelValueRow label="예약 제한 시간" value={`${limitTime}분`} />

@@ -38,7 +38,7 @@ export const Contents = ({ device }: { device: MapElements.Device }) => {
             </Typography>
           </View>
         </View>
-        <Image source={MapElements.Device.getMedia(companyEnum, hasGoldenChance)} style={styles.picture} alt="" />
+        <Image source={MapElements.Device.getMedia(companyEnum, hasGoldenChance)} style={styles.picture} />
       </View>
       {hasGoldenChance && (
         <View style={styles.note}>

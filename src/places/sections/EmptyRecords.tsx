@@ -6,7 +6,7 @@ import { Typography } from "@/components";
 /** Invites the user to write the first entry. */
 export const EmptyRecords = ({ text }: { text: string }) => (
   <View style={styles.block}>
-    <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.picture} alt="" />
+    <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.picture} />
     <Typography variant="BODY6" color="GRAY6" textAlign="center">
       {text}
     </Typography>

@@ -86,11 +86,7 @@ const PlacePhoto = ({ media, emptyImage, rewardStatus }: Pick<Props, "media" | "
         accessibilityLabel="사진 크게 보기"
         style={styles.ring}
       >
-        {url ? (
-          <Photo source={url} style={styles.photo} />
-        ) : (
-          <Image source={images[emptyImage]} style={styles.photo} alt="" />
-        )}
+        {url ? <Photo source={url} style={styles.photo} /> : <Image source={images[emptyImage]} style={styles.photo} />}
       </Pressable>
       {coin && <Icon name={coin} size={32} style={styles.coin} />}
       {url && <ImageZoomModal ref={viewer} images={url} />}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { View } from "react-native";
 
-import type { FocusTrapProps } from "./types";
+import type { CoverableProps, FocusTrapProps, RememberPress } from "./types";
 
 const FOCUSABLE = 'a[href], button, input, textarea, select, [tabindex]:not([tabindex="-1"])';
 
@@ -18,7 +18,7 @@ const focusOrigin = (trap: Element) => {
   if (origin instanceof HTMLElement) origin.focus({ preventScroll: true });
 };
 
-export const FocusTrap = ({ isPassable = false, onReachBelow, ...props }: FocusTrapProps) => {
+export const FocusTrap = ({ isPassable = false, onReachBelow, backdrop, children, ...props }: FocusTrapProps) => {
   const view = useRef<View>(null);
 
   useEffect(() => {
@@ -66,5 +66,16 @@ export const FocusTrap = ({ isPassable = false, onReachBelow, ...props }: FocusT
     return () => document.removeEventListener("focusin", followLater);
   }, []);
 
-  return <View ref={view} {...(!isPassable && { role: "dialog", "aria-modal": true })} tabIndex={-1} {...props} />;
+  return (
+    <View ref={view} {...(!isPassable && { role: "dialog", "aria-modal": true })} tabIndex={-1} {...props}>
+      {backdrop}
+      {children}
+    </View>
+  );
 };
+
+/** In a browser the trap itself says that nothing beside it can be used. */
+export const Coverable = ({ isCovered: _, ...props }: CoverableProps) => <View {...props} />;
+
+/** A browser knows what has the focus. */
+export const rememberPress: RememberPress = () => {};

@@ -32,7 +32,7 @@ export const Roulettist = () => {
   return (
     <Animated.View entering={FadeIn.duration(500)} exiting={FadeOut.duration(500)} style={{ width: size }}>
       <Pressable onPress={() => setIsAsking(true)} accessibilityLabel={strings.ACTION_SPIN_ROULETTE}>
-        <Image source={icons.ROULETTE_LOGO} style={{ width: size, height: size }} alt="" />
+        <Image source={icons.ROULETTE_LOGO} style={{ width: size, height: size }} />
         <View style={[styles.star, { width: size, height: size, top: -size / 2, left: -size * 0.4 }]}>
           <Animation key={appState} source={lotties.SHINING_STAR} autoPlay loop style={StyleSheet.absoluteFill} />
         </View>
@@ -58,7 +58,7 @@ const Invitation = ({ isShown, onClose }: { isShown: boolean; onClose: () => voi
       <Typography variant="H3_B" textAlign="center">
         {strings.ROULETTE_EVENT}
       </Typography>
-      <Image source={icons.ROULETTE_LOGO} style={styles.logo} alt="" />
+      <Image source={icons.ROULETTE_LOGO} style={styles.logo} />
       <Typography variant="H7_B" textAlign="center">
         {strings.ROULETTE_EVENT_MESSAGE_PRIMARY}
       </Typography>

@@ -9,7 +9,7 @@ export const MissionHeadline = ({ picture, children }: { picture: ImageName; chi
     <Typography variant="H8_M" color="GRAY11" flex={1}>
       {children}
     </Typography>
-    <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
+    <Image source={images[picture]} style={styles.picture} resizeMode="contain" />
   </View>
 );
 

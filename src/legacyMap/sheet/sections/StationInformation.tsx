@@ -50,7 +50,7 @@ const Picture = ({ spotGroup: { name, spotGroupType, spotGroupMedia } }: Pick<Pr
   const { mediumFullUrl, largeFullUrl } = spotGroupMedia ?? {};
   if (!largeFullUrl) {
     const picture = spotGroupType === "virtualSpotOnly" ? images.EMPTY_SHARED_SPOT : images.EMPTY_STATION_SPOT;
-    return <Image source={picture} style={styles.picture} alt="" />;
+    return <Image source={picture} style={styles.picture} />;
   }
   return (
     <>

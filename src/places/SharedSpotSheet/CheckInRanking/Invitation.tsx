@@ -27,7 +27,7 @@ export const Invitation = ({ shine }: { shine: Shine }) => (
       <Character place={2} image="CHARACTER_APPLE" />
       <View>
         <Crowned shine={shine}>
-          <Image source={images.CHARACTER_GRAPE} style={styles.grape} alt="" />
+          <Image source={images.CHARACTER_GRAPE} style={styles.grape} />
         </Crowned>
         <Icon name="CROWN" style={styles.crown} />
         <PlaceBadge place={1} color={colors.YELLOW3} style={styles.badge} />
@@ -39,7 +39,7 @@ export const Invitation = ({ shine }: { shine: Shine }) => (
 
 const Character = ({ place, image }: { place: number; image: ImageName }) => (
   <View>
-    <Image source={images[image]} style={styles.character} alt="" />
+    <Image source={images[image]} style={styles.character} />
     <PlaceBadge place={place} style={styles.badge} />
   </View>
 );

@@ -55,7 +55,7 @@ export const SlotStrip = ({ slots, picked, onPick }: Props) => {
             </Typography>
           </View>
           <View>
-            <Image source={slot.providerImage} style={styles.circle} alt="" />
+            <Image source={slot.providerImage} style={styles.circle} />
             {position === picked && <View style={styles.ring} />}
           </View>
         </Pressable>

@@ -41,7 +41,7 @@ export const OwnList = <Own extends { id: number }>({ query, emptyText, renderIt
 
 const Empty = ({ text }: { text: string }) => (
   <View style={styles.empty}>
-    <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.character} alt="" />
+    <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.character} />
     <Typography variant="BODY5" color="GRAY7" textAlign="center" mt={12}>
       {text}
     </Typography>

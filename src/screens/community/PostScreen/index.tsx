@@ -148,7 +148,7 @@ export default function PostScreen() {
           }
           ListEmptyComponent={
             <View style={styles.empty}>
-              <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.character} alt="" />
+              <Image source={images.MAIN_CHARACTER_PLACEHOLDER} style={styles.character} />
               <Typography variant="BODY5" color="GRAY7" mt={12}>
                 첫번째 댓글을 남겨 보세요
               </Typography>

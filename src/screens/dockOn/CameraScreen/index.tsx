@@ -70,7 +70,7 @@ export default function CameraScreen() {
       <View style={styles.frame} />
       <View style={[styles.dark, styles.lower, { paddingBottom: bottomSpace }]}>
         <Pressable accessibilityLabel={strings.ACTION_TAKE_PICTURE} onPress={takePhoto}>
-          <Image source={icons.SHUTTER} style={styles.shutter} alt="" />
+          <Image source={icons.SHUTTER} style={styles.shutter} />
         </Pressable>
       </View>
       {isSending && <BusyCover />}

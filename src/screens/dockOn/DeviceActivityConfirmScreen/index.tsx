@@ -46,7 +46,7 @@ export default function DeviceActivityConfirmScreen() {
             {strings.TAKE_POINT_ADDITIONAL_POINT_DESCRIPTION}
           </Typography>
         )}
-        <Image source={images.STACKED_COIN} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={images.STACKED_COIN} style={styles.picture} resizeMode="contain" />
       </View>
       <BottomBar>
         <Button

@@ -59,7 +59,7 @@ export default function DeviceActivityGuideScreen() {
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.contents}>
         <Benefit activity={activity} fromStation={fromStation} isBonusDevice={isBonusDevice} />
-        <Image source={images.POINT} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={images.POINT} style={styles.picture} resizeMode="contain" />
         {!isDockOff && <Rules heading={strings.REQUEST_PLEASE_CHECK_SAFETY_RULES} rules={ridingRules} />}
         <View>
           <Typography variant="H7_B" color="GRAY11" mb={12} accessibilityRole="header">

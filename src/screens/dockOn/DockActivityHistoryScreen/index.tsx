@@ -55,7 +55,7 @@ export default function DockActivityHistoryScreen() {
               <Typography variant="H8_M" color="GRAY11" flex={1}>
                 {family.banner.text}
               </Typography>
-              <Image source={images[family.banner.picture]} style={styles.picture} resizeMode="contain" alt="" />
+              <Image source={images[family.banner.picture]} style={styles.picture} resizeMode="contain" />
             </View>
           </View>
         }

@@ -96,7 +96,7 @@ const GoldenKickboard = () => (
       <Typography variant="BODY6" color="GRAY11" textAlign="center" mt={4}>
         {"황금 킥보드 zuva 후\n최대 3,000P를 획득해 보세요!"}
       </Typography>
-      <Image source={images.GOLDEN_CHANCE_STACKED_COIN} style={styles.coins} resizeMode="contain" alt="" />
+      <Image source={images.GOLDEN_CHANCE_STACKED_COIN} style={styles.coins} resizeMode="contain" />
     </View>
     <View style={styles.note}>
       <Icon name="CLAPPING_HANDS" size={20} />
@@ -113,7 +113,7 @@ const FurtherKickboards = () => (
       지도에서 다른 zuva 기기를 찾아 스테이션에 주차하고 포인트를 확인해 보세요!
     </Typography>
     <View style={styles.middle}>
-      <Image source={images.TUTORIAL_GUIDE_COVER4} style={styles.walk} resizeMode="contain" alt="" />
+      <Image source={images.TUTORIAL_GUIDE_COVER4} style={styles.walk} resizeMode="contain" />
     </View>
   </>
 );

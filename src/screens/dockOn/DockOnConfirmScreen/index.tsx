@@ -21,7 +21,7 @@ export default function DockOnConfirmScreen() {
         <Typography variant="BODY5" color="GRAY8" mt={12}>
           {"스테이션 근처에 있는 다른 킥보드를 주워심은 후\n추가로 포인트를 받아보세요."}
         </Typography>
-        <Image source={images.STACKED_COIN} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={images.STACKED_COIN} style={styles.picture} resizeMode="contain" />
       </View>
       <BottomBar>
         <Button

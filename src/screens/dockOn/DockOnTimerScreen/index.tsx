@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { BottomBar, BusyCover, Button, Icon, Progress, Typography } from "@/components";
 import { colors } from "@/constants";
-import { useRemainTimer } from "@/hooks";
+import { useAnnouncement, useRemainTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { keepAwake } from "@/platform/keepAwake";
 import { now } from "@/utils";
@@ -28,6 +28,9 @@ export default function DockOnTimerScreen() {
   const { remainTime, start, stop: stopClock } = useRemainTimer(true);
   const { minutues: minutes, seconds, totalRemainSeconds } = remainTime;
   const { stop, isStopping } = useVerdict({ activityId: activity.id, device, end, onVerdict: stopClock });
+
+  const isLate = totalRemainSeconds > 0 && totalRemainSeconds <= 60;
+  useAnnouncement(isLate && (totalRemainSeconds > 30 ? "마지막 1분이에요" : "마지막 30초예요"));
 
   useEffect(() => keepAwake("dockOn"), []);
   useEffect(() => {

@@ -78,7 +78,7 @@ export default function DockOutTimerScreen() {
           </Typography>
           {strings.DOCK_OFF_SUCCESS_DESC_PART3}
         </Typography>
-        <Image source={images.STATION_AND_KICKBOARD} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={images.STATION_AND_KICKBOARD} style={styles.picture} resizeMode="contain" />
         <Button
           label={strings.NEXT}
           onPress={() =>

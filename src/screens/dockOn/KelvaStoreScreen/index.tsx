@@ -62,7 +62,7 @@ export default function KelvaStoreScreen() {
         </Typography>
         <View style={styles.card}>
           <View style={styles.store}>
-            <Image source={images.DORVANE_STATION_IMAGE} style={styles.logo} alt="" />
+            <Image source={images.DORVANE_STATION_IMAGE} style={styles.logo} />
             <View style={styles.texts}>
               <Typography variant="H8_B" color="GRAY11">
                 {config.KELVA_STORE_NAME}
@@ -79,7 +79,7 @@ export default function KelvaStoreScreen() {
               void openLink(config.KELVA_STORE_FORM_URL);
             }}
           >
-            <Image source={images.DORVANE_EVENT_IMAGE} style={styles.promotion} alt="" />
+            <Image source={images.DORVANE_EVENT_IMAGE} style={styles.promotion} />
           </Pressable>
         </View>
       </ScrollView>

@@ -23,7 +23,7 @@ export default function SlotGuideScreen() {
 
 const SlotGuideHeader = () => (
   <View style={styles.header}>
-    <Image source={images.KICKBOARD} style={styles.kickboard} resizeMode="contain" alt="" />
+    <Image source={images.KICKBOARD} style={styles.kickboard} resizeMode="contain" />
     <Typography variant="H6_B" color="GRAY11" accessibilityRole="header">
       {strings.SLOT_GUIDE}
     </Typography>
@@ -37,7 +37,7 @@ type SlotGuideProps = { image: ImageSourcePropType; title: string; description: 
 
 const SlotGuide = ({ image, title, description, tip }: SlotGuideProps) => (
   <View style={styles.slot}>
-    <Image source={image} style={styles.picture} resizeMode="contain" alt="" />
+    <Image source={image} style={styles.picture} resizeMode="contain" />
     <View style={styles.texts}>
       <Typography variant="H8_B" color="GRAY11">
         {title}

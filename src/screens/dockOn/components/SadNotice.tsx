@@ -22,7 +22,6 @@ export const SadNotice = ({ title, text, pictureWidth, onPress }: Props) => {
           source={images.CHARACTER_DOCK_ON_CRY}
           style={[styles.picture, { width: pictureWidth }]}
           resizeMode="contain"
-          alt=""
         />
       </View>
       <Button label={strings.GO_TO_MAP} onPress={onPress} />

@@ -21,7 +21,7 @@ export const Failure = ({ onPress, link }: Props) => (
       <Typography variant="BODY5" color="GRAY8" mt={12} mx={20}>
         주차된 위치가 주차금지구역이 아닌지 확인해주세요. 견인되는 경우, 견인비가 청구될 수 있어요.
       </Typography>
-      <Image source={images.NO_PARKING_ZONE_MAP} style={styles.picture} alt="" />
+      <Image source={images.NO_PARKING_ZONE_MAP} style={styles.picture} />
       <View style={styles.zones}>
         <Typography variant="H5_B" color="GRAY11" mb={12} accessibilityRole="header">
           주차금지구역 안내

@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from "react-
 
 import { images } from "@/assets";
 import { BottomBar, Button, Indicator, Typography } from "@/components";
+import { useAnnouncement } from "@/hooks";
 
 const STEPS = [
   {
@@ -50,11 +51,12 @@ export const Carousel = ({ goFront, goBack }: Props) => {
     else pager.current?.scrollTo({ x: next * width });
   };
   const { title, text } = STEPS[step];
+  useAnnouncement(`${title} ${text}`);
 
   return (
     <>
       <ScrollView>
-        <View style={styles.texts} accessibilityLiveRegion="polite">
+        <View style={styles.texts}>
           <Typography variant="H2_B" color="GRAY11" textAlign="center" accessibilityRole="header">
             {title}
           </Typography>
@@ -75,7 +77,7 @@ export const Carousel = ({ goFront, goBack }: Props) => {
           }}
         >
           {STEPS.map(({ picture }, index) => (
-            <Image key={index} source={picture} style={[styles.picture, { width }]} alt="" />
+            <Image key={index} source={picture} style={[styles.picture, { width }]} />
           ))}
         </ScrollView>
       </ScrollView>

@@ -57,7 +57,7 @@ const Beginning = ({ onNext }: { onNext: () => void }) => (
           {"순서에 맞게 지쿠 쿠폰을 등록 후\nzuva 플러스에 참여해 주세요."}
         </Typography>
       </View>
-      <Image source={images.GBIKE_COUPON_GUIDE1} style={styles.picture} alt="" />
+      <Image source={images.GBIKE_COUPON_GUIDE1} style={styles.picture} />
     </ScrollView>
     <BottomBar>
       <Button label="자세히 볼래요" onPress={onNext} />

@@ -82,7 +82,7 @@ export default function ParkingCameraScreen() {
           <TorchButton isOn={isTorchOn} onPress={() => setIsTorchOn(!isTorchOn)} />
         </View>
         <Pressable accessibilityLabel="촬영하기" onPress={takePhoto}>
-          <Image source={icons.CAPTURE} style={styles.shutter} alt="" />
+          <Image source={icons.CAPTURE} style={styles.shutter} />
         </Pressable>
         <View style={styles.side} />
       </View>

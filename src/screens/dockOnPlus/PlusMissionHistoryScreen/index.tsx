@@ -79,7 +79,7 @@ const Count = ({ label, value }: { label: string; value?: number | null }) => (
 
 const NothingYet = () => (
   <View style={styles.empty}>
-    <Image source={images.EMPTY_HELMET} style={styles.helmet} resizeMode="contain" alt="" />
+    <Image source={images.EMPTY_HELMET} style={styles.helmet} resizeMode="contain" />
     <Typography variant="H7_M" color="GRAY8">
       아직 zuva 플러스 기록이 없어요
     </Typography>

@@ -81,7 +81,7 @@ const Reward = ({ canGetBenefit }: { canGetBenefit: boolean }) => (
     <Typography variant="BODY5" color="GRAY8" mt={8}>
       {canGetBenefit ? `${RIDDEN_AND_PARKED}\n룰렛을 돌리고 포인트를 받아보세요` : RIDDEN_AND_PARKED}
     </Typography>
-    <Image source={images.POINT} style={styles.picture} alt="" />
+    <Image source={images.POINT} style={styles.picture} />
   </View>
 );
 

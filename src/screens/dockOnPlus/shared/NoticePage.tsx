@@ -26,7 +26,7 @@ export const NoticePage = ({ title, children, picture, button, onPress, link }: 
       </Typography>
       {children}
       <View style={styles.middle}>
-        <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={images[picture]} style={styles.picture} resizeMode="contain" />
       </View>
     </ScrollView>
     <BottomBar>

@@ -36,7 +36,7 @@ type StopProps = { picture: ImageSourcePropType; name: string; way?: string };
 
 const Stop = ({ picture, name, way }: StopProps) => (
   <View style={styles.stop}>
-    <Image source={picture} style={styles.picture} alt="" />
+    <Image source={picture} style={styles.picture} />
     <Typography variant="H9_M" color="GRAY11" numberOfLines={1} style={styles.name}>
       {name}
     </Typography>

@@ -53,7 +53,7 @@ export default function OrvestaStoryScreen() {
             <Typography variant={textStyle} color="GRAY8" textAlign="center" mt={8}>
               {text}
             </Typography>
-            <Image source={images[picture]} style={[styles.picture, { aspectRatio: 375 / pictureHeight }]} alt="" />
+            <Image source={images[picture]} style={[styles.picture, { aspectRatio: 375 / pictureHeight }]} />
           </View>
         );
       })}

@@ -34,7 +34,7 @@ export default function AttendancePuzzleScreen() {
             {"매일 출석하고\n퍼즐을 완성해 보세요!"}
           </Typography>
           <Rule icon={<Icon name="POINT_COIN" size={20} />}>한 조각에 5P, 퍼즐 완성하면 100P 지급돼요.</Rule>
-          <Rule icon={<Image source={images.CHARACTER_PUZZLE} style={styles.character} alt="" />}>
+          <Rule icon={<Image source={images.CHARACTER_PUZZLE} style={styles.character} />}>
             매일 출석하지 않으면 퍼즐이 초기화돼요.
           </Rule>
           {puzzle.pieces ? (

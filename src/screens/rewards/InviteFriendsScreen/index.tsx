@@ -74,7 +74,7 @@ export default function InviteFriendsScreen() {
             </View>
           </Pressable>
         </View>
-        <Image source={images.INVITE_FRIENDS} style={styles.picture} alt="" />
+        <Image source={images.INVITE_FRIENDS} style={styles.picture} />
       </ScrollView>
       <BottomBar>
         <Button label="카카오톡으로 초대하기" disabled={isFetching} onPress={invite} />

@@ -113,7 +113,7 @@ export default function RewardScreen() {
             <Typography variant="H7_B" color="GRAY11" style={styles.bannerText}>
               황금 킥보드 찾아 주워심고 최대 3,000P 받기!
             </Typography>
-            <Image source={icons.REWARD_POINT_AD_ASSET} style={styles.bannerPicture} alt="" />
+            <Image source={icons.REWARD_POINT_AD_ASSET} style={styles.bannerPicture} />
           </Pressable>
         </View>
         <View style={styles.band} />

@@ -21,7 +21,7 @@ export default function AdditionalPointGuideScreen() {
           </Typography>
           {missions.map(({ image, name, reward }) => (
             <View key={name} style={styles.mission}>
-              <Image source={image} style={styles.picture} alt="" />
+              <Image source={image} style={styles.picture} />
               <View style={styles.texts}>
                 <Typography variant="BODY5" color="GRAY8">
                   {name}
@@ -36,7 +36,7 @@ export default function AdditionalPointGuideScreen() {
             </View>
           ))}
         </View>
-        <Image source={images.ADDITIONAL_POINT_GUIDE_BOTTOM_BACKGROUND} style={styles.ground} alt="" />
+        <Image source={images.ADDITIONAL_POINT_GUIDE_BOTTOM_BACKGROUND} style={styles.ground} />
       </ScrollView>
       <BottomBar>
         <Button label="오르베스타 시작하기" onPress={() => navigation.navigate("MainTab", { screen: "Home" })} />

@@ -31,7 +31,7 @@ export default function OrvestaStoryIntroScreen() {
               {title}
             </Typography>
           </View>
-          <Image source={image} style={styles.picture} alt="" />
+          <Image source={image} style={styles.picture} />
         </Pressable>
       ))}
     </ScrollView>

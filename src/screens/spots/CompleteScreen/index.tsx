@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { lotties } from "@/assets";
 import { Button, SafeAreaView, Typography, useBottomSpace } from "@/components";
 import { colors, strings } from "@/constants";
+import { useAnnouncement } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation } from "@/platform/animation";
 
@@ -10,10 +11,13 @@ import { Animation } from "@/platform/animation";
 export default function CompleteScreen() {
   const navigation = useScreenNavigation();
   const isRecommendation = useScreenRoute<"Complete">().params?.previous === "SpotRecommendInput";
+  useAnnouncement(
+    isRecommendation && `${strings.APPLY_COMPLETE} ${strings.PLEASE_CHECK_PUSH_NOTIFICATION_ABOUT_REGISTRATION_STATUS}`,
+  );
   const bottomSpace = useBottomSpace();
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="bottom">
-      <View style={styles.message} accessibilityLiveRegion="polite">
+      <View style={styles.message}>
         <Animation source={lotties.CHECK} autoPlay style={styles.check} />
         {isRecommendation && (
           <>

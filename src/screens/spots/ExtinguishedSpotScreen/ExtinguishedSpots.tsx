@@ -49,7 +49,7 @@ const SpotRow = ({ spot }: { spot: SharedSpot }) => {
       {spot.media?.bufferFullUrl ? (
         <Photo source={spot.media.bufferFullUrl} style={styles.picture} />
       ) : (
-        <Image source={images.EMPTY_FARM} style={styles.picture} alt="" />
+        <Image source={images.EMPTY_FARM} style={styles.picture} />
       )}
     </Pressable>
   );

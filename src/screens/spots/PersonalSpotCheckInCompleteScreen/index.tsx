@@ -33,7 +33,7 @@ export default function PersonalSpotCheckInCompleteScreen() {
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="bottom">
       <View style={styles.middle}>
         <Animated.View entering={ZoomIn.springify().duration(600)} style={styles.picture}>
-          <Image source={images.PERSONAL_SPOT_CHECK_IN_COMPLETE} style={styles.image} resizeMode="contain" alt="" />
+          <Image source={images.PERSONAL_SPOT_CHECK_IN_COMPLETE} style={styles.image} resizeMode="contain" />
         </Animated.View>
         <Typography variant="H2_B" color="GRAY11" textAlign="center" mt={24} accessibilityRole="header">
           체크인 성공!

@@ -53,7 +53,7 @@ export const FavoriteRow = ({ spot }: { spot: SharedSpotRow }) => {
           {spot.spotGroupMedia?.bufferFullUrl ? (
             <Photo source={spot.spotGroupMedia.bufferFullUrl} style={styles.picture} />
           ) : (
-            <Image source={images.EMPTY_SHARED_SPOT} style={styles.picture} alt="" />
+            <Image source={images.EMPTY_SHARED_SPOT} style={styles.picture} />
           )}
         </Pressable>
       )}

@@ -68,7 +68,7 @@ const Heading = () => (
       <Typography variant="H8_M" color="GRAY11" flex={1}>
         {strings.GRAPE_LIFETIME_DESCRIPTION}
       </Typography>
-      <Image source={images.APP_TECH} style={styles.picture} resizeMode="contain" alt="" />
+      <Image source={images.APP_TECH} style={styles.picture} resizeMode="contain" />
     </View>
   </View>
 );

@@ -22,7 +22,7 @@ export const TimelineRow = ({ picture, pictureSize = 42, isLast, children }: Pro
         {typeof picture === "string" ? (
           <Photo source={picture} style={circle} />
         ) : (
-          picture && <Image source={picture} style={circle} alt="" />
+          picture && <Image source={picture} style={circle} />
         )}
         {!isLast && <View style={styles.line} />}
       </View>

@@ -17,7 +17,7 @@ export const ContentsSkeleton = () => {
           <Skeleton width="70%" height={24} />
           <Skeleton width="90%" height={18} />
         </View>
-        <Image source={icons.PROVIDER_NONE} style={styles.picture} alt="" />
+        <Image source={icons.PROVIDER_NONE} style={styles.picture} />
       </View>
       <View style={styles.section}>
         <Skeleton height={48} />

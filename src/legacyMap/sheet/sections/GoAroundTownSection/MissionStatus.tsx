@@ -54,7 +54,7 @@ const SpotGroupFruit = ({ spotGroup, stats }: { spotGroup: { id: number }; stats
         </View>
       }
     >
-      <View style={styles.fruit}>{fruit && <Image source={getFruitHeadIcon(fruit)} style={styles.head} alt="" />}</View>
+      <View style={styles.fruit}>{fruit && <Image source={getFruitHeadIcon(fruit)} style={styles.head} />}</View>
       <Value>{`${1 + (stats.boostFruits ?? 0)}${strings.SUFFIX_GAE}`}</Value>
     </Fact>
   );

@@ -6,7 +6,7 @@ import { Typography } from "@/components";
 /** Stands in place of a list that holds nothing. */
 export const Empty = ({ text }: { text: string }) => (
   <View style={styles.block}>
-    <Image source={images.EMPTY_LIST} style={styles.picture} alt="" />
+    <Image source={images.EMPTY_LIST} style={styles.picture} />
     <Typography variant="BODY5" color="GRAY7" textAlign="center" mt={12}>
       {text}
     </Typography>

@@ -14,7 +14,7 @@ const openConsultation = () =>
 /** Where to tell of an error, in place of posts. */
 export const ErrorReport = () => (
   <View style={styles.panel}>
-    <Image source={images.ERROR_REPORT_KAKAO} style={styles.picture} alt="" />
+    <Image source={images.ERROR_REPORT_KAKAO} style={styles.picture} />
     <Typography variant="H6_M" color="GRAY11" textAlign="center" mt={20}>
       {"오류 문의 및 제보는\n오르베스타 카카오채널로 문의주세요"}
     </Typography>

@@ -76,7 +76,7 @@ const Question = ({ nick, point, balance }: { nick: string; point: number; balan
       <Icon name="POINT_COIN" />
       <Typography variant="H5_M" color="GRAY11">{`${point} 지급할래요`}</Typography>
     </View>
-    <Image source={images.POINT_GUIDE1} resizeMode="contain" style={styles.picture} alt="" />
+    <Image source={images.POINT_GUIDE1} resizeMode="contain" style={styles.picture} />
     <View style={styles.box}>
       <Typography variant="H9_M" color="GRAY10" textAlign="center">
         {`현재 보유 포인트: ${formatCurrency(balance)}P`}

@@ -95,7 +95,7 @@ export const Pieces = () => (
       </View>
       <View style={styles.frame}>
         <ZoomableView h={160} testID="zoomed">
-          <Image source={images.STATION_AREA_POPUP} style={styles.picture} resizeMode="contain" alt="" />
+          <Image source={images.STATION_AREA_POPUP} style={styles.picture} resizeMode="contain" />
         </ZoomableView>
       </View>
       <BottomSheetXCloseHandle onDismiss={() => {}} />

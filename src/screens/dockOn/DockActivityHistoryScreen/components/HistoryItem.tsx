@@ -26,7 +26,7 @@ export const HistoryItem = ({ activity, hasNext }: Props) => {
       style={styles.item}
     >
       <View style={styles.mark}>
-        {picture ? <Image source={{ uri: picture }} style={styles.picture} alt="" /> : <View style={styles.picture} />}
+        {picture ? <Image source={{ uri: picture }} style={styles.picture} /> : <View style={styles.picture} />}
         {hasNext && <View style={styles.line} />}
       </View>
       <View style={styles.texts}>

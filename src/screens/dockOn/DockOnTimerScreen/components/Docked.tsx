@@ -9,7 +9,7 @@ export const Docked = () => (
     <Typography variant="H4_B" color="GRAY11" textAlign="center" accessibilityRole="header">
       킥보드를 주워심으셨네요!
     </Typography>
-    <Image source={images.STATION_AND_MOUNDED_KICKBOARDS} style={styles.picture} resizeMode="contain" alt="" />
+    <Image source={images.STATION_AND_MOUNDED_KICKBOARDS} style={styles.picture} resizeMode="contain" />
     <Typography variant="H7_B" color="GRAY11" textAlign="center">
       길거리 정리에 도움이 되었어요!
     </Typography>

@@ -36,7 +36,7 @@ const Side = ({ picture, turn, isFront = false }: SideProps) => {
   });
   return (
     <Animated.View style={[StyleSheet.absoluteFill, pose]}>
-      <Image source={images[picture]} style={styles.picture} resizeMode="contain" alt="" />
+      <Image source={images[picture]} style={styles.picture} resizeMode="contain" />
     </Animated.View>
   );
 };

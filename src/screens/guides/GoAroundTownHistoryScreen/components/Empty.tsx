@@ -8,7 +8,7 @@ type Props = { text: string; action?: { label: string; onPress: () => void } };
 /** A page without a walk, and the way to one. */
 export const Empty = ({ text, action }: Props) => (
   <View style={styles.block}>
-    <Image source={images.EMPTY} style={styles.picture} alt="" />
+    <Image source={images.EMPTY} style={styles.picture} />
     <Typography variant="BODY6" color="GRAY7" textAlign="center">
       {text}
     </Typography>

@@ -25,8 +25,8 @@ export const HarvestRow = ({ harvest, wanted, hasNext }: Props) => {
     <View style={styles.row}>
       <View>
         {hasNext && <View style={styles.line} />}
-        <Image source={picture ? { uri: picture } : undefined} style={styles.picture} alt="" />
-        {fruit && <Image source={getFruitHeadIcon(fruit, 60)} style={styles.fruit} alt="" />}
+        <Image source={picture ? { uri: picture } : undefined} style={styles.picture} />
+        {fruit && <Image source={getFruitHeadIcon(fruit, 60)} style={styles.fruit} />}
       </View>
       <View style={styles.texts}>
         {!!fruit && !!activityCount && (

@@ -49,7 +49,7 @@ export const OngoingPage = ({ openGuide, openMap }: Props) => {
         ListHeaderComponent={<Progress stats={stats} />}
         empty={
           <View style={styles.noFruit}>
-            <Image source={icons.GRAY_FRUITS} style={styles.fruits} alt="" />
+            <Image source={icons.GRAY_FRUITS} style={styles.fruits} />
             <Typography variant="BODY6" color="GRAY7" textAlign="center">
               {strings.EMPTY_HARVEST_FRUIT_TRY_CHECK_IN_DESCRIPTION}
             </Typography>

@@ -20,15 +20,10 @@ export const Progress = ({ stats }: { stats: MissionDto }) => {
 
   return (
     <View style={styles.block}>
-      {stats.isGoAroundMissionSuccess && <Image source={icons.MISSION_COMPLETE_STAMP} style={styles.stamp} alt="" />}
+      {stats.isGoAroundMissionSuccess && <Image source={icons.MISSION_COMPLETE_STAMP} style={styles.stamp} />}
       <View style={styles.heads}>
         {fruits.map(({ goods }, index) => (
-          <Image
-            key={index}
-            source={getFruitHeadIcon(goods, 60)}
-            style={[styles.head, index > 0 && styles.nextHead]}
-            alt=""
-          />
+          <Image key={index} source={getFruitHeadIcon(goods, 60)} style={[styles.head, index > 0 && styles.nextHead]} />
         ))}
       </View>
       <Typography variant="H3_B" color="GRAY11" accessibilityRole="header" mt={12} mb={16}>
@@ -38,7 +33,7 @@ export const Progress = ({ stats }: { stats: MissionDto }) => {
       <View style={styles.lines}>
         {fruits.map(({ goods, leftCount }, index) => (
           <View key={index} style={styles.line}>
-            <Image source={getFruitHeadIcon(goods)} style={styles.smallHead} alt="" />
+            <Image source={getFruitHeadIcon(goods)} style={styles.smallHead} />
             <Typography variant="BODY6" color="GRAY10" flex={1}>
               {getGoodsStrToKorea(goods)}
             </Typography>

@@ -124,7 +124,7 @@ const Season = ({ mission }: { mission: MissionDto }) => (
       <View style={styles.fruits}>
         {mission.goAroundMissionAdditionalInfos.map(({ missionAcquireGoods, acquireNumber }, index) => (
           <View key={index} style={styles.fruit}>
-            <Image source={getFruitHeadIcon(missionAcquireGoods)} style={styles.head} alt="" />
+            <Image source={getFruitHeadIcon(missionAcquireGoods)} style={styles.head} />
             <Typography variant="H9_M" color="GRAY10">{`${acquireNumber ?? 0}${strings.SUFFIX_GAE}`}</Typography>
           </View>
         ))}
@@ -138,7 +138,7 @@ const Started = () => (
     <Typography variant="H5_B" textAlign="center">
       {strings.MISSION_STARTED}
     </Typography>
-    <Image source={images.MISSION_GO_AROUND_TOWN} style={styles.walk} alt="" />
+    <Image source={images.MISSION_GO_AROUND_TOWN} style={styles.walk} />
     <Typography variant="BODY6" color="GRAY8" textAlign="center">
       {strings.VISIT_FARM_HARVEST_FRUIT}
     </Typography>

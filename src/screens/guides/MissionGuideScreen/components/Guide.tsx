@@ -22,7 +22,7 @@ export const Guide = ({ title, character, action, children }: GuideProps) => (
         <Typography variant="H3_B" color="GRAY11" flex={1} accessibilityRole="header">
           {title}
         </Typography>
-        <Image source={images[character]} style={styles.character} alt="" />
+        <Image source={images[character]} style={styles.character} />
       </View>
       {children}
     </ScrollView>
@@ -65,7 +65,7 @@ export const Steps = ({ steps }: { steps: Step[] }) => (
 
 /** One of the map's own signs, as tall as the words around it. */
 export const Mark = ({ name, ratio = 1 }: { name: IconName; ratio?: number }) => (
-  <Image source={icons[name]} style={[styles.mark, { width: MARK * ratio }]} resizeMode="contain" alt="" />
+  <Image source={icons[name]} style={[styles.mark, { width: MARK * ratio }]} resizeMode="contain" />
 );
 
 /** A place's pin on the map. */

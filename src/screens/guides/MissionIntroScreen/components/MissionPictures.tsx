@@ -12,7 +12,7 @@ export const MissionPictures = ({ page }: { page: PicturePage }) => (
   <View style={page.isDark && styles.dark}>
     {page.isDark && <DarkHeader />}
     <Picture name={page.cover} height={525} />
-    <Image source={icons[page.waves]} style={styles.waves} alt="" />
+    <Image source={icons[page.waves]} style={styles.waves} />
     {page.pictures.map(([name, height], index) => {
       const isRaised = page.isLastRaised && index === page.pictures.length - 1;
       return <Picture key={name} name={name} height={height} marginTop={isRaised ? -36 : undefined} />;

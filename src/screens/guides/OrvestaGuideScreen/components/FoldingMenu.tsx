@@ -11,7 +11,7 @@ export const FoldingMenu = ({ title, image, children }: Props) => {
   return (
     <>
       <Pressable onPress={() => setIsOpen(!isOpen)} accessibilityState={{ expanded: isOpen }} style={styles.row}>
-        <Image source={image} style={styles.picture} resizeMode="contain" alt="" />
+        <Image source={image} style={styles.picture} resizeMode="contain" />
         <Typography variant="H7_M" color="GRAY11" flex={1}>
           {title}
         </Typography>

@@ -60,7 +60,7 @@ const Description = ({ children }: { children: ReactNode }) =>
   );
 
 const Picture = ({ source, width = 291, height = 300 }: NonNullable<Props["image"]>) => (
-  <Image source={source} style={[styles.picture, { width, aspectRatio: width / height }]} alt="" />
+  <Image source={source} style={[styles.picture, { width, aspectRatio: width / height }]} />
 );
 
 type GuideStep = Omit<Props, "count" | "isDashedVisible">;

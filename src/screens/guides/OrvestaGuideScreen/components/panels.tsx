@@ -14,7 +14,7 @@ export const Panel = ({ style, children }: { style?: StyleProp<ViewStyle>; child
 /** The part by which a kickboard is known that stations take. */
 export const ModulePanel = () => (
   <Panel style={styles.module}>
-    <Image source={images.RX_MODULE} style={styles.modulePicture} alt="" />
+    <Image source={images.RX_MODULE} style={styles.modulePicture} />
     <Typography variant="BODY7" color="GRAY8" flex={1}>
       {"오르베스타 스테이션에 주차가능한\n모듈을 확인해 주세요."}
     </Typography>
@@ -27,7 +27,7 @@ export const PicturePair = ({ pictures }: { pictures: [Half, Half] }) => (
   <View style={styles.pair}>
     {pictures.map(({ source, caption }, index) => (
       <View key={index} style={styles.half}>
-        <Image source={source} style={styles.halfPicture} alt="" />
+        <Image source={source} style={styles.halfPicture} />
         {caption && (
           <Typography variant="H12_M" color="GRAY8" textAlign="center" mt={8}>
             {caption}

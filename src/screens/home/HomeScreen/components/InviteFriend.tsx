@@ -21,7 +21,7 @@ export const InviteFriend = () => {
           1,000 포인트 받기
         </Typography>
       </Typography>
-      <Image source={images.HOME_INVITE_FRIEND} style={styles.picture} alt="" />
+      <Image source={images.HOME_INVITE_FRIEND} style={styles.picture} />
     </Panel>
   );
 };

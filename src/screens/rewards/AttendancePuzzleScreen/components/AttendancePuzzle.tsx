@@ -43,7 +43,7 @@ export const AttendancePuzzle = ({ puzzles }: Props) => (
       accessibilityLabel={`퍼즐 ${PUZZLE_MAX_LENGTH}조각 중 ${Math.min(puzzles.length, PUZZLE_MAX_LENGTH)}조각`}
       style={styles.board}
     >
-      <Image source={images.EMPTY_PUZZLE_BOARD} style={styles.layer} alt="" />
+      <Image source={images.EMPTY_PUZZLE_BOARD} style={styles.layer} />
       {positions.map((position) => {
         const picture = getTargetPuzzleMedia(position, puzzles);
         return picture && <Photo key={position} source={picture} style={[styles.layer, styles.piece]} />;

@@ -11,7 +11,7 @@ type Props = { icon: ImageSourcePropType; label: string; value?: number };
 export const LabelValueRow = ({ icon, label, value }: Props) => (
   <View style={styles.row}>
     <View style={styles.circle}>
-      <Image source={icon} style={styles.icon} alt="" />
+      <Image source={icon} style={styles.icon} />
     </View>
     <Typography variant="BODY5" color="GRAY11" style={styles.label}>
       {label}

@@ -16,7 +16,7 @@ export const ExchangeableBadgeItem = ({ badge: { key, title, point, exchanged },
     accessibilityLabel={`${title}, ${formatPoint(point)}`}
     style={styles.row}
   >
-    <Image source={getBadgeIconInfo(key).activeIcon} style={styles.picture} alt="" />
+    <Image source={getBadgeIconInfo(key).activeIcon} style={styles.picture} />
     <View style={styles.texts}>
       <Typography variant="H6_M" color="GRAY11">
         {title}

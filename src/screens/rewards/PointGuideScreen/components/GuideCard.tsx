@@ -22,7 +22,7 @@ export const GuideCard = ({ number, text, detail, picture }: Props) => (
         {detail}
       </Typography>
     )}
-    <Image source={picture} resizeMode="contain" style={styles.picture} alt="" />
+    <Image source={picture} resizeMode="contain" style={styles.picture} />
   </View>
 );
 

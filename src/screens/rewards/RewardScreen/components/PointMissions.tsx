@@ -23,7 +23,7 @@ const Mission = ({
   onPress: () => void;
 }) => (
   <Pressable opacity={0.5} hitSlop={0} onPress={onPress} style={styles.card}>
-    <Image source={icon} style={styles.icon} alt="" />
+    <Image source={icon} style={styles.icon} />
     <View style={styles.texts}>
       <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
         {task}

@@ -3,6 +3,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-n
 import { images } from "@/assets";
 import { Typography } from "@/components";
 import { colors, radii, strings } from "@/constants";
+import { useAnnouncement } from "@/hooks";
 import { formatCurrency } from "@/utils";
 
 type Props = {
@@ -18,18 +19,21 @@ type Props = {
 };
 
 /** What a turn has brought. */
-export const RouletteResultContents = ({ point, style, ...rest }: Props) => (
-  <View style={[styles.contents, style]} accessibilityLiveRegion="assertive">
-    {point ? <Win point={point} {...rest} /> : <Miss />}
-  </View>
-);
+export const RouletteResultContents = ({ point, style, ...rest }: Props) => {
+  useAnnouncement(
+    point
+      ? `${strings.CONGRATULATIONS} ${strings.TEMPLATE_POINT(formatCurrency(point))}`
+      : strings.FAIL_TRY_AGAIN_MESSAGE,
+  );
+  return <View style={[styles.contents, style]}>{point ? <Win point={point} {...rest} /> : <Miss />}</View>;
+};
 
 const Miss = () => (
   <>
     <Typography variant="H4_B" color="GRAY11" textAlign="center">
       {strings.FAIL_TRY_AGAIN_MESSAGE}
     </Typography>
-    <Image source={images.UPSET} style={styles.upset} alt="" />
+    <Image source={images.UPSET} style={styles.upset} />
   </>
 );
 

@@ -35,8 +35,8 @@ export const RouletteWheel = ({ rotateDegree, onPress, count, style }: Props) =>
     <View style={[styles.box, style]} onLayout={({ nativeEvent }) => setBox(nativeEvent.layout)}>
       {size && (
         <>
-          <Animated.Image source={images.ROULETTE_WHEEL} style={[styles.picture, size, turn]} alt="" />
-          <Image source={images.ROULETTE_PIN} style={[styles.picture, size]} alt="" />
+          <Animated.Image source={images.ROULETTE_WHEEL} style={[styles.picture, size, turn]} />
+          <Image source={images.ROULETTE_PIN} style={[styles.picture, size]} />
         </>
       )}
       <Pressable onPress={onPress} accessibilityLabel={strings.ACTION_SPIN_ROULETTE}>

@@ -12,7 +12,7 @@ export const BadgeCard = ({ badge, width, onPress }: Props) => {
   const { activeIcon, inactiveIcon } = getBadgeIconInfo(key);
   return (
     <Pressable hitSlop={0} disabled={!activated} onPress={onPress} style={[styles.card, { width }]}>
-      <Image source={isSuccess ? activeIcon : inactiveIcon} style={styles.picture} alt="" />
+      <Image source={isSuccess ? activeIcon : inactiveIcon} style={styles.picture} />
       <Typography variant="H7_B" color="GRAY11" textAlign="center" mt={exchanged ? 6 : 16}>
         {title}
       </Typography>

@@ -7,7 +7,7 @@ import { radii } from "@/constants";
 /** What collected badges are good for. */
 export const GoodsBanner = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.banner}>
-    <Image source={images.BADGE_EXCHANGE_BACKGROUND} style={styles.picture} alt="" />
+    <Image source={images.BADGE_EXCHANGE_BACKGROUND} style={styles.picture} />
     <Typography variant="H7_B" color="WHITE">
       {"배지 획득 후 포인트를\n배지 굿즈로 교환하세요"}
     </Typography>

@@ -20,7 +20,7 @@ export const Spotlight = ({ top }: { top: number }) => {
   const side = 80 * scale;
   return (
     <Block order={1} style={[styles.place, { top: top * scale }]}>
-      <Animated.Image source={images.ONBOARDING_SPOTLIGHT} style={[{ width: side, height: side }, motion]} alt="" />
+      <Animated.Image source={images.ONBOARDING_SPOTLIGHT} style={[{ width: side, height: side }, motion]} />
     </Block>
   );
 };

@@ -19,7 +19,7 @@ export const Step1 = ({ onNextStep }: { onNextStep: NextStep }) => {
           title={"나의 첫번째 스팟을\n만들어 볼까요?"}
           description={"오르베스타는 스팟을 방문하면\n포인트를 지급해요"}
         />
-        <Image source={images.ONBOARDING_STEP1} style={styles.picture} alt="" />
+        <Image source={images.ONBOARDING_STEP1} style={styles.picture} />
       </Block>
       <NextButton
         label="다음"

@@ -23,9 +23,9 @@ export const Step2 = ({ onNextStep }: { onNextStep: NextStep }) => {
           description="설정된 내 스팟에서 체크인 하면 포인트를 지급해요"
         />
         <View style={styles.scene}>
-          <Image source={images.ONBOARDING_STEP2} style={styles.picture} alt="" />
+          <Image source={images.ONBOARDING_STEP2} style={styles.picture} />
           <Spotlight top={200} />
-          <Image source={images.ONBOARDING_STEP2_PIN} style={[styles.pin, { top: 165 * scale }]} alt="" />
+          <Image source={images.ONBOARDING_STEP2_PIN} style={[styles.pin, { top: 165 * scale }]} />
         </View>
       </Block>
       <NextButton

@@ -57,7 +57,7 @@ export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
         <Heading title={"내 스팟에\n체크인 해볼까요?"} />
       </Block>
       <Block order={1} style={styles.scene}>
-        <Image source={images.ONBOARDING_STEP5} style={styles.picture} alt="" />
+        <Image source={images.ONBOARDING_STEP5} style={styles.picture} />
         <Spotlight top={105} />
         <View style={[styles.coin, { top: 148 * scale }]}>
           <Animation

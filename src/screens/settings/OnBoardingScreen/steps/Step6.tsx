@@ -20,7 +20,7 @@ export const Step6 = ({ onPressHome }: { onPressHome: () => void }) => {
           <Heading title={"오르베스타에서는\n다양한 활동을 할 수 있어요"} />
           {missions.map(({ image, title, reward }) => (
             <View key={title} style={styles.mission}>
-              <Image source={image} style={styles.picture} alt="" />
+              <Image source={image} style={styles.picture} />
               <View style={styles.texts}>
                 <Typography variant="H6_B" color="GRAY3">
                   {title}

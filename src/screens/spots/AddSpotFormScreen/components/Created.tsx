@@ -10,7 +10,7 @@ export const PersonalSpotCreated = () => (
     <Typography variant="H4_B" color="GRAY11" textAlign="center" accessibilityRole="header">
       내 스팟을 만들었어요!
     </Typography>
-    <Image source={images.MAIN_CHARACTER} style={styles.character} resizeMode="contain" alt="" />
+    <Image source={images.MAIN_CHARACTER} style={styles.character} resizeMode="contain" />
     <Typography variant="BODY6" color="GRAY8" textAlign="center">
       {"지금부터 내 스팟에 매일 방문하여\n체크인하고 포인트를 받아보세요!"}
     </Typography>
@@ -26,7 +26,7 @@ export const SharedSpotCreated = () => (
     <Typography variant="BODY6" color="GRAY8" textAlign="center" mt={8}>
       동네스팟은 2주에 한 번씩 생성!
     </Typography>
-    <Image source={images.CREATE_SHARED_SPOT} style={styles.spot} resizeMode="contain" alt="" />
+    <Image source={images.CREATE_SHARED_SPOT} style={styles.spot} resizeMode="contain" />
     <View style={styles.next}>
       <Typography variant="BODY7" color="GRAY8" textAlign="center">
         {"동네 스팟이 생성되면\n매일 방문하여 체크인 해 보세요!"}

@@ -2,8 +2,11 @@ import { StyleSheet, View } from "react-native";
 
 import { Button, Pressable, Typography, useBottomSpace } from "@/components";
 import { colors, radii } from "@/constants";
+import { useAnnouncement } from "@/hooks";
 
 import type { PlaceAt } from "../usePlaceAt";
+
+const BLOCKED = "붉은색 지역을 피해 스팟을 만들어 주세요";
 
 type Props = {
   place: PlaceAt;
@@ -17,13 +20,14 @@ type Props = {
 export const PlacePanel = ({ place, isPinDown, onChange, onSubmit }: Props) => {
   const bottomSpace = useBottomSpace();
   const { address, isBlocked, isFree, hasFailed, retry } = place;
+  useAnnouncement(isBlocked && BLOCKED);
   return (
     <View style={[styles.panel, { paddingBottom: bottomSpace }]}>
       <View style={styles.notices} pointerEvents="box-none">
         {isBlocked ? (
-          <View style={styles.pill} accessibilityLiveRegion="polite">
+          <View style={styles.pill}>
             <Typography variant="H9_M" color="WHITE">
-              붉은색 지역을 피해 스팟을 만들어 주세요
+              {BLOCKED}
             </Typography>
           </View>
         ) : (

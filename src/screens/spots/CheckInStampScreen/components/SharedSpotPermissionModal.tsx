@@ -42,7 +42,7 @@ export const SharedSpotPermissionModal = () => {
       <Typography variant="H4_B" color="GRAY11" textAlign="center">
         {"동네 스팟을 만들 수 있는\n기회가 생겼어요!"}
       </Typography>
-      <Image source={images.SHARED_SPOT_PERMISSION_MODAL} style={styles.picture} resizeMode="contain" alt="" />
+      <Image source={images.SHARED_SPOT_PERMISSION_MODAL} style={styles.picture} resizeMode="contain" />
       <Typography variant="BODY6" color="GRAY8" textAlign="center">
         {`현재 보유한 생성권 : 총 ${tickets.length}회`}
       </Typography>

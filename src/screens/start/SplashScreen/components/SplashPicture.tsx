@@ -24,7 +24,7 @@ export const SplashPicture = ({ insets = { top: 0, bottom: 0 }, logo, children }
     locations={[0, 0.5, 1]}
     style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
   >
-    <Image source={require("@/assets/icons/app-text-logo.png")} style={styles.textLogo} alt="" accessible={false} />
+    <Image source={require("@/assets/icons/app-text-logo.png")} style={styles.textLogo} accessible={false} />
     <View style={styles.middle}>
       <View style={styles.logo}>{logo}</View>
       <Typo type="H1_B" style={styles.slogan}>

@@ -12,7 +12,7 @@ export const AllDoneNotice = () => (
     <Typography variant="BODY6" color="GRAY8" textAlign="center" mt={8}>
       보상으로 500P를 받았어요.
     </Typography>
-    <Image source={images.TUTORIAL_GUIDE_GRAPE7} resizeMode="contain" style={styles.picture} alt="" />
+    <Image source={images.TUTORIAL_GUIDE_GRAPE7} resizeMode="contain" style={styles.picture} />
     <Typography variant="H7_B" color="GRAY11" textAlign="center">
       오르베스타에 대해 잘 알게 되셨나요?
     </Typography>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { icons, images } from "@/assets";
 import { Icon, Pressable, Typography } from "@/components";
+import { useAnnouncement } from "@/hooks";
 
 import { guideCharacterType, type GuidePage } from "../guides";
 import { PointingHand } from "./PointingHand";
@@ -15,19 +16,20 @@ type Props = { page: GuidePage; onNext: () => void };
 
 /** One lesson: a picture of the app, and the guide character that explains it. */
 export const TutorialContents = ({ page: { picture, character, caption, target }, onNext }: Props) => {
+  useAnnouncement(caption);
   const [area, setArea] = useState({ width: 0, height: 0 });
   const height = Math.min(area.height, area.width / PICTURE_RATIO);
   return (
     <View style={styles.page}>
       <View style={styles.area} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
         <View style={{ height, width: height * PICTURE_RATIO }}>
-          <Image source={images[picture]} resizeMode="contain" style={styles.picture} alt="" />
+          <Image source={images[picture]} resizeMode="contain" style={styles.picture} />
           {target && <TapTarget target={target} onPress={onNext} />}
         </View>
       </View>
       <View>
         <View style={styles.bubble}>
-          <Typography variant="H6_B" color="GRAY11" numberOfLines={3} accessibilityLiveRegion="polite">
+          <Typography variant="H6_B" color="GRAY11" numberOfLines={3}>
             {caption}
           </Typography>
           {!target && (
@@ -37,8 +39,8 @@ export const TutorialContents = ({ page: { picture, character, caption, target }
             </Pressable>
           )}
         </View>
-        <Image source={icons.SPEECH_BUBBLE_TAIL} tintColor={BUBBLE_COLOR} style={styles.tail} alt="" />
-        <Image source={images[guideCharacterType[character]]} style={styles.character} alt="" />
+        <Image source={icons.SPEECH_BUBBLE_TAIL} tintColor={BUBBLE_COLOR} style={styles.tail} />
+        <Image source={images[guideCharacterType[character]]} style={styles.character} />
       </View>
     </View>
   );

@@ -19,7 +19,7 @@ export const TutorialCover = ({ title, description, image, onPress }: Props) => 
         {description}
       </Typography>
       <View style={styles.middle}>
-        <Image source={images[image]} resizeMode="contain" style={styles.picture} alt="" />
+        <Image source={images[image]} resizeMode="contain" style={styles.picture} />
       </View>
       <Button type="solid-black" label="시작할래요" onPress={onPress} style={styles.button} />
     </SafeAreaView>

@@ -148,13 +148,13 @@ const WaysToStart = () => (
 
 const PicturePanel = ({ source, width, height }: { source: ImageRequireSource; width: number; height: number }) => (
   <Panel style={styles.picturePanel}>
-    <Image source={source} style={[styles.picture, { width, aspectRatio: width / height }]} alt="" />
+    <Image source={source} style={[styles.picture, { width, aspectRatio: width / height }]} />
   </Panel>
 );
 
 const ParkingCheck = () => (
   <Panel style={styles.picturePanel}>
-    <Image source={DOCK_ON3_1} style={[styles.picture, { width: 252, aspectRatio: 252 / 187 }]} alt="" />
+    <Image source={DOCK_ON3_1} style={[styles.picture, { width: 252, aspectRatio: 252 / 187 }]} />
     <Image source={DOCK_ON3_HEADING} style={{ width: 41, height: 19, marginTop: 20 }} alt="체크" />
     <Typography variant="H9_M" color="GRAY8" textAlign="center" mt={8} mb={16}>
       스테이션에 정상적으로 주차됐는지 확인!
@@ -172,8 +172,8 @@ const ParkingCheck = () => (
 
 const Light = ({ source, mark, text }: { source: ImageRequireSource; mark: ImageRequireSource; text: string }) => (
   <View style={styles.light}>
-    <Image source={source} style={styles.lightPicture} alt="" />
-    <Image source={mark} style={{ width: 24, height: 24 }} alt="" />
+    <Image source={source} style={styles.lightPicture} />
+    <Image source={mark} style={{ width: 24, height: 24 }} />
     <Typography variant="H12_M" color="GRAY8" textAlign="center">
       {text}
     </Typography>

@@ -103,7 +103,7 @@ const Choices = ({
             accessibilityState={{ checked: Boolean(brands[operator]) }}
             accessibilityLabel={getPmCompanyKoName(operator)}
           >
-            <Image source={getPmCompanyLogo(operator)} style={styles.logo} alt="" />
+            <Image source={getPmCompanyLogo(operator)} style={styles.logo} />
             <Typo type="H9_M" style={styles.title}>
               {getPmCompanyKoName(operator)}
             </Typo>

@@ -56,7 +56,7 @@ const GoldenChance = ({ isLastDay }: { isLastDay: boolean }) => (
       {`황금킥보드는 ${isLastDay ? "오늘" : "내일"} 밤 12시에 사라져요!`}
     </Typo>
     <View style={styles.golden}>
-      <Image source={images.GOLDEN_CHANCE} style={styles.scooter} resizeMode="contain" alt="" />
+      <Image source={images.GOLDEN_CHANCE} style={styles.scooter} resizeMode="contain" />
       <View style={styles.prize}>
         <Typo type="H8_M" style={styles.prizeText}>
           {"황금 킥보드 zuva 후\n최대 3,000P를 획득해 보세요!"}
@@ -73,7 +73,7 @@ export const Title = ({ children }: { children: ReactNode }) => (
 );
 
 const Picture = ({ source }: { source: ImageSourcePropType }) => (
-  <Image source={source} style={styles.picture} resizeMode="contain" alt="" />
+  <Image source={source} style={styles.picture} resizeMode="contain" />
 );
 
 export const Box = ({ children }: { children: string }) => (

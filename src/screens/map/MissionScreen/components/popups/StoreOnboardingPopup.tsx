@@ -31,7 +31,7 @@ export const StoreOnboardingPopup = ({ disabled = false }: { disabled?: boolean 
   return (
     <Modal visible={isShown} dismissable={false} contentContainerStyle={styles.card}>
       <Title>{"매장 스팟을\n등록해 보세요!"}</Title>
-      <Image source={images.STORE_ONBOARDING_POPUP} style={styles.picture} resizeMode="contain" alt="" />
+      <Image source={images.STORE_ONBOARDING_POPUP} style={styles.picture} resizeMode="contain" />
       <Box>{"현재 운영중인 매장이 있다면\n오르베스타 비즈에 가입하고\n매장 스팟을 등록하여 홍보해 보세요!"}</Box>
       <Button label="확인" onPress={() => setIsShown(false)} style={styles.button} />
     </Modal>

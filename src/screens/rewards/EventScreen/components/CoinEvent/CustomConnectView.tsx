@@ -12,11 +12,14 @@ import {
   useBottomSpace,
 } from "@/components";
 import { colors } from "@/constants";
+import { useAnnouncement } from "@/hooks";
 import { copyText } from "@/platform/clipboard";
 import { useSnackBarStore } from "@/stores";
 
 import { QrCode } from "./QrCode";
 import { useWalletConnection } from "./useWalletConnection";
+
+const APPROVE = "Tamrix 앱에서 연결을 승인해 주세요.";
 
 type Props = { ref?: Ref<{ open: () => void }>; onClose: () => void };
 
@@ -33,6 +36,8 @@ export const CustomConnectView = ({ ref, onClose }: Props) => {
       sheet.current?.present();
     },
   }));
+
+  useAnnouncement(state === "asking" && APPROVE);
 
   const copyLink = async () => {
     if (!link) return;
@@ -71,8 +76,8 @@ export const CustomConnectView = ({ ref, onClose }: Props) => {
           </Typography>
         </Pressable>
         {state === "asking" && (
-          <Typography variant="BODY7" color="GRAY8" accessibilityLiveRegion="polite">
-            Tamrix 앱에서 연결을 승인해 주세요.
+          <Typography variant="BODY7" color="GRAY8">
+            {APPROVE}
           </Typography>
         )}
       </>

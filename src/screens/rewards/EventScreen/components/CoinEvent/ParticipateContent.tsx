@@ -21,7 +21,7 @@ const Granted = () => (
   <AlertContents
     title={"헤데라 코인 지급 요청이\n완료되었어요!"}
     text="30분 후 Tamrix 앱을 통해 확인해 주세요."
-    picture={<Image source={images.CHARACTER_SUNFLOWER} style={styles.flower} alt="" />}
+    picture={<Image source={images.CHARACTER_SUNFLOWER} style={styles.flower} />}
     notes={["지급된 코인이 확인되지 않을 경우", " 오르베스타 고객센터로 문의해 주세요."]}
   />
 );

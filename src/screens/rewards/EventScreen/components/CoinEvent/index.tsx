@@ -27,7 +27,7 @@ const BonusNews = () => (
   <AlertContents
     title={"보너스 이벤트에\n참여할 수 있어요!"}
     text="2,000P를 추가로 교환할 수 있어요!"
-    picture={<Image source={images.CHARACTER_COIN_WALKING} style={styles.walking} alt="" />}
+    picture={<Image source={images.CHARACTER_COIN_WALKING} style={styles.walking} />}
     notes={["지금부터 zuva, 체크인을 진행하고", "획득한 오르베스타 포인트로", "헤데라 코인을 교환할 수 있어요."]}
   />
 );
