@@ -11,7 +11,8 @@ const readable = (name: string | RegExp, role: "button" | "tab" = "button") =>
 const said = () => jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.map(([text]) => text);
 const focused = jest.mocked(AccessibilityInfo.sendAccessibilityEvent);
 
-test("what lies over a screen is all that can be read, and the focus goes there and back", async () => {
+test("a place of the map opens without sight; what lies over a screen is all that can be read then, and the focus goes there and back", async () => {
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(true);
   const { isAt } = await startApp({ isSignedIn: true });
   await isAt("Home");
   await press(/지도/, "tab");
@@ -25,8 +26,8 @@ test("what lies over a screen is all that can be read, and the focus goes there 
   };
   await tellView(map, "onCameraIdle", { latitude: 37.528, longitude: 126.929, zoom: 15, ...region });
   phone.position = { ...phone.position, latitude: 37.6 };
-  const place = await until(() => nativeViews("RNCNaverMapMarker").find(({ props }) => props.onTapOverlay));
-  await tellView(place, "onTapOverlay");
+  const place = await until(() => readable(/^매장 스팟/));
+  await act(async () => void (await fireEvent(place, "accessibilityTap")));
 
   // A sheet without a backdrop: the map stays in sight, and the tabs beside it.
   const checkIn = await until(() => readable(/^체크인하고/));

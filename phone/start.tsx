@@ -16,7 +16,6 @@ type Phone = {
   calls: [name: string, ...given: unknown[]][];
   stored: Map<string, string>;
   isLocationOn: boolean;
-  position: { latitude: number; longitude: number };
   isLocationExact: boolean;
   locationQuestions: number;
   position: Position;

@@ -22,12 +22,18 @@ type Kickboard = Pick<PmDeviceDetail, "pmCompanyName" | "pmCompanyLogo" | "maske
 
 type Wish = {
   targetPmId: number;
-  spotGroupId: number;
+  /** Where it has to be parked. */
+  station: { id: number; name: string };
+  /** What that brings, such as "1,500P". */
+  reward: string;
   position: Location;
   kickboard: Kickboard;
   /** Minutes within which the ride must begin. */
   limitTime: number;
 };
+
+/** What the user agrees to; a card on the map may have been passed without being seen. */
+type Offer = Pick<Wish, "kickboard" | "station" | "reward" | "limitTime">;
 
 /** Reserving a kickboard and giving it up again, wherever that is offered. */
 export const useReserve = () => {
@@ -35,9 +41,9 @@ export const useReserve = () => {
   const { alert, confirm, tellFailure } = useDialog();
   const { startReservation } = useDockOnPlusActivity();
 
-  const ask = async (question: Pick<Wish, "kickboard" | "limitTime">) => {
+  const ask = async (offer: Offer) => {
     sendView(events.POPUP_PLUS_BOOK);
-    const isWanted = await confirm("", <Question {...question} />, {
+    const isWanted = await confirm("", <Question {...offer} />, {
       altOK: "예약하기",
       altCancel: "취소하기",
       dismissable: false,
@@ -47,7 +53,7 @@ export const useReserve = () => {
   };
 
   /** Over today's limits and a question to the reservation. What fails is for `tellWhyNot`. */
-  const reserve = async ({ targetPmId, spotGroupId, position, kickboard, limitTime }: Wish) => {
+  const reserve = async ({ targetPmId, position, ...offer }: Wish) => {
     const { message: today } = await requestCreatePlusCounting(targetPmId);
     if (today.reservationFailCount >= today.reservationFailLimitCount) {
       return navigation.navigate("DockOnPlusDisable", {
@@ -57,14 +63,14 @@ export const useReserve = () => {
         successLimit: today.successLimitCount,
       });
     }
-    if (!(await ask({ kickboard, limitTime }))) return;
+    if (!(await ask(offer))) return;
 
     const { latitude, longitude } = position;
-    await startReservation({ targetPmId, spotGroupId, latitude, longitude });
+    await startReservation({ targetPmId, spotGroupId: offer.station.id, latitude, longitude });
     sendView(events.POPUP_PLUS_BOOK_FINISH);
     await alert(
       "킥보드가 예약되었습니다",
-      `제한 시간 ${limitTime}분 내 예약한 킥보드의 QR코드를 촬영하여 zuva 플러스를 시작해 주세요.`,
+      `제한 시간 ${offer.limitTime}분 내 예약한 킥보드의 QR코드를 촬영하여 zuva 플러스를 시작해 주세요.`,
     );
     sendClick(events.POPUP_PLUS_BOOK_FINISH_CONFIRM_BTN);
   };
@@ -107,7 +113,7 @@ export const cancelReservation = async (id?: number | null): Promise<void> => {
   useSnackBarStore.getState().show({ label: "zuva 플러스 예약이 취소되었습니다.", position: "top" });
 };
 
-const Question = ({ kickboard, limitTime }: Pick<Wish, "kickboard" | "limitTime">) => (
+const Question = ({ kickboard, station, reward, limitTime }: Offer) => (
   <>
     <Typography variant="H9_M" color="MAIN5">
       zuva 플러스
@@ -118,6 +124,8 @@ const Question = ({ kickboard, limitTime }: Pick<Wish, "kickboard" | "limitTime"
     <Image source={kickboard.pmCompanyLogo} style={styles.logo} />
     <View style={styles.facts}>
       <LabelValueRow label="킥보드" value={`${kickboard.pmCompanyName} ${kickboard.maskedSerial}`} />
+      <LabelValueRow label="스테이션" value={station.name} />
+      <LabelValueRow label="리워드" value={reward} />
       <LabelValueRow label="예약 제한 시간" value={`${limitTime}분`} />
     </View>
   </>

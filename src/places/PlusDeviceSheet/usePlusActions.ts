@@ -72,7 +72,8 @@ export const usePlusActions = ({ pmDevice, spotGroup, customer }: PmDetail) => {
       if (!(await hasCoupon())) return;
       await reserve({
         targetPmId: pmDevice.targetPmId,
-        spotGroupId: spotGroup.id,
+        station: spotGroup,
+        reward: `${pmDevice.formattedRewardValue}P`,
         position: await getCurrentPosition(),
         kickboard: pmDevice,
         limitTime: customer.limitTime,

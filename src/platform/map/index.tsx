@@ -11,6 +11,7 @@ import { type ReactNode, useImperativeHandle, useRef, useState } from "react";
 
 import { appPlatform } from "../app";
 import { isPlace } from "./isPlace";
+import { useListedMarker, WithMarkerList } from "./MarkerList";
 import { usePadding } from "./padding";
 import type { CircleProps, Coordinates, MapViewProps, MarkerProps, PathProps, PolygonProps } from "./types";
 
@@ -66,45 +67,49 @@ export const MapView = ({
   };
 
   return (
-    <NaverMapView
-      ref={map}
-      initialCamera={initialCamera}
-      mapPadding={usePadding(padding)}
-      minZoom={minZoom}
-      maxZoom={maxZoom}
-      isScrollGesturesEnabled={isScrollEnabled}
-      isZoomGesturesEnabled={isZoomEnabled}
-      isTiltGesturesEnabled={false}
-      isRotateGesturesEnabled={false}
-      isShowZoomControls={false}
-      isShowCompass={false}
-      isUseTextureViewAndroid
-      onInitialized={() => {
-        setTakesOverlays(true);
-        askForReport();
-      }}
-      onCameraIdle={({ latitude, longitude, zoom, region }) => {
-        if (!region.latitudeDelta) return;
-        hasMoved.current = true;
-        onCameraChange?.({
-          latitude,
-          longitude,
-          zoom: zoom ?? initialCamera.zoom,
-          coveringRegion: cornersOf(region),
-        });
-      }}
-      onCameraChanged={onMove && (() => onMove())}
-      onTapMap={({ latitude, longitude }) => onPress?.({ latitude, longitude })}
-      {...rest}
-    >
-      {takesOverlays && children}
-    </NaverMapView>
+    <WithMarkerList>
+      <NaverMapView
+        ref={map}
+        initialCamera={initialCamera}
+        mapPadding={usePadding(padding)}
+        minZoom={minZoom}
+        maxZoom={maxZoom}
+        isScrollGesturesEnabled={isScrollEnabled}
+        isZoomGesturesEnabled={isZoomEnabled}
+        isTiltGesturesEnabled={false}
+        isRotateGesturesEnabled={false}
+        isShowZoomControls={false}
+        isShowCompass={false}
+        isUseTextureViewAndroid
+        onInitialized={() => {
+          setTakesOverlays(true);
+          askForReport();
+        }}
+        onCameraIdle={({ latitude, longitude, zoom, region }) => {
+          if (!region.latitudeDelta) return;
+          hasMoved.current = true;
+          onCameraChange?.({
+            latitude,
+            longitude,
+            zoom: zoom ?? initialCamera.zoom,
+            coveringRegion: cornersOf(region),
+          });
+        }}
+        onCameraChanged={onMove && (() => onMove())}
+        onTapMap={({ latitude, longitude }) => onPress?.({ latitude, longitude })}
+        {...rest}
+      >
+        {takesOverlays && children}
+      </NaverMapView>
+    </WithMarkerList>
   );
 };
 
-/** The vendor's marker takes no name for screen readers. */
-export const Marker = ({ isForceShown, onPress, label: _, ...marker }: MarkerProps): ReactNode =>
-  isPlace(marker) && <NaverMapMarkerOverlay {...marker} isForceShowIcon={isForceShown} onTap={onPress} />;
+export const Marker = (props: MarkerProps): ReactNode => {
+  useListedMarker(props);
+  const { isForceShown, onPress, label: _, ...marker } = props;
+  return isPlace(marker) && <NaverMapMarkerOverlay {...marker} isForceShowIcon={isForceShown} onTap={onPress} />;
+};
 
 export const Circle = (circle: CircleProps): ReactNode => <NaverMapCircleOverlay {...circle} />;
 

@@ -12,6 +12,7 @@ import {
   ReservationGuideSheet,
   type SheetHandle,
   type SheetModalHandle,
+  UnderSheets,
   useSafeAreaInsets,
 } from "@/components";
 import { colors, DEFAULT_LOCATION } from "@/constants";
@@ -101,68 +102,70 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
 
   return (
     <View style={styles.screen} onStartShouldSetResponderCapture={hideHint}>
-      {stations ? (
-        <MapView
-          ref={map}
-          initialCamera={{ ...DEFAULT_LOCATION, ...device?.pmLocation, zoom: 14 }}
-          padding={padding}
-          style={StyleSheet.absoluteFill}
-        >
-          <Way position={position} device={device} station={station} />
-          {stations.map((one, index) => (
-            <StationSpotMarker
-              key={one.id}
-              station={one}
-              isSelected={index === selected}
-              onPress={() => {
-                setSelected(index);
-                cards.current?.scrollTo(index);
-              }}
-            />
-          ))}
-          {device && <DeviceMarker device={device} status={status.data} />}
-        </MapView>
-      ) : (
-        <View style={styles.cover}>
-          {failure ? <LoadFailure failure={failure} onRetry={readStationsAgain} /> : <Loading />}
-        </View>
-      )}
-
-      <View style={[styles.top, { top: top + 12 }]} pointerEvents="box-none">
-        <MapButton label="닫기" onPress={() => navigation.goBack()} style={styles.close}>
-          <Icon name="CLOSE_BASIC" />
-        </MapButton>
-        <TimeRemainingTimer status={status.data} />
-      </View>
-
-      {stations && (
-        <View
-          style={styles.panel}
-          pointerEvents="box-none"
-          onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
-        >
-          <View style={styles.tools} pointerEvents="box-none">
-            <MapButton label="내 위치로 이동" disabled={!position} onPress={showMe}>
-              <Icon name="CURRENT_LOCATION" />
-            </MapButton>
-            <GuideChip
-              label={status.data === ONGOING ? "주차 안내" : "예약 안내"}
-              onPress={() => (status.data === ONGOING ? parkingGuide : reservationGuide).current?.present()}
-            />
+      <UnderSheets
+        sheets={<PlusDetailSheet ref={detail} station={station} progress={progress} footer={showButtons(false)} />}
+      >
+        {stations ? (
+          <MapView
+            ref={map}
+            initialCamera={{ ...DEFAULT_LOCATION, ...device?.pmLocation, zoom: 14 }}
+            padding={padding}
+            style={StyleSheet.absoluteFill}
+          >
+            <Way position={position} device={device} station={station} />
+            {stations.map((one, index) => (
+              <StationSpotMarker
+                key={one.id}
+                station={one}
+                isSelected={index === selected}
+                onPress={() => {
+                  setSelected(index);
+                  cards.current?.scrollTo(index);
+                }}
+              />
+            ))}
+            {device && <DeviceMarker device={device} status={status.data} />}
+          </MapView>
+        ) : (
+          <View style={styles.cover}>
+            {failure ? <LoadFailure failure={failure} onRetry={readStationsAgain} /> : <Loading />}
           </View>
-          <StationCards
-            ref={cards}
-            stations={stations}
-            selected={selected}
-            position={position}
-            onSelect={setSelected}
-            onPress={() => detail.current?.expand()}
-          />
-          {showButtons(isHintShown)}
-        </View>
-      )}
+        )}
 
-      <PlusDetailSheet ref={detail} station={station} progress={progress} footer={showButtons(false)} />
+        <View style={[styles.top, { top: top + 12 }]} pointerEvents="box-none">
+          <MapButton label="닫기" onPress={() => navigation.goBack()} style={styles.close}>
+            <Icon name="CLOSE_BASIC" />
+          </MapButton>
+          <TimeRemainingTimer status={status.data} />
+        </View>
+
+        {stations && (
+          <View
+            style={styles.panel}
+            pointerEvents="box-none"
+            onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
+          >
+            <View style={styles.tools} pointerEvents="box-none">
+              <MapButton label="내 위치로 이동" disabled={!position} onPress={showMe}>
+                <Icon name="CURRENT_LOCATION" />
+              </MapButton>
+              <GuideChip
+                label={status.data === ONGOING ? "주차 안내" : "예약 안내"}
+                onPress={() => (status.data === ONGOING ? parkingGuide : reservationGuide).current?.present()}
+              />
+            </View>
+            <StationCards
+              ref={cards}
+              stations={stations}
+              selected={selected}
+              position={position}
+              onSelect={setSelected}
+              onPress={() => detail.current?.expand()}
+            />
+            {showButtons(isHintShown)}
+          </View>
+        )}
+      </UnderSheets>
       <DockOnPlusGuideSheet ref={parkingGuide} onClose={() => parkingGuide.current?.close()} />
       <ReservationGuideSheet ref={reservationGuide} onClose={() => reservationGuide.current?.close()} />
     </View>

@@ -35,7 +35,8 @@ export const useReservation = ({ targetPmId, station, position }: Options) => {
     const { pmCompanyName, pmCompanyLogo } = pmDevice.pmCompany;
     await reserveKickboard({
       targetPmId,
-      spotGroupId: station.spotGroup.id,
+      station: station.spotGroup,
+      reward: station.formattedRewardValue,
       position,
       kickboard: { pmCompanyName, pmCompanyLogo, maskedSerial: pmDevice.maskedSerial },
       limitTime: RESERVATION_LIMIT_TIME,

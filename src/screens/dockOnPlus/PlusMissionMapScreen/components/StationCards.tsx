@@ -34,6 +34,9 @@ export const StationCards = ({ ref, stations, selected, position, onSelect, onPr
   const list = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
+  /** A screen reader scrolls, too, on its way to what stands below the cards, and must not choose by that. */
+  const isSwiped = useRef(false);
+  const touch = () => void (isSwiped.current = true);
   const scrollTo = (index: number) => list.current?.scrollTo({ x: pitch * index });
   useImperativeHandle(ref, () => ({ scrollTo }));
 
@@ -45,11 +48,17 @@ export const StationCards = ({ ref, stations, selected, position, onSelect, onPr
       snapToInterval={pitch}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
+      onTouchStart={touch}
+      // The browser's mouse.
+      onPointerDown={touch}
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => {
         const index = Math.round(nativeEvent.contentOffset.x / pitch);
         clearTimeout(rest.current);
-        rest.current = setTimeout(() => onSelect(Math.min(Math.max(index, 0), stations.length - 1)), REST);
+        rest.current = setTimeout(() => {
+          if (isSwiped.current) onSelect(Math.min(Math.max(index, 0), stations.length - 1));
+          isSwiped.current = false;
+        }, REST);
       }}
       contentContainerStyle={styles.row}
       style={styles.list}
@@ -63,6 +72,7 @@ export const StationCards = ({ ref, stations, selected, position, onSelect, onPr
           myLocation={position}
           slideWidth={cardWidth}
           onPress={() => {
+            isSwiped.current = false;
             if (index === selected) return onPress();
             onSelect(index);
             scrollTo(index);
