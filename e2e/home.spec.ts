@@ -89,7 +89,7 @@ for (const { banner, leadsTo, opened = [] } of places) {
       times: 5,
     });
     await openApp();
-    await page.getByRole("link", { name: "배너 1/1" }).click();
+    await page.getByRole("link", { name: /1\/1$/ }).click();
     await expectScreen(page, leadsTo);
     expect(await page.evaluate(() => window.orvesta?.openedUrls)).toEqual(opened);
   });

@@ -3,6 +3,10 @@ export const isOutBrowserADBanner = (name?: string | null): boolean => !!name?.i
 
 export const isCommunityADBanner = (name?: string | null): boolean => !!name?.includes("&[");
 
+/** Without the markers. */
+export const getADBannerName = (name?: string | null): string | undefined =>
+  name?.replace(/[#@&$]\[[^\]]*\]/g, "").trim();
+
 const markedText = (name: string, marker: string): string => {
   const start = Math.max(0, name.indexOf(marker));
   return name.slice(name.indexOf("[", start) + 1, name.indexOf("]", start));

@@ -15,7 +15,7 @@ type Props = {
 /** A whole screen that says one thing and has one way on. */
 export const FullScreenNotice = ({ title, description, logo, button, onPress, style }: Props) => (
   <View style={[styles.column, style]}>
-    <Typography variant="H2_M" color="GRAY11">
+    <Typography variant="H2_M" color="GRAY11" accessibilityRole="header">
       {title}
     </Typography>
     <Typography variant="BODY5" color="GRAY8" mt={12}>

@@ -17,6 +17,8 @@ const INTERVAL = 3000;
 type Props<Banner> = {
   banners: Banner[];
   pictureOf: (banner: Banner) => string | null | undefined;
+  /** What it says to those who can't see it. */
+  nameOf?: (banner: Banner) => string | undefined;
   leadsSomewhere: (banner: Banner) => boolean;
   /** While a promise that it gave is pending, further presses are ignored. */
   onPress: (banner: Banner) => unknown;
@@ -32,6 +34,7 @@ type Props<Banner> = {
 export const BannerCarousel = <Banner,>({
   banners,
   pictureOf,
+  nameOf,
   leadsSomewhere,
   onPress,
   showsCount = true,
@@ -58,7 +61,7 @@ export const BannerCarousel = <Banner,>({
             disabled={!leadsSomewhere(banner)}
             onPress={() => press(banner)}
             accessibilityRole="link"
-            accessibilityLabel={`배너 ${index + 1}/${banners.length}`}
+            accessibilityLabel={`${nameOf?.(banner) || "배너"} ${index + 1}/${banners.length}`}
             style={[styles.slide, { borderRadius: radius }]}
           >
             <Photo source={pictureOf(banner) ?? null} style={styles.picture} />

@@ -24,7 +24,7 @@ export const ProfileBadge = ({ label, colorScheme: scheme = "gray", point = 0 }:
   const amount = isPoint && point !== 0 ? point : undefined;
   return (
     <View style={[styles.pill, { backgroundColor: colors[fill] }]}>
-      {isPoint && <Icon name="POINT_COIN" size={14} style={styles.coin} />}
+      {isPoint && <Icon name="POINT_COIN" label="포인트" size={14} style={styles.coin} />}
       {amount !== undefined && (
         <Typography variant={variant} color={color}>
           {`${amount} `}

@@ -55,7 +55,7 @@ export const ThumbnailAdCard = ({ data, type = "lg", onPress }: Props) => {
           </View>
           {!!data.price && (
             <View style={styles.price}>
-              <Icon name="POINT_COIN" size={20} />
+              <Icon name="POINT_COIN" label="포인트" size={20} />
               <Typography variant="H7_B" color="GRAY11">
                 {formatCurrency(data.price)}
               </Typography>

@@ -1,4 +1,5 @@
 import KitSheet, {
+  type BottomSheetBackgroundProps,
   BottomSheetFooter,
   type BottomSheetFooterProps,
   BottomSheetHandle,
@@ -42,6 +43,11 @@ const FooterContext = createContext<ReactNode>(null);
 /** The kit takes a component, and would mount a new one anew. */
 const Footer = (props: BottomSheetFooterProps) => (
   <BottomSheetFooter {...props}>{useContext(FooterContext)}</BottomSheetFooter>
+);
+
+/** The kit's own would be read as a slider with an English name. */
+const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
 );
 
 /** Only fingers can use it; the kit would name it, as the sheet, in English. */
@@ -181,6 +187,7 @@ export const Sheet = ({
           enablePanDownToClose={dismissable}
           keyboardBlurBehavior="restore"
           animatedIndex={position}
+          backgroundComponent={Background}
           backgroundStyle={styles.background}
           handleComponent={Handle}
           handleStyle={styles.handle}

@@ -15,10 +15,27 @@ const NAME_LIMIT = 3;
 
 /** The first three: the first in the middle, higher and shining. */
 export const Podium = ({ ranking: [first, second, third], shine }: { ranking: SharedSpot.Ranker[]; shine: Shine }) => (
-  <View style={styles.row}>
-    <Step place={2} ranker={second} />
-    <Step place={1} ranker={first} shine={shine} />
-    <Step place={3} ranker={third} />
+  <View>
+    <View style={styles.row} aria-hidden importantForAccessibility="no-hide-descendants">
+      <Step place={2} ranker={second} />
+      <Step place={1} ranker={first} shine={shine} />
+      <Step place={3} ranker={third} />
+    </View>
+    {/* Read in their order, which phones go by from top to bottom. */}
+    <View role="list" style={StyleSheet.absoluteFill} pointerEvents="none">
+      {[first, second, third].map(
+        (ranker, index) =>
+          ranker && (
+            <View
+              key={ranker.id}
+              accessible
+              role="listitem"
+              accessibilityLabel={`${index + 1}등 ${ranker.nickname} ${formatAmount(ranker.checkInCount, "회")}`}
+              style={styles.read}
+            />
+          ),
+      )}
+    </View>
   </View>
 );
 
@@ -55,6 +72,7 @@ const Step = ({ place, ranker, shine }: StepProps) => {
 const styles = StyleSheet.create({
   // Room for the rays above the first place.
   row: { flexDirection: "row", alignItems: "flex-end", paddingTop: 48 },
+  read: { flex: 1 },
   step: { flex: 1, alignItems: "center" },
   nobody: { backgroundColor: colors.GRAY4 },
   badge: { position: "absolute", top: -13, alignSelf: "center" },

@@ -85,7 +85,7 @@ const ResetStrip = ({ resetAt }: { resetAt: Reset }) => {
 };
 
 const OwnRank = ({ rank, checkInCount }: { rank: number; checkInCount: number }) => (
-  <View style={styles.ownRank}>
+  <View accessible style={styles.ownRank}>
     <Typography variant="BODY7" color="GRAY8">
       내 랭킹
     </Typography>
@@ -112,7 +112,7 @@ const Followers = ({ ranking, isScreen }: { ranking: SharedSpot.Ranker[]; isScre
   return (
     <Animated.View layout={folding} style={styles.followers}>
       {ranking.slice(PODIUM, isUnfolded ? UNFOLDED : FOLDED).map(({ id, nickname, checkInCount, media }, index) => (
-        <View key={id} style={styles.follower}>
+        <View key={id} accessible style={styles.follower}>
           <PlaceBadge place={PODIUM + index + 1} />
           <Avatar url={media?.bufferFullUrl} size={32} />
           <Typography variant="BODY6" color="GRAY11" flex={1} numberOfLines={1}>

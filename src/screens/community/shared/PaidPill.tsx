@@ -6,7 +6,7 @@ import { colors } from "@/constants";
 /** Marks the comment that has got a post's bounty. */
 export const PaidPill = ({ point }: { point: number }) => (
   <View style={styles.pill}>
-    <Icon name="POINT_COIN" size={16} />
+    <Icon name="POINT_COIN" label="포인트" size={16} />
     <Typography variant="H10_M" color="GRAY10">{`${point} 지급 완료`}</Typography>
   </View>
 );

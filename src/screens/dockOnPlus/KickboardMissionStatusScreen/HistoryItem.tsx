@@ -35,13 +35,13 @@ export const HistoryItem = ({ activity: { spotGroup, activityEndAt }, isLast, on
           <Typography variant="H7_M" color="GRAY11" numberOfLines={1}>
             {spotGroup?.name || "소멸된 스테이션 스팟이에요"}
           </Typography>
-          <Typography variant="BODY8" color="GRAY6" numberOfLines={1}>
+          <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
             {addressOf(spotGroup)}
           </Typography>
         </View>
         <Icon name="CHEVRON_RIGHT" color="GRAY6" />
       </Pressable>
-      <Typography variant="BODY8" color="GRAY6" mt={4}>
+      <Typography variant="BODY8" color="GRAY8" mt={4}>
         {formatDate(activityEndAt, "HH:mm")}
       </Typography>
     </View>

@@ -50,7 +50,7 @@ const Ride = ({ ride }: { ride: ActivityHistoryDetail }) => {
         <Typography variant="BODY5" color="GRAY8" mt={4}>
           {isSuccess ? `${limitTime}분 내 주차 성공했어요.` : "주차 실패했어요."}
         </Typography>
-        <Typography variant="BODY8" color="GRAY6" mt={4}>
+        <Typography variant="BODY8" color="GRAY8" mt={4}>
           {formatDate(createdAt, "YYYY.MM.DD HH:mm")}
         </Typography>
       </View>

@@ -19,7 +19,7 @@ export const HistoryItem = ({ activity }: { activity: ActivityHistory.Item }) =>
         <Typography variant="H7_M" color="GRAY11" mt={8}>
           {`${pmCompanyKoName} ${maskedSerial}`}
         </Typography>
-        <Typography variant="BODY8" color="GRAY6" mt={2}>
+        <Typography variant="BODY8" color="GRAY8" mt={2}>
           {formatDate(createdAt, "YYYY. MM. DD HH:mm")}
         </Typography>
       </View>

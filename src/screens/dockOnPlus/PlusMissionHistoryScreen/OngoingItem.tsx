@@ -23,7 +23,7 @@ export const OngoingItem = ({ activity, isReservation }: Props) => {
       <Typography variant="H7_M" color="GRAY11" mt={8}>
         {`${pmCompanyKoName} ${maskedSerial}`}
       </Typography>
-      <Typography variant="BODY8" color="GRAY6" mt={2} mb={12}>
+      <Typography variant="BODY8" color="GRAY8" mt={2} mb={12}>
         {formatDate(createdAt, "YYYY. MM. DD HH:mm")}
       </Typography>
       <Button

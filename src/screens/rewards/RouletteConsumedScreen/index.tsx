@@ -23,7 +23,7 @@ export default function RouletteConsumedScreen() {
         <Animation source={lotties.COIN} autoPlay isCovering style={styles.fill} />
       </View>
       <View style={styles.texts}>
-        <Image source={images.CHARACTER_COIN_WALKING} style={styles.character} alt="" />
+        <Image source={images.CHARACTER_COIN_WALKING} style={styles.character} />
         <Typography variant="H1_B" color="MAIN5" textAlign="center" accessibilityRole="header">
           {strings.ROULETTE_CONSUMED}
         </Typography>

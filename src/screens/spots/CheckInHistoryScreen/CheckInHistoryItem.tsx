@@ -30,10 +30,10 @@ export const CheckInHistoryItem = ({ checkIn, isLast }: { checkIn: SpotActivityR
       <Typography variant="H7_M" color="GRAY11">
         {name}
       </Typography>
-      <Typography variant="BODY8" color="GRAY6" mt={2}>
+      <Typography variant="BODY8" color="GRAY8" mt={2}>
         {[regionDepth1, regionDepth2, regionDepth3, detail].filter(Boolean).join(" ")}
       </Typography>
-      <Typography variant="BODY8" color="GRAY6" mt={2}>
+      <Typography variant="BODY8" color="GRAY8" mt={2}>
         {formatDate(activityEndAt, "HH:mm")}
       </Typography>
       {harvested.length > 0 && (

@@ -45,7 +45,7 @@ const CheckIn = ({ checkIn: { activityEndAt, pointHistories } }: { checkIn: Spot
       <Typography variant="H7_M" color="GRAY11">
         내 스팟 체크인
       </Typography>
-      <Typography variant="BODY8" color="GRAY6" mt={2}>
+      <Typography variant="BODY8" color="GRAY8" mt={2}>
         {formatDate(activityEndAt, "YYYY.MM.DD HH:mm")}
       </Typography>
     </View>

@@ -79,7 +79,7 @@ export default function AcceptTermsScreen() {
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <View style={styles.top}>
-        <Typography variant="H2_M" color="GRAY11">
+        <Typography variant="H2_M" color="GRAY11" accessibilityRole="header">
           {strings.ACCEPT_TERMS_TITLE}
         </Typography>
         <Checkbox

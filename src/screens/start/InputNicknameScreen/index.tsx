@@ -117,7 +117,7 @@ export default function InputNicknameScreen() {
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <FormPage contentContainerStyle={styles.contents}>
         {signUpParams && (
-          <Typography variant="H2_M" color="GRAY11" mb={12}>
+          <Typography variant="H2_M" color="GRAY11" mb={12} accessibilityRole="header">
             {strings.SET_NICKNAME}
           </Typography>
         )}

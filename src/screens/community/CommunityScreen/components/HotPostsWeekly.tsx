@@ -38,7 +38,8 @@ export const HotPostsWeekly = () => {
             </Typography>
             <View style={styles.emotions}>
               {emotionCounts.map(
-                ({ type, icon, countKey }) => !!post[countKey] && <Icon key={type} name={icon} size={20} />,
+                ({ type, icon, countKey, label }) =>
+                  !!post[countKey] && <Icon key={type} name={icon} size={20} label={label} />,
               )}
               {!!post.likesCnt && (
                 <Typography variant="BODY7" color={post.isLikedByMe ? "MAIN5" : "GRAY8"} ml={2}>
@@ -48,7 +49,7 @@ export const HotPostsWeekly = () => {
             </View>
           </View>
           <View style={styles.comments}>
-            <Icon name="TALK" size={20} />
+            <Icon name="TALK" size={20} label="댓글" />
             <Typography variant="BODY7" color="GRAY8">
               {getFormattedMaximumCount(post.commentCnt)}
             </Typography>

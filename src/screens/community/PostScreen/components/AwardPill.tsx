@@ -27,7 +27,7 @@ export const AwardPill = ({ comment, post, bounty }: Props) => {
   if (!canAward) return null;
   return (
     <Pressable onPress={() => award()} hitSlop={8} style={styles.pill}>
-      <Icon name="POINT_COIN" size={16} />
+      <Icon name="POINT_COIN" label="포인트" size={16} />
       <Typography variant="H10_M" color="GRAY10">{`${bounty.point} 지급할래요`}</Typography>
     </Pressable>
   );

@@ -14,7 +14,7 @@ export const NotificationItem = ({ notification, onPress, style }: Props) => {
   const { payload, pushAlarmTitle, pushAlarmBody, createdAt, isRead } = notification;
   return (
     <Pressable hitSlop={0} onPress={onPress} style={[styles.row, !isRead && styles.unread, style]}>
-      <Icon name={getNotificationIcon(payload?.type)} />
+      <Icon name={getNotificationIcon(payload?.type)} label={isRead ? undefined : "읽지 않음"} />
       <View style={styles.texts}>
         <Typography variant="BODY7" color="GRAY7">
           {pushAlarmTitle}
@@ -22,7 +22,7 @@ export const NotificationItem = ({ notification, onPress, style }: Props) => {
         <Typography variant="H6_M" color="GRAY11">
           {pushAlarmBody}
         </Typography>
-        <Typography variant="BODY7" color="GRAY6">
+        <Typography variant="BODY7" color="GRAY8">
           {formatDate(createdAt)}
         </Typography>
       </View>

@@ -5,6 +5,7 @@ import { type HomeBannerRow, requestFetchSubjectByTitle } from "@/api";
 import { BannerCarousel, Skeleton } from "@/components";
 import { navigationRef, type ScreenNavigation, useScreenNavigation } from "@/navigation";
 import {
+  getADBannerName,
   getCommunityADBannerTitle,
   getSpotADBannerData,
   isCommunityADBanner,
@@ -46,6 +47,7 @@ export const AdBanners = ({ banners }: { banners: HomeBannerRow[] }) => {
     <BannerCarousel
       banners={banners}
       pictureOf={({ homeBannerMedia }) => homeBannerMedia?.bufferFullUrl}
+      nameOf={({ name }) => getADBannerName(name)}
       leadsSomewhere={({ name, landingPageType }) =>
         !!landingPageType || isOutBrowserADBanner(name) || isCommunityADBanner(name)
       }

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
   Easing,
@@ -64,6 +64,7 @@ export const Notices = () => {
 const Ticker = ({ items }: { items: TickerItem[] }) => {
   const navigation = useScreenNavigation();
   const position = useSharedValue(0);
+  const [shown, setShown] = useState(0);
   const count = items.length;
   const isInView = useIsFocused();
 
@@ -73,6 +74,7 @@ const Ticker = ({ items }: { items: TickerItem[] }) => {
       // The last line shows the first title once more: from there the roll goes on as if it were the first.
       const current = Math.round(position.get()) % count;
       position.set(current);
+      setShown((current + 1) % count);
       position.set(withTiming(current + 1, { duration: SLIDE_TIME, easing: Easing.out(Easing.cubic) }));
     }, INTERVAL);
     return () => clearInterval(timer);
@@ -88,7 +90,7 @@ const Ticker = ({ items }: { items: TickerItem[] }) => {
 
   return (
     <Animated.View entering={FadeIn.duration(500)} exiting={FadeOut.duration(500)} style={styles.card}>
-      <Pressable hitSlop={0} onPress={open} accessibilityLabel="새 소식 보기" style={styles.row}>
+      <Pressable hitSlop={0} onPress={open} accessibilityLabel={`새 소식, ${items[shown].title}`} style={styles.row}>
         <Icon name="NOTICE_HORN" size={20} />
         <View style={styles.window}>
           <Animated.View style={roll}>

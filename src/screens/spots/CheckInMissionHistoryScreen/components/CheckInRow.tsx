@@ -84,7 +84,7 @@ export const CheckInRow = ({ checkIn, isLast }: { checkIn: SpotActivityRow; isLa
               <Typography variant="H7_M" color={isGrey ? "GRAY5" : "GRAY11"} numberOfLines={1}>
                 {place.name}
               </Typography>
-              <Typography variant="BODY8" color={isGrey ? "GRAY4" : "GRAY6"} numberOfLines={1}>
+              <Typography variant="BODY8" color={isGrey ? "GRAY4" : "GRAY8"} numberOfLines={1}>
                 {place.address}
               </Typography>
             </>
@@ -92,7 +92,7 @@ export const CheckInRow = ({ checkIn, isLast }: { checkIn: SpotActivityRow; isLa
         </View>
         <Icon name="CHEVRON_RIGHT" color={isGrey ? "GRAY5" : undefined} />
       </Pressable>
-      <Typography variant="BODY8" color={isGrey ? "GRAY4" : "GRAY6"} mt={2}>
+      <Typography variant="BODY8" color={isGrey ? "GRAY4" : "GRAY8"} mt={2}>
         {formatDate(checkIn.activityEndAt, "HH:mm")}
       </Typography>
     </TimelineRow>

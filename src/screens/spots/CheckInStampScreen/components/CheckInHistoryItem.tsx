@@ -41,10 +41,10 @@ export const CheckInHistoryItem = ({ activity, isLast }: Props) => {
           <Typography variant="H7_M" color="GRAY11" numberOfLines={1}>
             {place?.name ?? "-"}
           </Typography>
-          <Typography variant="BODY8" color="GRAY6" numberOfLines={1}>
+          <Typography variant="BODY8" color="GRAY8" numberOfLines={1}>
             {region}
           </Typography>
-          <Typography variant="BODY8" color="GRAY6">
+          <Typography variant="BODY8" color="GRAY8">
             {formatDate(activity.activityEndAt, "HH:mm")}
           </Typography>
         </View>
