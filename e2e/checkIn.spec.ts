@@ -29,8 +29,8 @@ test("the thirtieth check-in pays, stamps and brings a ticket, all seen without 
   await checkIn(page).click();
   await expect(page.getByText("체크인 성공!")).toBeVisible();
   await pressBack(page);
-  await toSpot(page).click();
-  await expect(page.getByText("현재 포인트 : 12,360P")).toBeVisible();
+  // It stays for a second only.
+  await Promise.all([page.getByText("현재 포인트 : 12,360P").waitFor(), toSpot(page).click()]);
   await expect(page.getByRole("button", { name: "체크인 완료" })).toBeDisabled();
 
   await page.getByRole("button", { name: "뒤로" }).last().click();

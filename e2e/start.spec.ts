@@ -97,7 +97,7 @@ test("every screen opens, with nothing given to it, and none breaks the app", as
     await page.evaluate((route) => window.orvesta?.openScreen?.(route), name);
     await page.waitForTimeout(150);
     await expect(page.getByText(/^(알수없는 오류|화면을 보여 드리지 못했어요)/), name).toBeHidden();
-    const answer = page.getByRole("button", { name: "확인" });
+    const answer = page.getByRole("dialog").getByRole("button", { name: /^(확인|다시 떼어놓기)$/ });
     if (await answer.first().isVisible()) await answer.first().click();
   }
   expect(crashes).toEqual([]);

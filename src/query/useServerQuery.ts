@@ -141,15 +141,17 @@ const NOT_FOUND = 404;
  * Whoever has something to show goes on showing it: a refresh that failed is told by `error` alone. What has gone from the
  * service is no old answer, though.
  */
-const withLastAnswer = <Data, Query extends { data: Data; error: Error | null; isLoadingError: boolean }>(
+const withLastAnswer = <Query extends { data: unknown; error: Error | null; isLoadingError: boolean }>(
   query: Query,
 ): Query => {
   const isGone = () => !!query.error && AppError.from(query.error).statusCode === NOT_FOUND;
   // The library draws a screen anew only for what it reads of the query, so nothing may be copied here.
-  return Object.create(query, {
-    data: { get: () => (isGone() ? undefined : query.data) },
-    isError: { get: () => query.isLoadingError || isGone() },
-  }) as Query;
+  return new Proxy(query, {
+    get: (_query, field) => {
+      if (field === "isError") return query.isLoadingError || isGone();
+      return field === "data" && isGone() ? undefined : Reflect.get(query, field);
+    },
+  });
 };
 
 /** One cached read of the service: a screen's way to its data. */
