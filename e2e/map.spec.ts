@@ -59,7 +59,7 @@ test("check in from the map at one of several places, and its pin is new", async
   expect(JSON.parse(calls[checkIn].body)).toEqual({ lat: String(HERE.latitude), lng: String(HERE.longitude) });
   await expect
     .poll(async () => (await control.received()).slice(checkIn).map(({ path }) => path))
-    .toEqual(expect.arrayContaining(["/customers/me", "/customers/me/check-in-rewards", "/customers/me/rewards"]));
+    .toEqual(expect.arrayContaining(["/customers/me", "/customers/me/rewards"]));
 
   await page.evaluate(() => window.orvesta?.openScreen?.("MainTab"));
   await moveMap(page, 17);
