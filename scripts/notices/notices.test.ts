@@ -23,7 +23,7 @@ test('the licence pages name what phones take in; if they don\'t, run "npm run n
   const packages = importedPackages();
   expect(packages.map(({ name }) => name)).toContain("react-native");
   for (const platform of ["android", "ios"]) {
-    const page = readFileSync(`src/assets/htmls/${platform}.ts`, "utf8");
+    const page = readFileSync(`src/assets/htmls/${platform}.ts`, "utf8").replaceAll("<wbr>", "");
     const isMissing = ({ name, version }: (typeof packages)[number]) => !page.includes(`>${name}  ${version}</a>`);
     expect(packages.filter(isMissing).map(({ name, version }) => `${name} ${version}`)).toEqual([]);
   }
