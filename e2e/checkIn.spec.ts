@@ -151,7 +151,7 @@ test("what a check-in and a star change is seen on every screen below, and littl
   const count = async () => Number((await total.innerText()).replace(/\D/g, ""));
   const countBefore = await count();
   await openScreen(page, "SpotFavorite");
-  const favorite = page.getByText("한강공원 버스킹 무대", { exact: true });
+  const favorite = page.getByText("한강공원 버스킹 무대", { exact: true }).filter({ visible: true });
   await favorite.click();
   await page.getByRole("button", { name: "즐겨찾기", exact: true }).last().click();
   await expect(page.getByText("한강공원 버스킹 무대 동네 스팟의 즐겨찾기를 해제했어요")).toBeVisible();

@@ -60,6 +60,7 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
         ?.path.split("/")
         .at(-1),
     );
+    await control.post("move-clock", { minutes: 1 });
     await openScreen(page, "UseCoupon", { id });
     await password.fill("0000");
     await complete.click();

@@ -28,7 +28,8 @@ test("the wallet app is opened for its approval, and forgotten when the user sig
   await isAt("Home");
   await open("Event", { id: 204 });
   await press("Tamrix 지갑 연동하기");
-  for (const consent of ["개인정보 제3자 제공 동의", "개인정보 수집/이용 동의"]) await press(new RegExp(consent), "checkbox");
+  for (const consent of ["개인정보 제3자 제공 동의", "개인정보 수집/이용 동의"])
+    await press(new RegExp(consent), "checkbox");
   await press("동의하고 Tamrix 지갑 연동하기");
   await press("Tamrix");
   expect(phone.calls).toContainEqual(["Linking.openURL", "tamrix://wc?uri=wc%3A4711%402%3FsymKey%3D1"]);
