@@ -61,15 +61,14 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
         .at(-1),
     );
     await control.post("move-clock", { minutes: 1 });
-    await openScreen(page, "UseCoupon", { id });
-    await password.fill("0000");
-    await complete.click();
-    await expect(page.getByText("이미 사용했거나 기간이 지난 쿠폰이에요.")).toBeVisible();
-    await page.getByRole("button", { name: "확인", exact: true }).click();
     await openScreen(page, "Coupon", { id: couponIds.everybody });
     await take.click();
     await expect(page.getByText("이미 쿠폰을 받았습니다.")).toBeVisible();
     await expect(page.getByText(/사용완료$/).last()).toBeVisible();
+    await openScreen(page, "UseCoupon", { id });
+    await password.fill("0000");
+    await complete.click();
+    await expect(page.getByText("이미 사용했거나 기간이 지난 쿠폰이에요.")).toBeVisible();
   });
 });
 
