@@ -55,6 +55,8 @@ export const FocusTrap = ({ isPassable = false, onReachBelow, backdrop, children
   const follow = useEffectEvent(({ target }: FocusEvent) => {
     const trap = view.current as unknown as HTMLElement | null;
     if (!(target instanceof HTMLElement) || target === trap || !trap?.contains(target)) return;
+    // Whoever presses a button sees it. What then covers it is an answer, such as an alert.
+    if (!target.matches(":focus-visible")) return;
     const { left, top, width, height } = target.getBoundingClientRect();
     const front = document.elementFromPoint(left + width / 2, top + height / 2);
     if (top > 0 && !target.contains(front)) onReachBelow?.();
