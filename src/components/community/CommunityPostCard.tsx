@@ -192,9 +192,10 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
+    gap: 8,
     marginTop: 14,
     paddingRight: 6,
   },
-  emotions: { flexDirection: "row", gap: 8, minHeight: 20 },
+  emotions: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", columnGap: 8, rowGap: 4, minHeight: 20 },
   count: { flexDirection: "row", alignItems: "center", gap: 2 },
 });
