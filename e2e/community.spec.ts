@@ -90,7 +90,7 @@ test("a question leads to an answer and to its points, though answers of the ser
   await press(page, "답글 달기, 답글 0");
   await writeAnswer(page, "새봄이님에게 답글 남기기", "고마워요!");
   await expect(begun).toHaveValue("쓰다 만 댓글");
-  await press(page, "100 지급할래요");
+  await press(page, "포인트 100 지급할래요");
   await control.post("next-call", { ...lostAnswer, path: "/customers/posts/*" });
   await press(page, "지급할래요");
   await expect(page.getByText("100P를 지급했어요!")).toBeVisible();

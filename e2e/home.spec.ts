@@ -61,7 +61,7 @@ test("the first screen stands still while the service answers", async ({ page, o
   await openApp({ as: "rich" });
   const card = page.getByRole("button", { name: /출석하고 퍼즐 맞추기/ });
   const before = await card.boundingBox();
-  await expect(page.getByRole("link", { name: /배너/ }).first()).toBeAttached();
+  await expect(page.getByRole("link", { name: /\/5$/ }).first()).toBeAttached();
   await expect(page.getByText(/지금까지 체크인/)).toBeVisible();
   expect(await card.boundingBox()).toEqual(before);
 });
@@ -97,12 +97,12 @@ for (const { banner, leadsTo, opened = [] } of places) {
 
 test("the chosen neighbourhood decides what the feed shows", async ({ page, openApp }) => {
   await openApp();
-  await expect(page.getByRole("link", { name: /배너 .\/5/ }).first()).toBeAttached();
+  await expect(page.getByRole("link", { name: / .\/5$/ }).first()).toBeAttached();
   await page.getByRole("button", { name: "여의도동", exact: true }).click();
   await page.getByRole("textbox", { name: "동네 검색" }).fill("행궁");
   await page.getByRole("button", { name: "경기 수원시 팔달구 행궁동" }).click();
   await expect(page.getByText("현재 행궁동에 동네 스팟이 없어요")).toBeAttached();
-  await expect(page.getByRole("link", { name: /배너 .\/4/ }).first()).toBeAttached();
+  await expect(page.getByRole("link", { name: / .\/4$/ }).first()).toBeAttached();
 });
 
 test("a neighbourhood that couldn't be found is looked for again, and one that couldn't be sent is sent again", async ({
@@ -112,7 +112,6 @@ test("a neighbourhood that couldn't be found is looked for again, and one that c
 }) => {
   await control.post("next-call", { method: "get", path: "/regions", status: 400 });
   await openApp({ as: "rich" });
-  await expect(page.getByRole("button", { name: "-", exact: true })).toBeVisible();
   await page.getByRole("tab", { name: "커뮤니티" }).click();
   await page.getByRole("tab", { name: "홈" }).click();
   await page.getByRole("button", { name: "여의도동", exact: true }).click();

@@ -66,7 +66,7 @@ for (const knowsCalls of [true, false]) {
     await request.post("/api/customers/posts", { headers: { authorization }, data: comment });
     await open(page, "MainTab", { screen: "Community" });
     await open(page, "Post", { id: post.id });
-    await press(page, "100 지급할래요");
+    await press(page, "포인트 100 지급할래요");
     await tearNext("POST", "/customers/posts/*");
     await press(page, "지급할래요");
     await expect(page.getByText("100P를 지급했어요!")).toBeVisible();
