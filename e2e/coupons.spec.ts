@@ -20,7 +20,10 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
   await openApp({ as: "rich" });
   await openScreen(page, "StoreSpot", { id: storeIds.cafe });
   await page.getByRole("button", { name: /^체크인하고/ }).click();
-  await page.getByRole("button", { name: /첫 방문 환영/ }).click();
+  await page
+    .getByRole("button", { name: /첫 방문 환영/ })
+    .filter({ visible: true })
+    .click();
 
   const offer = `/customers/me/coupons/${couponIds.everybody}`;
   const take = page.getByRole("button", { name: "쿠폰받기" }).last();
