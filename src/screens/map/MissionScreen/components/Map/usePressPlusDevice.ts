@@ -17,7 +17,7 @@ export const usePressPlusDevice = () => {
     }
     try {
       await requestCreatePlusCounting(id);
-      if (navigation.isFocused()) navigation.navigate("PlusMissionMap", { targetPmId: id });
+      navigation.navigate("PlusMissionMap", { targetPmId: id });
     } catch (failure) {
       if (!navigation.isFocused()) return;
       const dayLimit = dayLimitOf(failure);
