@@ -6,6 +6,7 @@ import { buildApp, install } from "../scripts/prepare.mjs";
 import { openContext, PORT } from "./app.mjs";
 import { measureFeed } from "./feed.mjs";
 import { measureMap } from "./map.mjs";
+import { measurePost } from "./post.mjs";
 import { measureStart } from "./start.mjs";
 
 const counts = (process.argv[2] ?? "500,5000,50000").split(",").map(Number);
@@ -30,6 +31,7 @@ try {
   const feeds = [];
   for (const posts of [20, 200, 2000]) feeds.push(await measureFeed(open, posts));
   console.table(feeds);
+  console.table([await measurePost(open, 0), await measurePost(open, 150)]);
 } finally {
   await browser?.close();
   service.kill();

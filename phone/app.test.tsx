@@ -32,12 +32,13 @@ test("a phone starts the app, signs in, checks in at a place on the map, and hea
 
   phone.emit("rnfb_messaging_message_received", {
     messageId: "m",
-    notification: { title: "안녕" },
+    notification: { title: "안녕", android: { imageUrl: "https://orvesta.example/river.png" } },
     data: { linkTo: "Event", linkToId: "12" },
   });
   const [, identifier, content] = await until(() =>
     phone.calls.find(([name]) => name === "ExpoNotificationScheduler.scheduleNotificationAsync"),
   );
+  expect(content).toMatchObject({ data: { picture: "https://orvesta.example/river.png" } });
   phone.tell("ExpoNotificationsEmitter", "onDidReceiveNotificationResponse", {
     actionIdentifier: "expo.modules.notifications.actions.DEFAULT",
     notification: { request: { identifier, content, trigger: null } },

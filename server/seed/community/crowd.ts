@@ -11,7 +11,7 @@ const scenes: Scene[] = ["river", "coffee", "park", "scooter", "bread", "blossom
 const nth = <Item>(items: readonly Item[], index: number): Item => items[index % items.length];
 
 /** Posts of all subjects, newer than the town's own, each with up to three photos of its own and some comments. */
-export const fillCommunity = (world: World, count: number) => {
+export const fillCommunity = (world: World, count: number, comments?: number) => {
   const { posts } = world.community;
   for (let index = 0; index < count; index++) {
     const createdAt = ago((index * MINUTE) / 100).toISOString();
@@ -23,7 +23,7 @@ export const fillCommunity = (world: World, count: number) => {
       medias: Array.from({ length: index % 4 }, (_, photo) => picture(world, nth(scenes, index + photo), index)),
       emotions: new Map(Array.from({ length: index % 30 }, (_, person) => [1000 + person, "LOVE"])),
     });
-    for (let comment = 0; comment < index % 5; comment++) {
+    for (let comment = 0; comment < (comments ?? index % 5); comment++) {
       posts.add(newId(), {
         depth: COMMENT,
         parentId: post.id,

@@ -25,6 +25,7 @@ const toMessage = ({ messageId, notification, data }: RemoteMessage): PushMessag
   id: messageId ?? "",
   title: notification?.title,
   body: notification?.body,
+  picture: notification?.android?.imageUrl,
   data: textsOf(data),
 });
 
@@ -84,10 +85,11 @@ export const createNotificationChannel: Push["createNotificationChannel"] = asyn
   await Notifications.setNotificationChannelAsync(id, { name, importance: Notifications.AndroidImportance.HIGH });
 };
 
-export const showNotification: Push["showNotification"] = async ({ id, title, body, data }, channelId) => {
+export const showNotification: Push["showNotification"] = async ({ id, title, body, picture, data }, channelId) => {
   await Notifications.scheduleNotificationAsync({
     identifier: id || undefined,
-    content: { title, body: body ?? "", data },
+    // The library shows no pictures in the app's own notifications: modules/push-picture adds the one that is named here.
+    content: { title, body: body ?? "", data: picture ? { ...data, picture } : data },
     trigger: appPlatform === "android" ? { channelId } : null,
   });
 };

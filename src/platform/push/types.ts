@@ -5,6 +5,8 @@ export type PushMessage = {
   id: string;
   title?: string;
   body?: string;
+  /** Android's big picture; iPhones show none. */
+  picture?: string;
   data: PushData;
 };
 
