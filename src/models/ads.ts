@@ -65,3 +65,23 @@ export class StoreWithBannerAd extends Spot {
 }
 
 export interface StoreWithBannerAd extends FieldsOf<typeof StoreWithBannerAd> {}
+
+/** The coupons that go with an advertisement. */
+export class CouponAd {
+  static readonly Coupon = StoreSpot.Coupon;
+
+  static fields(row: { id: number; coupons?: StoreCouponRow[] | null }) {
+    return { id: row.id, coupons: row.coupons };
+  }
+}
+
+export interface CouponAd extends FieldsOf<typeof CouponAd> {}
+
+/** What an advertisement adds to a check-in at its store. */
+export class CheckInAd {
+  static fields(row: { id: number; cash: number }) {
+    return { id: row.id, cash: row.cash };
+  }
+}
+
+export interface CheckInAd extends FieldsOf<typeof CheckInAd> {}

@@ -1,3 +1,4 @@
+export * from "./HeaderBlur";
 export * from "./HeaderRight";
 export * from "./MainHeader";
 export * from "./NotificationBell";

@@ -15,12 +15,14 @@ type GrapeActivitiesState = {
   completed: SpotActivityRow[];
   /** Starts another read; when it fails, the lists stay as they are. */
   refetch: () => void;
+  /** Whether something was planted for this spot, or only whether it still grows. */
+  hasPlantedFromSpotGroup: (spotGroupId: number, isStillGrowing?: boolean) => boolean;
 };
 
 const nothing = { activities: [], proceeding: [], completed: [] };
 
 /** What the user has planted at stores, as last read: empty until a first planting. */
-export const useGrapeActivitiesStore = create<GrapeActivitiesState>()((set) => ({
+export const useGrapeActivitiesStore = create<GrapeActivitiesState>()((set, get) => ({
   ...nothing,
   refetch: () => {
     requestSpotActivities({ spotActivityType: "StoreHarvesting", pageSize: MOST_ACTIVITIES })
@@ -33,6 +35,10 @@ export const useGrapeActivitiesStore = create<GrapeActivitiesState>()((set) => (
       )
       .catch(() => {});
   },
+  hasPlantedFromSpotGroup: (spotGroupId, isStillGrowing = false) =>
+    get()[isStillGrowing ? "proceeding" : "activities"].some(
+      ({ requestSpotGroup }) => requestSpotGroup?.id === spotGroupId,
+    ),
 }));
 
 onBeforeSignOut(() => useGrapeActivitiesStore.setState(nothing));

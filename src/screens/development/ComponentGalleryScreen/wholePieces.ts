@@ -13,6 +13,7 @@ export const wholePieces: Record<string, Piece> = {
   DockOffSection: guideSection("DockOffSection"),
   GuideVideoSection: guideSection("GuideVideoSection"),
   LoungeScreen: () => require("@/screens/community/LoungeScreen"),
+  MoreHeader: () => require("./components/MoreHeader"),
   OldMap: () => require("@/legacyMap/OldMap"),
   PlusDeviceSheet: () => require("./components/PlusDevice"),
   PointScreen: () => require("@/screens/rewards/PointScreen"),

@@ -1,23 +1,24 @@
-import { BlurView } from "expo-blur";
 import { type RefObject, useRef } from "react";
 import { StyleSheet, type View as NativeView, View } from "react-native";
-import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import type { SharedValue } from "react-native-reanimated";
 
 import { customHomeEventCategories, sendClick } from "@/analytics";
-import { Icon, NotificationBell, Pressable, type SheetModalHandle, Typography, useSafeAreaInsets } from "@/components";
-import { colors, radii } from "@/constants";
+import {
+  HeaderBlur,
+  Icon,
+  NotificationBell,
+  Pressable,
+  type SheetModalHandle,
+  Typography,
+  useSafeAreaInsets,
+} from "@/components";
+import { radii } from "@/constants";
 import { useAuthCheckNavigation } from "@/hooks";
-import { appPlatform, systemVersion } from "@/platform/app";
 import { useUserRegionStore, useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { RegionSelector } from "./RegionSelector";
 import { useRegionHere } from "./useRegionHere";
-
-const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
-
-/** Older phones are too slow to blur what scrolls by. */
-const canBlur = appPlatform === "ios" || systemVersion() > 11;
 
 const BAR_HEIGHT = 52;
 
@@ -38,7 +39,6 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
   const user = useUserStore((state) => state.user);
   const selector = useRef<SheetModalHandle>(null);
   const { isPermitted, showPermissionDeniedAlert } = useRegionHere();
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   const chooseRegion = () => {
     sendClick(customHomeEventCategories.HOME_TOWNSETTING_BTN);
@@ -49,19 +49,8 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
 
   return (
     <>
-      <View style={[styles.header, { height }, !canBlur && styles.solid]}>
-        {canBlur && (
-          <>
-            <AnimatedBlurView
-              tint="light"
-              intensity={24}
-              blurMethod="dimezisBlurViewSdk31Plus"
-              blurTarget={feed}
-              style={[StyleSheet.absoluteFill, fade]}
-            />
-            <Animated.View style={[StyleSheet.absoluteFill, styles.veil, fade]} />
-          </>
-        )}
+      <View style={[styles.header, { height }]}>
+        <HeaderBlur opacity={opacity} behind={feed} />
         <View style={styles.bar}>
           <Pressable onPress={chooseRegion} accessibilityHint="동네 바꾸기" style={styles.region}>
             <Typography variant="H5_B" color="GRAY11" numberOfLines={1} style={styles.name}>
@@ -99,9 +88,6 @@ export const BlurHeader = ({ opacity, feed }: Props) => {
 
 const styles = StyleSheet.create({
   header: { position: "absolute", top: 0, left: 0, right: 0, justifyContent: "flex-end" },
-  /** Keeps the controls readable, whatever scrolls by. */
-  veil: { backgroundColor: "rgba(248, 248, 248, .7)" },
-  solid: { backgroundColor: colors.GRAY1 },
   bar: { flexDirection: "row", alignItems: "center", gap: 14, height: BAR_HEIGHT, paddingHorizontal: 20 },
   region: { flex: 1, flexDirection: "row", alignItems: "center", gap: 2, minHeight: 44 },
   name: { flexShrink: 1 },
