@@ -60,6 +60,9 @@ const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<D
 
 /** After how many deeds an entry was last read. */
 const readAfter = new Map<string, number>();
+queryClient.getQueryCache().subscribe(({ type, query }) => {
+  if (type === "removed") readAfter.delete(query.queryHash);
+});
 
 /** An answer without its data is a failure: the query library would tell the user so in its own words. */
 const noteRead =
