@@ -31,8 +31,8 @@ export const FocusTrap = ({ isPassable = false, onReachBelow, backdrop, children
       return () => void (document.activeElement === document.body && focusOrigin(trap));
     }
     traps.push(trap);
-    // Whoever is quick already writes in it.
-    if (!trap.contains(before)) trap.focus({ preventScroll: true });
+    // Whoever is quick already writes in it. Without a focus it is the whole page that has it.
+    if (before === document.body || !trap.contains(before)) trap.focus({ preventScroll: true });
 
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== "Tab" || traps.at(-1) !== trap) return;
