@@ -4,6 +4,7 @@ export { useEvent } from "@/platform/useEvent";
 export * from "./partnerApps";
 export * from "./screenEvents";
 export * from "./useAppState";
+export * from "./useAsOfNow";
 export * from "./useAuthCheckNavigation";
 export * from "./useBackPressExitApp";
 export * from "./useBackStep";

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, useWindowDimensions, View, type ViewStyle } from "react-native";
 
 import { colors, strings } from "@/constants";
+import { useAsOfNow } from "@/hooks/useAsOfNow";
 import { type Media, type MediaEntry, mediaOf } from "@/models";
 import { formatCurrency, getSomeTimeAgo, joinWithDots } from "@/utils";
 
@@ -78,13 +79,14 @@ export const CommentItem = ({
   onPressMedia,
   style,
 }: Props) => {
+  const writtenAgo = useAsOfNow(() => getSomeTimeAgo(createdAt));
   return (
     <View style={[styles.row, style]}>
       <Avatar url={profileMedia?.mediumFullUrl} size={32} />
       <View style={styles.column}>
         <View style={styles.heading}>
           <Typo type="BODY8" numberOfLines={1} style={styles.writer}>
-            {joinWithDots(nickname || strings.EXIT_USER, getSomeTimeAgo(createdAt))}
+            {joinWithDots(nickname || strings.EXIT_USER, writtenAgo)}
           </Typo>
           <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />
         </View>

@@ -1,6 +1,7 @@
 import type { ConfigType } from "dayjs";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
+import { useAsOfNow } from "@/hooks/useAsOfNow";
 import { getSomeTimeAgo } from "@/utils/time";
 
 import { Icon } from "../primitives/Icon";
@@ -31,44 +32,47 @@ export const CommunityProfile = ({
   createdDate,
   onPressMore,
   ...badges
-}: Props) => (
-  <View>
-    <CommunityProfileBadges {...badges} />
-    <View style={styles.row}>
-      <Avatar url={profileImage} size={36} />
-      <View style={styles.column}>
-        <View style={styles.line}>
-          <Typography variant="H10_B" color="GRAY11" numberOfLines={1} style={styles.nickname}>
-            {nickname}
+}: Props) => {
+  const writtenAgo = useAsOfNow(() => getSomeTimeAgo(createdDate));
+  return (
+    <View>
+      <CommunityProfileBadges {...badges} />
+      <View style={styles.row}>
+        <Avatar url={profileImage} size={36} />
+        <View style={styles.column}>
+          <View style={styles.line}>
+            <Typography variant="H10_B" color="GRAY11" numberOfLines={1} style={styles.nickname}>
+              {nickname}
+            </Typography>
+            {isWriter ? (
+              <Icon name="WRITER_BADGE" style={styles.writer} />
+            ) : (
+              !!spotGroupName && (
+                <TouchableOpacity
+                  activeOpacity={0.5}
+                  disabled={!onPressSpotGroup}
+                  onPress={onPressSpotGroup}
+                  hitSlop={12}
+                  accessibilityRole={onPressSpotGroup && "link"}
+                  style={styles.spotGroup}
+                >
+                  <Icon name="TAB_BAR_MISSION" size={16} color="GRAY5" />
+                  <Typography variant="BODY9" color="GRAY8" numberOfLines={1} style={styles.spotGroupName}>
+                    {spotGroupName}
+                  </Typography>
+                </TouchableOpacity>
+              )
+            )}
+          </View>
+          <Typography variant="BODY9" color="GRAY6" mt={2}>
+            {writtenAgo}
           </Typography>
-          {isWriter ? (
-            <Icon name="WRITER_BADGE" style={styles.writer} />
-          ) : (
-            !!spotGroupName && (
-              <TouchableOpacity
-                activeOpacity={0.5}
-                disabled={!onPressSpotGroup}
-                onPress={onPressSpotGroup}
-                hitSlop={12}
-                accessibilityRole={onPressSpotGroup && "link"}
-                style={styles.spotGroup}
-              >
-                <Icon name="TAB_BAR_MISSION" size={16} color="GRAY5" />
-                <Typography variant="BODY9" color="GRAY8" numberOfLines={1} style={styles.spotGroupName}>
-                  {spotGroupName}
-                </Typography>
-              </TouchableOpacity>
-            )
-          )}
         </View>
-        <Typography variant="BODY9" color="GRAY6" mt={2}>
-          {getSomeTimeAgo(createdDate)}
-        </Typography>
+        {onPressMore && <IconButton name="MORE" size={20} label="더보기 메뉴" onPress={onPressMore} />}
       </View>
-      {onPressMore && <IconButton name="MORE" size={20} label="더보기 메뉴" onPress={onPressMore} />}
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },

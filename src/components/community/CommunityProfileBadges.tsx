@@ -1,6 +1,7 @@
 import type { Dayjs } from "dayjs";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
+import { useAsOfNow } from "@/hooks/useAsOfNow";
 import { endOfDay, now } from "@/utils";
 
 import { Icon } from "../primitives/Icon";
@@ -40,6 +41,7 @@ export const CommunityProfileBadges = ({
   isTopFixed,
   onPressSubject,
 }: ProfileBadgesProps) => {
+  const bounty = useAsOfNow(() => badgeStatus && bountyLabel(badgeStatus));
   if (!subjectTitle) return null;
   return (
     <View style={styles.row}>
@@ -52,7 +54,7 @@ export const CommunityProfileBadges = ({
       >
         <ProfileBadge label={subjectTitle} />
       </TouchableOpacity>
-      {badgeStatus && <ProfileBadge colorScheme="point" point={badgeStatus.point} label={bountyLabel(badgeStatus)} />}
+      {badgeStatus && <ProfileBadge colorScheme="point" point={badgeStatus.point} label={bounty} />}
       {isTopFixed && (
         <View style={styles.pin}>
           <Icon name="PUSH_PIN" size={16} />

@@ -73,6 +73,13 @@ describe("the points of a post", () => {
     await render(<CommunityProfileBadges subjectTitle="해주세요" badgeStatus={status} />);
     expect(screen.getByText(label)).toBeTruthy();
   });
+
+  test("come to their end while they are on show", async () => {
+    const status = { point: 500, pointReceived: false, endDate: dayjs("2026-05-10") };
+    await render(<CommunityProfileBadges subjectTitle="해주세요" badgeStatus={status} />);
+    await act(async () => void jest.advanceTimersByTime(4 * 3_600_000));
+    expect(screen.getByText(" 종료")).toBeTruthy();
+  });
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Avatar, IconButton, Typography } from "@/components";
 import { strings } from "@/constants";
+import { useAsOfNow } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useUserStore } from "@/stores";
 import { getRecentTimeOrDate, joinWithDots } from "@/utils";
@@ -17,6 +18,7 @@ type Props = { comment: StoreSpot.Comment; onPressMore: () => void };
 /** A review with the owner's reply. Its writer can change it. */
 export const Comment = ({ comment, onPressMore }: Props) => {
   const { author, createdAt, images, body } = comment;
+  const writtenAt = useAsOfNow(() => getRecentTimeOrDate(createdAt));
   const isMine = useUserStore(({ user }) => !!user && author?.id === user.id);
   return (
     <View style={styles.column}>
@@ -25,7 +27,7 @@ export const Comment = ({ comment, onPressMore }: Props) => {
         <View style={styles.texts}>
           <View style={styles.heading}>
             <Typography variant="BODY8" color="GRAY8" numberOfLines={1} style={styles.writer}>
-              {joinWithDots(author?.nick ?? strings.EXIT_USER, getRecentTimeOrDate(createdAt))}
+              {joinWithDots(author?.nick ?? strings.EXIT_USER, writtenAt)}
             </Typography>
             {isMine && <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />}
           </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { requestLikeComment, requestUnlikeComment } from "@/api";
 import { Avatar, Icon, IconButton, LikeButton, Pressable, ReadMoreTypography, Typography } from "@/components";
 import { strings } from "@/constants";
+import { useAsOfNow } from "@/hooks";
 import { type PersonalSpot, SharedSpot } from "@/models";
 import { changeRow, queryKeys, sharedSpotCommentQuery } from "@/query";
 import { useUserStore } from "@/stores";
@@ -27,6 +28,7 @@ type Props = {
 
 export const Comment = ({ comment, region, isClosed = false, onPressMore, onOpen }: Props) => {
   const { body, createdAt } = comment;
+  const writtenAt = useAsOfNow(() => getRecentTimeOrDate(createdAt));
   const user = useUserStore((state) => state.user);
   const author = "author" in comment ? comment.author : user;
   const images = "images" in comment ? comment.images : [];
@@ -36,7 +38,7 @@ export const Comment = ({ comment, region, isClosed = false, onPressMore, onOpen
       <View style={styles.column}>
         <View style={styles.heading}>
           <Typography variant="BODY8" color="GRAY8" numberOfLines={1} style={styles.writer}>
-            {joinWithDots(author?.nick || strings.EXIT_USER, region, getRecentTimeOrDate(createdAt))}
+            {joinWithDots(author?.nick || strings.EXIT_USER, region, writtenAt)}
           </Typography>
           {!isClosed && <IconButton name="MORE" label="더보기 메뉴" onPress={onPressMore} />}
         </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Button, Icon, IconButton, Pressable, ReadMoreTypography, Typography } from "@/components";
 import { strings } from "@/constants";
+import { useAsOfNow } from "@/hooks";
 import { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { OwnerReply } from "@/places/sections/OwnerReply";
@@ -14,6 +15,7 @@ type Props = { review: StoreSpot.Comment; onPressMore: () => void; onPressDelete
 /** A review under the name of its store. Where that has closed, it can only be taken away. */
 export const Review = ({ review, onPressMore, onPressDelete }: Props) => {
   const { store, createdAt, images, body, author } = review;
+  const writtenAt = useAsOfNow(() => getRecentTimeOrDate(createdAt, 29));
   const navigation = useScreenNavigation();
   const isMine = useUserStore(({ user }) => !!user && author?.id === user.id);
   const isClosed =
@@ -36,7 +38,7 @@ export const Review = ({ review, onPressMore, onPressDelete }: Props) => {
             </Pressable>
           )}
           <Typography variant="BODY8" color={isClosed ? "GRAY4" : "GRAY8"} mt={2}>
-            {getRecentTimeOrDate(createdAt, 29)}
+            {writtenAt}
           </Typography>
         </View>
         {isClosed ? (

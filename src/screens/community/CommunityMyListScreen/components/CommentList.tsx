@@ -4,7 +4,7 @@ import { type PostListRow, requestFetchPost } from "@/api";
 import { orWhenMissing } from "@/api/page";
 import { BusyCover, CommunityMediaCarousel, CommunityProfileBadges, PagedList, Typography } from "@/components";
 import { colors } from "@/constants";
-import { useDialog, useSending } from "@/hooks";
+import { useAsOfNow, useDialog, useSending } from "@/hooks";
 import { mediaOf, toDate } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { getSomeTimeAgo } from "@/utils";
@@ -46,6 +46,7 @@ export const CommentList = ({ isShown }: { isShown: boolean }) => {
 
 const CommentRow = ({ comment, onPress }: { comment: PostListRow; onPress: () => void }) => {
   const { id, body, createdAt, postSubject, postPoint, postMedias } = comment;
+  const writtenAgo = useAsOfNow(() => getSomeTimeAgo(createdAt));
   const mediaUrls = mediaOf(postMedias).flatMap(({ largeFullUrl }) => largeFullUrl ?? []);
   return (
     <TouchableOpacity activeOpacity={0.8} onPress={onPress} accessibilityRole="button" style={styles.row}>
@@ -67,7 +68,7 @@ const CommentRow = ({ comment, onPress }: { comment: PostListRow; onPress: () =>
       {mediaUrls.length > 0 && <CommunityMediaCarousel mediaUrls={mediaUrls} />}
       <View style={styles.bottom}>
         <Typography variant="BODY9" color="GRAY6">
-          {getSomeTimeAgo(createdAt)}
+          {writtenAgo}
         </Typography>
         {postPoint?.receivedPostId === id && <PaidPill point={postPoint.point} />}
       </View>

@@ -4,8 +4,9 @@ import { customRenewalCommunityEventCategories as events, sendClick } from "@/an
 import type { PostListRow } from "@/api";
 import { Avatar, Photo, ProfileBadge, Typography } from "@/components";
 import { colors, strings } from "@/constants";
-import { getSomeTimeAgo } from "@/utils";
+import { useAsOfNow } from "@/hooks";
 import { mediaOf } from "@/models";
+import { getSomeTimeAgo } from "@/utils";
 
 import { labelOf } from "../../shared/labelOf";
 import { fetchSuggestionPosts } from "../../shared/reading";
@@ -36,7 +37,7 @@ export const SuggestionPosts = () => {
 
 const Card = ({ post, onPress }: { post: PostListRow; onPress: () => void }) => {
   const { customer, postMedias, postSubject } = post;
-  const writtenAt = getSomeTimeAgo(post.createdAt);
+  const writtenAt = useAsOfNow(() => getSomeTimeAgo(post.createdAt));
   return (
     <TouchableOpacity activeOpacity={0.8} onPress={onPress} accessibilityRole="button" style={styles.card}>
       <Photo source={mediaOf(postMedias)[0]?.bufferFullUrl} style={styles.picture} />

@@ -20,7 +20,7 @@ import {
   Typography,
 } from "@/components";
 import { colors, MOST_PERSONAL_SPOTS, radii } from "@/constants";
-import { useAuthCheckNavigation, usePersonalSpotsQuery, useRemainTimer } from "@/hooks";
+import { useAsOfNow, useAuthCheckNavigation, usePersonalSpotsQuery, useRemainTimer } from "@/hooks";
 import { daysUntil, MissionDto, SpotType, toDate } from "@/models";
 import { useServerQuery } from "@/query";
 import { tellRegion, useUserRegionStore, useUserStore } from "@/stores";
@@ -148,11 +148,11 @@ const NothingHere = ({ text }: { text: string }) => {
 /** Counts the last day down; before that it names the day of the change. */
 const RankingNotice = ({ end }: { end: Dayjs }) => {
   const { remainTime, start, stop } = useRemainTimer(true);
-  const days = daysUntil(end);
+  const days = useAsOfNow(() => daysUntil(end));
   useEffect(() => {
-    if (daysUntil(end) <= 1) start(end);
+    if (days <= 1) start(end);
     return stop;
-  }, [end, start, stop]);
+  }, [days, end, start, stop]);
   return (
     <View style={styles.notice}>
       <Typography variant="H10_M" color="MAIN5" textAlign="center">
