@@ -44,6 +44,15 @@ test("the thirtieth check-in pays, stamps and brings a ticket, all seen without 
   await control.post("give-reward", { type: "CHECK_IN_STAMP" });
   await openScreen(page, "CheckInStamp");
   await expect(page.getByText("현재 보유한 생성권 : 총 2회")).toBeVisible();
+  await page.getByRole("button", { name: "다음에" }).click();
+
+  // The next stamp is the first on a new board, though the last page of the old one is still known.
+  await openScreen(page, "SharedSpot", { id: spotIds.golden });
+  await checkIn(page).click();
+  await page.getByText("체크인 스탬프 보기").click();
+  await expect(page.getByText("31회차 성공")).toBeVisible();
+  await page.getByRole("button", { name: "다음에" }).click();
+  await expect(page.getByText("2", { exact: true })).toBeInViewport();
 });
 
 test("a refused check-in says why, and works once its reason has gone", async ({

@@ -41,7 +41,9 @@ export const CheckInStamps = ({ rewards, updatedAt }: Props) => {
   const sheet = useRef<SheetModalHandle<Reward>>(null);
   const pages = pagesOf(rewards);
   const openingPage = lastFilledOf(pages);
-  const [page, setPage] = useState(0);
+  /** What is known already opens there at once: the pager can't turn round while it moves. */
+  const [firstPage] = useState(openingPage);
+  const [page, setPage] = useState(firstPage);
 
   // Each answer leads to the newest stamp.
   useEffect(() => {
@@ -56,6 +58,7 @@ export const CheckInStamps = ({ rewards, updatedAt }: Props) => {
           ref={carousel}
           data={pages}
           loop={false}
+          defaultIndex={firstPage}
           style={{ width, height: width / PAGE_RATIO }}
           onConfigurePanGesture={swipeSideways}
           onProgressChange={(progress) => setPage(Math.round(progress) % pages.length)}
