@@ -202,7 +202,7 @@ const expoModules = {
     removeWatchAsync: done,
     hasStartedLocationUpdatesAsync: async () => false,
   },
-  ExpoTaskManager: { isAvailableAsync: async () => true },
+  ExpoTaskManager: { EVENT_NAME: "execute", isAvailableAsync: async () => true, notifyTaskFinishedAsync: done },
   ExponentImagePicker: { getCameraPermissionsAsync: permission, requestCameraPermissionsAsync: permission },
   ExpoNotificationPermissionsModule: { getPermissionsAsync: permission, requestPermissionsAsync: permission },
   ExpoNotificationsHandlerModule: { handleNotificationAsync: done },

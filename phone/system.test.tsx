@@ -1,6 +1,7 @@
 import { screen } from "@testing-library/react-native";
 
 import { appPlatform } from "@/platform/app";
+import "@/platform/background";
 import { getCurrentPosition, watchPosition } from "@/platform/location";
 import { checkPermission } from "@/platform/permissions";
 
@@ -49,6 +50,16 @@ test("a position that is being watched serves at once, unless it is a rough one"
     expect(phone.calls.filter(([name]) => name === "ExpoLocation.getCurrentPositionAsync")).toHaveLength(newReadings);
     stop();
   }
+});
+
+test("behind other apps an iPhone knows the position by the task that keeps it awake", async () => {
+  if (appPlatform === "android") return;
+  const coords = { ...phone.position, latitude: 37.6, accuracy: 10 };
+  phone.tell("ExpoTaskManager", "execute", {
+    data: { locations: [{ coords: phone.position }, { coords, timestamp: Date.now() }] },
+    executionInfo: { taskName: "keep-running" },
+  });
+  await expect(getCurrentPosition()).resolves.toEqual(coords);
 });
 
 test("the camera reads a code", async () => {

@@ -4,11 +4,18 @@ import BackgroundService from "react-native-background-actions";
 
 import { appPlatform } from "../app";
 import { notPermitted } from "../location/failures";
+import { rememberWatched } from "../location/watched";
 import type { Background } from "./types";
 
-/** iOS lets the app's code run on behind others only as long as it follows the position; what it hears is not used. */
+/**
+ * iOS lets the app's code run on behind others only as long as it follows the position, and there tells it to this task
+ * alone: whatever else asks for the position waits until the app is in front.
+ */
 const KEEP_AWAKE_TASK = "keep-running";
-TaskManager.defineTask(KEEP_AWAKE_TASK, async () => {});
+TaskManager.defineTask<{ locations?: Location.LocationObject[] }>(KEEP_AWAKE_TASK, async ({ data }) => {
+  const reading = data.locations?.at(-1);
+  if (reading) rememberWatched(reading);
+});
 
 const keepRunning = async () => {
   if (appPlatform === "android") return;

@@ -5,6 +5,7 @@ import { notExact, notFound, notPermitted } from "./failures";
 import { inTime } from "./inTime";
 import { isRough } from "./isRough";
 import type { Location as LocationCapability } from "./types";
+import { recentlyWatched, rememberWatched } from "./watched";
 
 export type { Position } from "./types";
 
@@ -13,17 +14,6 @@ export type { Position } from "./types";
  * the phone's location on; on Android that question pauses the app, which starts its watch anew and so asks for ever.
  */
 const exactly = { accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: false };
-
-/** How old, in ms, and how rough, in metres, a watched position may be to stand for a new one. */
-const RECENT = 10_000;
-const EXACT_ENOUGH = 100;
-
-let watched: Location.LocationObject | undefined;
-
-const recentlyWatched = () => {
-  if (!watched || Math.abs(Date.now() - watched.timestamp) > RECENT) return undefined;
-  return (watched.coords.accuracy ?? Infinity) <= EXACT_ENOUGH ? watched.coords : undefined;
-};
 
 export const getCurrentPosition: LocationCapability["getCurrentPosition"] = async () => {
   const permission = await Location.getForegroundPermissionsAsync();
@@ -38,7 +28,7 @@ export const getCurrentPosition: LocationCapability["getCurrentPosition"] = asyn
 
 export const watchPosition: LocationCapability["watchPosition"] = (listener) => {
   const watch = Location.watchPositionAsync({ ...exactly, distanceInterval: 1 }, (reading) => {
-    watched = reading;
+    rememberWatched(reading);
     listener(reading.coords);
   });
   watch.catch(() => {});
