@@ -57,6 +57,18 @@ test("a played chance is gone, and what it won stands in the balance and its his
   await expect(requestReceiveReward({ rewardId: chance.id })).rejects.toMatchObject({ statusCode: 400 });
 });
 
+test("a golden chance ends with the day after", async () => {
+  await service.signIn("newcomer");
+  await service.control("set-clock", { time: "2026-12-31T08:00:00+09:00" });
+  await service.control("give-reward", { type: "GOLDEN" });
+  const countAt = async (time: string) => {
+    await service.control("set-clock", { time });
+    return (await requestFetchRewardList({ rewardType: Reward.Type.GOLDEN, rewardStatus: Reward.Status.READY })).count;
+  };
+  expect(await countAt("2027-01-01T23:59:00+09:00")).toBe(1);
+  expect(await countAt("2027-01-02T00:00:01+09:00")).toBe(0);
+});
+
 test("each day brings one puzzle piece, the last of a board more points, and a missed day a new board", async () => {
   await service.signIn("rich");
   const before = await totalPoint();

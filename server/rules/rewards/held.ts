@@ -1,7 +1,7 @@
 import type { PlayRow } from "@/api/rewards";
 import type { RewardRow } from "@/models";
 
-import { DAY, now } from "../../clock";
+import { DAY, koreanDay, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
@@ -24,6 +24,12 @@ export const heldRewardRow = ({ id, type, createdAt }: HeldReward): RewardRow =>
   createdAt,
 });
 
+/** A golden chance lasts until the midnight that ends the next day, everything else for some months. */
+const endOf = (type: RewardKind, at: Date) =>
+  type === "GOLDEN"
+    ? new Date(`${koreanDay(new Date(at.getTime() + 2 * DAY))}T00:00:00+09:00`)
+    : new Date(at.getTime() + 90 * DAY);
+
 type Grant = { type: RewardKind; spotActivityId?: number; prize?: number; at?: Date };
 
 export const giveReward = (world: World, customer: Customer, grant: Grant): HeldReward => {
@@ -33,7 +39,7 @@ export const giveReward = (world: World, customer: Customer, grant: Grant): Held
     customerId: customer.id,
     type: grant.type,
     createdAt: at.toISOString(),
-    expiredAt: new Date(at.getTime() + 90 * DAY).toISOString(),
+    expiredAt: endOf(grant.type, at).toISOString(),
     isUsed: false,
     spotActivityId: grant.spotActivityId ?? null,
     prize: grant.prize,

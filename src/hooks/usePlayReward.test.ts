@@ -1,0 +1,35 @@
+import { renderHook } from "@testing-library/react-native";
+
+import {
+  AppError,
+  type PointHistoryRow,
+  requestFetchRewardList,
+  requestPointHistories,
+  requestReceiveReward,
+} from "@/api";
+import { Reward } from "@/models";
+
+import { usePlayReward } from "./usePlayReward";
+
+jest.mock("@/api/rewards", () => ({
+  requestFetchRewardList: jest.fn(),
+  requestPointHistories: jest.fn(),
+  requestReceiveReward: jest.fn(),
+}));
+
+const MINUTE = 60_000;
+
+test.each([
+  ["was played, though the answer was lost, brings what was won", 0, { point: 500, totalPoint: 900 }],
+  ["had been played elsewhere or had run out brings nothing", 5 * MINUTE, { message: "이미 끝난 기회예요." }],
+])("a chance that %s", async (_, age, expected) => {
+  const refusal = AppError.of({ statusCode: 400, message: "이미 끝난 기회예요." });
+  jest.mocked(requestReceiveReward).mockRejectedValue(refusal);
+  jest.mocked(requestFetchRewardList).mockResolvedValue({ rows: [] });
+  const createdAt = new Date(Date.now() - age).toISOString();
+  const win = { value: 500, totalPoint: 900, createdAt } as PointHistoryRow;
+  jest.mocked(requestPointHistories).mockResolvedValue({ rows: [win], nextPage: 2, isLast: true });
+
+  const { result } = await renderHook(() => usePlayReward(Reward.Type.SINGLE));
+  expect(await result.current(1).catch((failure: unknown) => failure)).toMatchObject(expected);
+});
