@@ -6,7 +6,7 @@ import { currentAppState, onAppState } from "@/platform/appState";
 import { checkPermission } from "@/platform/permissions";
 import { getFcmToken, onForegroundMessage, showNotification } from "@/platform/push";
 import { useEvent } from "@/platform/useEvent";
-import { useServerQuery } from "@/query";
+import { outdate, queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { notificationChannelInfo } from "./push";
@@ -42,7 +42,12 @@ export const useNotification = () => {
   }, [returnToFront]);
 
   useEffect(
-    () => onForegroundMessage((message) => void showNotification(message, notificationChannelInfo.id).catch(() => {})),
+    () =>
+      onForegroundMessage((message) => {
+        void showNotification(message, notificationChannelInfo.id).catch(() => {});
+        // There is one more in the inbox, too.
+        void outdate([queryKeys.notifications, queryKeys.inbox]);
+      }),
     [],
   );
 };

@@ -41,7 +41,9 @@ export const queryKeys = {
   missionComments: "requestFetchMissionComments",
   missionCommentsWithCustomer: "requestFetchMissionCommentsWithCustomer",
   missionComment: "requestFetchMissionComment",
+  /** Those that the bell counts, and the inbox. */
   notifications: "newestNotifications",
+  inbox: "notifications",
   /** The reservation or ride that the shell watches. */
   plusParkingStatus: "requestFetchPlusParkingStatus",
   needAgreeTerms: "requestFetchNeedAgreeTerms",

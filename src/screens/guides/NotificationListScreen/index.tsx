@@ -4,7 +4,7 @@ import { pageOf, requestFetchPushAlarms, requestUpdatePushAlarms } from "@/api";
 import { PagedList, Placeholder, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useDialog, useEvent } from "@/hooks";
-import { usePagedQuery } from "@/query";
+import { queryKeys, usePagedQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { NotificationItem } from "./components/NotificationItem";
@@ -20,7 +20,7 @@ export default function NotificationListScreen() {
   const { tellFailure } = useDialog();
   const { openNotification, refetchChances } = useOpenNotification();
   const query = usePagedQuery({
-    key: "notifications",
+    key: queryKeys.inbox,
     queryFn: fetchPage,
     retry: false,
     onFetched: () => void requestUpdatePushAlarms().catch(() => {}),
