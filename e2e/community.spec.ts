@@ -35,6 +35,8 @@ const isNewPost = ({ method, path }: { method: string; path: string }) =>
   method === "POST" && path.endsWith("/customers/posts");
 /** A post of the seed, by "샛강지킴이". */
 const BUSY_POST = 5001;
+/** One by "여의도산책러", who is "rich". */
+const OWN_POST = 5013;
 /** The service carries out the next call, but a gateway on the way gives up. */
 const lostAnswer = { method: "post", path: "/customers/posts", carryOut: true, status: 502 };
 
@@ -179,6 +181,17 @@ test("a push leads to a comment far down, and on the way back everything stands 
   await expect.poll(async () => Math.abs((await post.boundingBox())!.y - place!.y)).toBeLessThan(5);
 });
 
+test("what a push tells while the app is in front counts at the bell at once", async ({ page, request, openApp }) => {
+  await openApp({ as: "rich" });
+  await openCommunity(page);
+  const bell = (count: number) =>
+    page.getByRole("button", { name: `알림, 읽지 않음 ${count}` }).filter({ visible: true });
+  await expect(bell(1)).toBeVisible();
+  await postAs(request, { parentPostId: OWN_POST, body: "지금 켜져 있어요" });
+  await page.evaluate(() => window.orvesta?.receivePush?.({ id: "1", title: "커뮤니티", data: { linkTo: "Post" } }));
+  await expect(bell(2)).toBeVisible();
+});
+
 test("a post's place is found on the map, and what was written isn't left by mistake", async ({ page, openApp }) => {
   await openApp({ as: "rich" });
   await openCommunity(page);
@@ -245,7 +258,12 @@ test("what is being written outlasts a push and stays with its own post, and a l
   await expect(tab).toBeVisible();
 });
 
-test("a post that was taken away has gone from every list", async ({ page, request, openApp }) => {
+test("a post that was taken away has gone from every list, and with it what was being written under it", async ({
+  page,
+  request,
+  openApp,
+  control,
+}) => {
   await postAs(request, { body: "분수대에서 만나요", postSubjectId: 3, spotGroupId: spotIds.golden });
   await openApp({ as: "newcomer" });
   await openCommunity(page);
@@ -263,4 +281,13 @@ test("a post that was taken away has gone from every list", async ({ page, reque
   await page.keyboard.press("Escape");
   await expect(page.getByText("전체 글")).toBeVisible();
   await expect(post).toHaveCount(0);
+
+  await open(page, "Post", { id: BUSY_POST });
+  await page.getByRole("textbox", { name: "샛강지킴이님에게 댓글 남기기" }).fill("다행이에요");
+  await control.post("blind-post", { id: BUSY_POST });
+  await press(page, "보내기");
+  await press(page, "확인");
+  await expect(page.getByText("앗! 존재하지 않는 게시글이에요.")).toBeVisible();
+  await press(page, "뒤로");
+  await expect(page.getByText("전체 글")).toBeVisible();
 });

@@ -15,7 +15,8 @@ export const useReply = ({ comment }: { comment?: MissionComment }) => {
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<unknown>();
   useLeaveQuestion({
-    isChanged: text !== "",
+    // With a comment that has gone its replies are lost already.
+    isChanged: comment !== undefined && text !== "",
     title: "다음에 글을 남길까요?",
     description: "지금까지 쓴 내용은 저장되지 않아요",
   });

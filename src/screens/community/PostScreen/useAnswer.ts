@@ -48,7 +48,8 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<number>();
   useLeaveQuestion({
-    isChanged: photos.length > 0 || Object.values(texts).some(Boolean),
+    // With a post that has gone its answers are lost already.
+    isChanged: post !== undefined && (photos.length > 0 || Object.values(texts).some(Boolean)),
     title: "다음에 글을 남길까요?",
     description: "지금까지 쓴 내용은 저장되지 않아요",
   });
