@@ -35,6 +35,14 @@ const seedOffers = (world: World) => {
   known.pointPicture = designed(world, pointPictures.puzzle);
 };
 
+/** Everybody has the badge for joining, and was told of it then. */
+const seedWelcomeBadges = (world: World) => {
+  for (const customer of world.customers.all) {
+    advanceBadge(world, customer, "sign-up");
+    world.rewards.badges.progressOf(customer, "sign-up").isShown = true;
+  }
+};
+
 /** A week of attendance that today's piece completes, badges in every state, coupons, and chances to play. */
 const seedRich = (world: World, customer: Customer) => {
   const { badges, puzzles: known, tutorials } = world.rewards;
@@ -44,10 +52,9 @@ const seedRich = (world: World, customer: Customer) => {
   giveReward(world, customer, { type: "SINGLE", prize: 500 });
   giveReward(world, customer, { type: "GOLDEN", prize: 3000 });
 
-  advanceBadge(world, customer, "sign-up");
   advanceBadge(world, customer, "kick-scooter-cleanup-king", 5);
   advanceBadge(world, customer, "row-charge-parking", 3);
-  for (const key of ["sign-up", "regular-spot", "spot-explorer", "row-charge-parking"] as const) {
+  for (const key of ["regular-spot", "spot-explorer", "row-charge-parking"] as const) {
     badges.progressOf(customer, key).isShown = true;
   }
   badges.progressOf(customer, "regular-spot").isExchanged = true;
@@ -55,6 +62,7 @@ const seedRich = (world: World, customer: Customer) => {
 
 export const seedRewards: Seeder = (world, seed) => {
   seedOffers(world);
+  seedWelcomeBadges(world);
   if (seed === "quiet") return;
   seedBanners(world);
   seedRich(world, world.customers.byId(people.rich)!);
