@@ -106,6 +106,21 @@ test("a check-in that can't be made says why, and may be tried again", async ({
   await expect(page.getByText("근처에 체크인 가능한 스팟이 없어요")).toBeVisible();
 });
 
+test("who comes up from the underground checks in where they stand, though no watch has told yet", async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  // Here only a place of the user's own is in reach.
+  const gym = { latitude: 37.527682, longitude: 126.924562, accuracy: 10 };
+  await page.evaluate((coords) => {
+    navigator.geolocation.getCurrentPosition = (take) => take({ coords } as GeolocationPosition);
+  }, gym);
+  await checkInButton(page).click();
+  await expect(page.getByText("체크인 성공!")).toBeVisible();
+});
+
 test("without the permission the map stays where it starts and asks for the settings", async ({ page, openApp }) => {
   await openApp({ as: "rich", phone: { permissions: { location: "blocked" } } });
   // The home tab asks first, then the map.

@@ -33,23 +33,23 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
   const { tellFailure } = useDialog();
   const [isLocating, setIsLocating] = useState(false);
   const [isCheckingIn, setIsCheckingIn] = useState(false);
-  /** Stands in for a watched position that is slow to come. */
-  const [freshLocation, setFreshLocation] = useState<Position>();
+  /** Where a press has found the user. It counts until the watch tells another place, which it may do late or not at all. */
+  const [found, setFound] = useState<{ position: Position; insteadOf?: Position }>();
 
   /** Where the user stands, for as long as the map holds the places of somewhere else. */
   const [spotsHere, setSpotsHere] = useState<{ rows: MapElements.SpotRow[]; insteadOf: MapElements.SpotRow[] }>();
 
-  const here = location ?? freshLocation;
+  const here = found && found.insteadOf === location ? found.position : location;
   const rows = spotsHere?.insteadOf === loadedSpots ? spotsHere.rows : loadedSpots;
   const candidates = here ? getCanCheckInSpots(here, rows) : [];
 
-  const checkIn = useSingleFlight(async (spot: MapSpot) => {
+  const checkIn = useSingleFlight(async (spot: MapSpot, position: Position | undefined = here) => {
     if (!isFocused) return;
     sendClick(customMapEventCategories.MAP_CHECKIN_CHECKIN_BTN);
     selector.current?.close();
     setIsCheckingIn(true);
     try {
-      await sendCheckIn(spot, here ?? (await getCurrentPosition()));
+      await sendCheckIn(spot, position ?? (await getCurrentPosition()));
     } catch (failure) {
       tellFailure(checkInFailure(failure));
     }
@@ -63,13 +63,13 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
   });
   const offer = useEvent((position: Position, around: MapElements.SpotRow[]) => {
     if (!isFocused) return;
-    setFreshLocation(position);
+    setFound({ position, insteadOf: location });
     setSpotsHere({ rows: around, insteadOf: loadedSpots });
     const spots = getCanCheckInSpots(position, around);
     if (!spots.some(({ canGetBenefit }) => canGetBenefit)) {
       tell(isVague(position) ? `${weakSignal.title}\n${weakSignal.description}` : NO_SPOT_MESSAGE);
     } else if (spots.length === 1) {
-      checkIn(spots[0]);
+      checkIn(spots[0], position);
     } else {
       selector.current?.present();
       sendView(customCheckInEventCategories.map_checkin_multi_modal);
