@@ -87,6 +87,11 @@ test("a kickboard that is reserved, ridden and parked in time pays, also when th
   await control.post("dock");
   await expect(heading(page, /1,500P 획득했어요/)).toBeVisible(IN_TIME);
   await button(page, "지도로 이동").click();
+  const countReadings = async () => (await control.received()).filter(({ path }) => path.endsWith("/new-map")).length;
+  await expect.poll(countReadings).toBeGreaterThan(0);
+  await page.waitForTimeout(1500);
+  expect(await countReadings(), "the map rests once it is read").toBeLessThan(5);
+
   await page.getByRole("tab", { name: "홈" }).click();
   // The stake has come back, and the reward with it.
   await expect(page.getByText("13,840", { exact: true })).toBeVisible();

@@ -18,7 +18,9 @@ const customerPosition = ({ latitude, longitude }: Location) => ({ customerLat: 
 
 /** Joins the mission; does nothing for whoever has joined. */
 export const requestCreatePlusUser = async (): Promise<void> => {
-  await requestBody({ method: "post", url: "/rozode-vuzed-plus/customer/registApplicant", requestBody: {} });
+  const url = "/rozode-vuzed-plus/customer/registApplicant";
+  // Each read of the map sends it: as a deed it would call for the next one.
+  await requestBody({ method: "post", url, requestBody: {}, isInPlace: true });
 };
 
 // The driving licence
