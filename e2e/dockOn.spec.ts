@@ -111,6 +111,22 @@ test("a golden kickboard brings a draw, which Home offers until it is played", a
   await expect(offer).toBeHidden();
 });
 
+test("a push that leads to the draw before the clock has noticed ends the walk, too", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await toTimer({ page, control, openApp }, "rich");
+  await control.post("dock");
+  await tapPush(page, { linkTo: "GoldenChanceRandomPoint" });
+  await expect(page.getByText("보유한 기회: 2회")).toBeVisible();
+  await page.waitForTimeout(3500);
+  await pressBack(page);
+  await expect(mapTab(page)).toBeVisible();
+  await page.getByRole("tab", { name: "홈" }).click();
+  await expect(button(page, "랜덤 포인트 기회가 있어요!")).toBeVisible();
+});
+
 test("a phone whose clock is ahead gives the whole three minutes", async ({ page, control, openApp }) => {
   await page.addInitScript(moveDate, 3 * 60_000);
   await toTimer({ page, control, openApp });

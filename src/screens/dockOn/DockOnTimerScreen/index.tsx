@@ -27,7 +27,7 @@ export default function DockOnTimerScreen() {
   );
   const { remainTime, start, stop: stopClock } = useRemainTimer(true);
   const { minutues: minutes, seconds, totalRemainSeconds } = remainTime;
-  const { stop, isStopping } = useVerdict({ activityId: activity.id, device, end, onVerdict: stopClock });
+  const { stop, isStopping, isOver } = useVerdict({ activityId: activity.id, device, end, onVerdict: stopClock });
 
   const isLate = totalRemainSeconds > 0 && totalRemainSeconds <= 60;
   useAnnouncement(isLate && (totalRemainSeconds > 30 ? "마지막 1분이에요" : "마지막 30초예요"));
@@ -39,7 +39,7 @@ export default function DockOnTimerScreen() {
   }, [end, start]);
 
   useDockOnHeader({ event: events.STAND_ONGOING_BACK_BTN });
-  useHeldScreen(true, (leave) => void stop(leave));
+  useHeldScreen(!isOver, (leave) => void stop(leave));
 
   return (
     <View style={styles.screen}>

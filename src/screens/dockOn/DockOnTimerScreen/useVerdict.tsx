@@ -47,11 +47,12 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
   const hasGone = useHasGone();
   const walk = useRef<"running" | "stopping" | "over">("running");
   const [isStopping, setIsStopping] = useState(false);
+  const [isOver, setIsOver] = useState(false);
 
-  const succeed = async ({ referenceCode, reward, pointHistory }: SpotActivityRow) => {
-    useDeviceSheetStore.getState().sheetRef?.close();
-    noteDeed();
-    const user = readCustomer();
+  const succeed = async (
+    { referenceCode, reward, pointHistory }: SpotActivityRow,
+    user: ReturnType<typeof readCustomer>,
+  ) => {
     if (referenceCode === YEONGTONG_LIMIT_EXCEED) {
       return navigation.openOverTabs("DockOnFailure", { dockOnFailureCode: YEONGTONG_LIMIT_EXCEED });
     }
@@ -92,21 +93,26 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     return offerAnotherTry();
   };
 
-  const conclude = async (verdict: Verdict) => {
+  /** What the app itself has to say, such as of a sign-in elsewhere, comes first. */
+  const tell = (step: () => Promise<void>) => whenInFront(() => void alertHasClosed().then(step));
+
+  /** The walk is over at once, also behind another page: that of its reward, which a push may have opened. */
+  const conclude = (verdict: Verdict) => {
     if (verdict.outcome === "left" || walk.current === "over") return;
     walk.current = "over";
+    setIsOver(true);
     onVerdict();
     takeDown();
-    // What the app itself has to say, such as of a sign-in elsewhere, comes first.
-    await alertHasClosed();
-    if (verdict.outcome === "success") return succeed(verdict.activity);
-    if (verdict.outcome === "tooLate") return endTooLate();
-    return fail("zuva를 실패했습니다");
+    if (verdict.outcome === "success") {
+      useDeviceSheetStore.getState().sheetRef?.close();
+      noteDeed();
+      const user = readCustomer();
+      tell(() => succeed(verdict.activity, user));
+    } else tell(() => (verdict.outcome === "tooLate" ? endTooLate() : fail("zuva를 실패했습니다")));
   };
 
   const watch = useEvent(async () => {
-    const verdict = await waitForVerdict(activityId, end, () => walk.current !== "running" || hasGone());
-    whenInFront(() => void conclude(verdict));
+    conclude(await waitForVerdict(activityId, end, () => walk.current !== "running" || hasGone()));
   });
   useEffect(() => void watch(), [watch]);
 
@@ -126,10 +132,10 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     setIsStopping(false);
     sendClick(events.STAND_STOP_POPUP_STOP_BTN);
     // The station may have noticed the kickboard a moment before.
-    if (given?.row.isSuccess) return whenInFront(() => void conclude({ outcome: "success", activity: given.row }));
+    if (given?.row.isSuccess) return conclude({ outcome: "success", activity: given.row });
     walk.current = "over";
     leave();
   };
 
-  return { stop, isStopping };
+  return { stop, isStopping, isOver };
 };
