@@ -1,5 +1,7 @@
-import { screen } from "@testing-library/react-native";
+import { renderAsync as render, screen } from "@testing-library/react-native";
+import { makeMutable } from "react-native-reanimated";
 
+import { HeaderBlur } from "@/components";
 import { appPlatform } from "@/platform/app";
 import "@/platform/background";
 import { getCurrentPosition, watchPosition } from "@/platform/location";
@@ -17,6 +19,11 @@ test("over the light ground of the tabs the clock and the battery are dark", asy
   const styles = phone.calls.flatMap(([name, style]) => (name === "StatusBarManager.setStyle" ? [style] : []));
   // iOS chooses by itself, Android draws them white.
   expect(["dark-content", ...(appPlatform === "ios" ? ["default", undefined] : [])]).toContain(styles.at(-1));
+});
+
+test("a header's blur isn't hidden by its frame, which the fading doesn't reach", async () => {
+  await render(<HeaderBlur opacity={makeMutable(0)} behind={{ current: null }} />);
+  expect(nativeViews("ViewManagerAdapter_ExpoBlur")[0]).toBeVisible();
 });
 
 test("whoever leaves the phone's location switched off isn't asked again and again", async () => {

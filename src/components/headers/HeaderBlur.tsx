@@ -1,7 +1,7 @@
 import { BlurView } from "expo-blur";
 import type { RefObject } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import Animated, { type SharedValue, useAnimatedProps, useAnimatedStyle } from "react-native-reanimated";
 
 import { colors } from "@/constants";
 import { appPlatform, systemVersion } from "@/platform/app";
@@ -19,16 +19,19 @@ type Props = {
 
 /** The ground of a header under which a page scrolls by. */
 export const HeaderBlur = ({ opacity, behind }: Props) => {
+  // Faded by its style the blur would never show on phones: that reaches the inner view only, and its frame would stay as
+  // transparent as it was at first. An intensity of 0 fails on Android.
+  const blur = useAnimatedProps(() => ({ intensity: 1 + 23 * opacity.get() }));
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   if (!canBlur) return <View style={[StyleSheet.absoluteFill, styles.solid]} />;
   return (
     <>
       <AnimatedBlurView
         tint="light"
-        intensity={24}
+        animatedProps={blur}
         blurMethod="dimezisBlurViewSdk31Plus"
         blurTarget={behind}
-        style={[StyleSheet.absoluteFill, fade]}
+        style={StyleSheet.absoluteFill}
       />
       <Animated.View style={[StyleSheet.absoluteFill, styles.veil, fade]} />
     </>
