@@ -211,6 +211,19 @@ test("news, badges and the question for notifications come one after the other",
   await expect(badge).toBeHidden();
 });
 
+test("the news stands back while a tapped push asks a guest to sign in", async ({ page, openApp }) => {
+  await openApp({ withPopups: true });
+  const news = page.getByRole("button", { name: "3일간 보지 않기" });
+  await expect(news).toBeVisible();
+  await page.evaluate(() => window.orvesta?.tapNotification?.({ linkTo: "PointHistory" }));
+  await expect(news).toBeHidden();
+  await page.getByRole("button", { name: "카카오로 로그인" }).click();
+  await page.getByText("김한별").click();
+  await expectScreen(page, "PointHistory");
+  await pressBack(page);
+  await expect(news).toBeVisible();
+});
+
 test("who wants no news has three days of peace", async ({ page, openApp }) => {
   await page.clock.install();
   await openApp({ withPopups: true });

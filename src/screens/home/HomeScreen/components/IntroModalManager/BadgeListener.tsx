@@ -8,6 +8,8 @@ import { type BadgeTemplate, badgeTemplates } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useUserStore } from "@/stores";
 
+import { useIsTabFree } from "./useIsTabFree";
+
 const report = ({ key }: EarnedBadgeRow, action: "view" | "click") =>
   sendCustomDetailEvent({ key: customHomeEventCategories.POPUP_BADGE, action, label: badgeContentType[key] });
 
@@ -21,6 +23,7 @@ type Props = {
 /** Presents the badges that the user has earned since the last time, one by one. */
 export const BadgeListener = ({ disabled = false, onChanged }: Props) => {
   const isFocused = useIsFocused();
+  const isFree = useIsTabFree();
   const userId = useUserStore((state) => state.user?.id);
   const [hasChecked, setHasChecked] = useState(false);
   /** The first one is on display. */
@@ -57,5 +60,7 @@ export const BadgeListener = ({ disabled = false, onChanged }: Props) => {
     void requestUpdateShouldCheckBadge(shown).catch(() => {});
     setBadges(badges.slice(1));
   };
-  return <BadgeRewardModal visible={isActive && !!shown} isMissionComplete badge={shown} onDismiss={dismiss} />;
+  return (
+    <BadgeRewardModal visible={isActive && isFree && !!shown} isMissionComplete badge={shown} onDismiss={dismiss} />
+  );
 };

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 
@@ -9,15 +8,11 @@ import { useEvent } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { storage } from "@/platform/storage";
 import { useServerQuery } from "@/query";
-import {
-  useBottomSheetModalStore,
-  useNotificationReminderSheetStore,
-  useStatesStore,
-  useUserRegionStore,
-} from "@/stores";
+import { useNotificationReminderSheetStore, useStatesStore, useUserRegionStore } from "@/stores";
 import { filterDatasByRegion } from "@/utils";
 
 import { EventPopup, type PopupItem } from "./EventPopup";
+import { useIsTabFree } from "./useIsTabFree";
 
 /** For so long nothing pops up after the user has asked for peace. */
 const PAUSE_DAYS = 3;
@@ -66,8 +61,7 @@ const isPaused = async () => {
 /** Shows the news once after each start of the app. `onChanged` hears whether the next popup may come. */
 export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => void }) => {
   const navigation = useScreenNavigation();
-  const isFocused = useIsFocused();
-  const isSigningIn = useBottomSheetModalStore((state) => state.signInModalVisible);
+  const isFree = useIsTabFree();
   // News for a neighbourhood that is found late waits for whatever else has popped up by then.
   const isReminding = useNotificationReminderSheetStore(({ reminderType }) => reminderType !== "NONE");
   const { items, isSettled } = usePopupItems();
@@ -80,7 +74,7 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
     if (isWanted) setState("open");
     onChanged(!isWanted);
   });
-  const isDue = isSettled && !isSigningIn && !isReminding && state === "waiting";
+  const isDue = isSettled && isFree && !isReminding && state === "waiting";
   useEffect(() => {
     if (isDue) void decide();
   }, [isDue, items.length, decide]);
@@ -92,7 +86,7 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
   };
   const click = (key: string, { type, id }: PopupItem) => sendClick(key, { label: `${type}/${id}` });
 
-  if (state !== "open" || !isFocused || !items.length) return null;
+  if (state !== "open" || !isFree || !items.length) return null;
   return (
     <EventPopup
       items={items}
