@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { spotIds, storeIds } from "../server/seed/placeIds";
+import { moveDate } from "../server/testClock";
 import { expect, test } from "./fixtures";
 
 const openScreen = (page: Page, name: string, params?: object) =>
@@ -36,6 +37,12 @@ test("grapes that were planted at a store are harvested and paid by a check-in a
   await openScreen(page, "SpotHarvestHistory");
   await page.getByRole("button", { name: /^한강공원 버스킹 무대.*심은 포도수\s2개$/ }).click();
   await expect(page.getByText("수확마감 D-7")).toHaveCount(2);
+  // The service answers the same a day later, yet a day less is left.
+  await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+  await control.post("move-clock", { minutes: 24 * 60 });
+  await page.evaluate(moveDate, 24 * 60 * 60_000);
+  await page.evaluate(() => window.orvesta?.setAppState?.("active"));
+  await expect(page.getByText("수확마감 D-6")).toHaveCount(2);
 
   await openScreen(page, "SharedSpot", { id: spotIds.stage });
   await page.getByRole("button", { name: /^체크인하고/ }).click();

@@ -1,14 +1,29 @@
-import { focusManager, onlineManager, QueryClient } from "@tanstack/react-query";
+import { focusManager, onlineManager, QueryClient, replaceEqualDeep } from "@tanstack/react-query";
 
 import { AppError } from "@/api/AppError";
 import { onAppState } from "@/platform/appState";
 import { onConnection } from "@/platform/connection";
+import { koreanDay } from "@/utils/clock";
 
 const MOST_RETRIES = 3;
 
 onlineManager.setEventListener(onConnection);
 // Phones have no page whose visibility the library could read: without this, polls go on behind other apps.
 focusManager.setEventListener((tell) => onAppState((state) => tell(state !== "background")));
+
+const dayOf = new WeakMap<object, string>();
+
+/**
+ * An answer that equals the last one leaves the screens as they are. Not so on a later day: what was "D-3" yesterday has to
+ * be drawn anew.
+ */
+const keepWhatIsEqual = (before: unknown, answer: unknown): unknown => {
+  const today = koreanDay();
+  const isFromEarlier = typeof before === "object" && before !== null && dayOf.get(before) !== today;
+  const kept: unknown = isFromEarlier ? answer : replaceEqualDeep(before, answer);
+  if (typeof kept === "object" && kept !== null) dayOf.set(kept, today);
+  return kept;
+};
 
 /**
  * The one server-state cache of the process. An answer is read again when a screen asks for it, never
@@ -21,6 +36,7 @@ export const queryClient = new QueryClient({
       refetchOnWindowFocus: false,
       refetchOnReconnect: true,
       networkMode: "always",
+      structuralSharing: keepWhatIsEqual,
       retry: (failures, failure) => failures < MOST_RETRIES && AppError.from(failure).isPassing,
     },
     mutations: { networkMode: "always" },
