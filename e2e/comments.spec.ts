@@ -88,9 +88,11 @@ test("a thread keeps a reply that couldn't be sent, sends it once, and passes on
   await expect(shown(page, "수건은 관리소에서 빌려주더라고요")).toHaveCount(1);
 
   const reply = { method: "POST", path: `/spot-groups/${spotIds.golden}/comments` };
-  await control.post("next-call", { ...reply, status: 400 });
+  await control.post("next-call", { ...reply, delay: 1500, status: 400 });
   await field.fill("저도 갈래요");
   await press(page, "보내기");
+  // Nobody leaves before it is known whether it has been sent.
+  await page.keyboard.press("Escape");
   await press(page, "확인");
   await expect(field).toHaveValue("저도 갈래요");
   await control.post("next-call", { ...reply, carryOut: true, status: 502 });

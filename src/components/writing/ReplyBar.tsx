@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from "rea
 
 import { colors, typoPresets } from "@/constants";
 
+import { BusyCover } from "../overlays/BusyCover";
 import { IconButton } from "../primitives/IconButton";
 
 type Props = {
@@ -61,6 +62,8 @@ export const ReplyBar = ({
           />
         </View>
       </View>
+      {/* Whoever left now would never hear that it couldn't be sent. */}
+      {isSending && <BusyCover />}
     </View>
   );
 };

@@ -98,7 +98,7 @@ export default function CommunityStoryScreen() {
       <ReplyBar reply={comment} placeholder="댓글을 입력해주세요." style={styles.bar} />
       <KeyboardSpacer offsetBottom={0} />
       <CommunityMoreSheet ref={menu} onAction={act} />
-      {(isSending || comment.isSending) && <BusyCover />}
+      {isSending && <BusyCover />}
     </SafeAreaView>
   );
 }

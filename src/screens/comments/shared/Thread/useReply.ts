@@ -33,19 +33,13 @@ export const useReply = ({ spotId, comment: { id: parentId }, onSent }: Reply) =
   const submit = useEvent(() => {
     if (!text) return;
     return send(async () => {
+      await createOnce({
+        contents: text,
+        create: (deed) => requestCreateSharedSpotComment({ spotId, body: text, parentId }, deed),
+        find: async (isNew) => (await fetchOwn(parentId)).find((own) => own.body === text.trim() && isNew(own)),
+      });
       setText("");
       dismissKeyboard();
-      try {
-        await createOnce({
-          contents: text,
-          create: (deed) => requestCreateSharedSpotComment({ spotId, body: text, parentId }, deed),
-          find: async (isNew) => (await fetchOwn(parentId)).find((own) => own.body === text.trim() && isNew(own)),
-        });
-      } catch (failure) {
-        // Whoever has begun to write something else keeps that.
-        setText((written) => written || text);
-        throw failure;
-      }
       onSent();
     });
   });
