@@ -22,6 +22,7 @@ export const SearchInput = ({
   return (
     <View style={styles.field}>
       <SheetTextInput
+        allowFontScaling={false}
         placeholder={placeholder}
         value={value}
         placeholderTextColor={placeholderTextColor}
