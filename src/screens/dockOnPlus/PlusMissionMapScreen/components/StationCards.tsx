@@ -1,5 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
-import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+} from "react-native";
 
 import type { TargetStation } from "@/models";
 import type { Location } from "@/utils";
@@ -40,6 +46,15 @@ export const StationCards = ({ ref, stations, selected, position, onSelect, onPr
   const scrollTo = (index: number) => list.current?.scrollTo({ x: pitch * index });
   useImperativeHandle(ref, () => ({ scrollTo }));
 
+  const awaitRest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const index = Math.round(nativeEvent.contentOffset.x / pitch);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => {
+      if (isSwiped.current) onSelect(Math.min(Math.max(index, 0), stations.length - 1));
+      isSwiped.current = false;
+    }, REST);
+  };
+
   return (
     <ScrollView
       ref={list}
@@ -52,13 +67,11 @@ export const StationCards = ({ ref, stations, selected, position, onSelect, onPr
       // The browser's mouse.
       onPointerDown={touch}
       scrollEventThrottle={50}
-      onScroll={({ nativeEvent }) => {
-        const index = Math.round(nativeEvent.contentOffset.x / pitch);
-        clearTimeout(rest.current);
-        rest.current = setTimeout(() => {
-          if (isSwiped.current) onSelect(Math.min(Math.max(index, 0), stations.length - 1));
-          isSwiped.current = false;
-        }, REST);
+      onScroll={awaitRest}
+      // A finger may have rested on its way.
+      onScrollEndDrag={(event) => {
+        touch();
+        awaitRest(event);
       }}
       contentContainerStyle={styles.row}
       style={styles.list}
