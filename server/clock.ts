@@ -16,6 +16,10 @@ export const DAY = 24 * HOUR;
 /** A moment before now, for what the seed has already seen happen. */
 export const ago = (milliseconds: number) => new Date(now().getTime() - milliseconds);
 
+/** The last second of the day in Korea, so many days from now: what is good "until the 3rd" is good all through it. */
+export const endOfDayIn = (days: number) =>
+  new Date(`${koreanDay(new Date(now().getTime() + days * DAY))}T23:59:59+09:00`).toISOString();
+
 /** The calendar day in Korea, such as "2024-05-01": what "once a day" goes by. */
 export const koreanDay = (moment: Date | string = now()) =>
   new Date(new Date(moment).getTime() + 9 * HOUR).toISOString().slice(0, 10);

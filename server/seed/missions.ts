@@ -1,4 +1,4 @@
-import { ago, DAY, HOUR, koreanDay, MINUTE, now } from "../clock";
+import { ago, DAY, endOfDayIn, HOUR, MINUTE, now } from "../clock";
 import { addActivity } from "../rules/missions/activities";
 import { recordCheckIn } from "../rules/missions/checkIns";
 import { storesNear } from "../rules/places/sharedSpots";
@@ -16,9 +16,6 @@ import { termsIds } from "./terms";
 
 const fromNow = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
 
-/** The last second of a Korean day. */
-const endOfDay = (days: number) => new Date(`${koreanDay(fromNow(days))}T23:59:59+09:00`).toISOString();
-
 const walkIds = { running: 41, reached: 42, missed: 43 } as const;
 
 const missions = (): Mission[] => [
@@ -28,8 +25,8 @@ const missions = (): Mission[] => [
     missionType: "CheckIn",
     title: "스팟 체크인",
     rewardDescription: "체크인 스탬프와 포인트",
-    missionFromDate: endOfDay(-6),
-    missionToDate: endOfDay(8),
+    missionFromDate: endOfDayIn(-6),
+    missionToDate: endOfDayIn(8),
   },
   ...[
     { id: 2, key: "dockOn", title: "킥보드 zuva" },

@@ -1,6 +1,6 @@
 import type { StoreCouponRow, StoreDownloadedCouponRow } from "@/models";
 
-import { DAY, now } from "../../clock";
+import { endOfDayIn, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
@@ -46,7 +46,7 @@ export const downloadCoupon = (world: World, customer: Customer, coupon: Coupon)
     couponId: coupon.id,
     customerId: customer.id,
     useStartedAt: now().toISOString(),
-    useEndedAt: new Date(now().getTime() + coupon.useDays * DAY).toISOString(),
+    useEndedAt: endOfDayIn(coupon.useDays),
     usedAt: null,
   };
   coupons.downloaded.push(copy);

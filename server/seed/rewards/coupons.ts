@@ -1,10 +1,8 @@
-import { ago, DAY, now } from "../../clock";
+import { ago, DAY, endOfDayIn } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
 import { couponIds } from "../placeIds";
-
-const inDays = (days: number) => new Date(now().getTime() + days * DAY).toISOString();
 
 /**
  * A coupon box with more than a page of usable coupons, the first of which ends soon, one of a store that
@@ -20,13 +18,13 @@ export const seedCouponBox = (world: World, customer: Customer) => {
       couponId,
       customerId: customer.id,
       useStartedAt: ago(daysAgo * DAY).toISOString(),
-      useEndedAt: inDays(daysLeft),
+      useEndedAt: endOfDayIn(daysLeft),
       usedAt: usedDaysAgo === undefined ? null : ago(usedDaysAgo * DAY).toISOString(),
     });
 
   take(couponIds.closed, 1, 9);
   elsewhere.forEach(({ id }, index) => {
-    if (index < 11) take(id, index + 2, index === 0 ? 3.5 : 8.5 + index);
+    if (index < 11) take(id, index + 2, index === 0 ? 3 : 8 + index);
     else if (index < 13) take(id, 20 + index, 5, index - 8);
     else take(id, 60, 11 - index);
   });

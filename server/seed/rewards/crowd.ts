@@ -1,4 +1,4 @@
-import { ago, DAY, MINUTE, now } from "../../clock";
+import { ago, endOfDayIn, MINUTE } from "../../clock";
 import { earnPoints } from "../../rules/customers";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
@@ -32,7 +32,7 @@ export const fillRewards = (
       couponId: offers[index % offers.length].id,
       customerId: customer.id,
       useStartedAt: ago((coupons - index) * MINUTE).toISOString(),
-      useEndedAt: new Date(now().getTime() + ((index % 30) + 1) * DAY).toISOString(),
+      useEndedAt: endOfDayIn((index % 30) + 1),
       usedAt: index % 2 ? ago(index * MINUTE).toISOString() : null,
     });
   }

@@ -1,4 +1,4 @@
-import { ago, DAY, HOUR, now } from "../../clock";
+import { ago, DAY, endOfDayIn, HOUR } from "../../clock";
 import type { World } from "../../world";
 import { newId } from "../../world/ids";
 import type { Coupon } from "../../world/places/coupons";
@@ -234,7 +234,7 @@ export const seedStores = (world: World, seed: SeedName) => {
     coupons.all.push({
       description: "1인 1매 · 다른 할인과 함께 쓸 수 없어요",
       couponTarget: "ALL",
-      issueEndedAt: new Date(now().getTime() + daysLeft * DAY).toISOString(),
+      issueEndedAt: endOfDayIn(daysLeft),
       left: 100,
       useDays: 30,
       password: "1234",
