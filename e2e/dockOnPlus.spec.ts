@@ -97,6 +97,37 @@ test("a kickboard that is reserved, ridden and parked in time pays, also when th
   await expect(page.getByText("13,840", { exact: true })).toBeVisible();
 });
 
+test("pushes lead away from a ride that has begun, and tell once how it has ended", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  const tapPush = (data: Record<string, string>) =>
+    page.evaluate((tapped) => window.orvesta?.tapNotification?.(tapped), data);
+  await openMissionMap({ page, control, openApp });
+  await button(page, "킥보드 QR촬영 후 시작").click();
+  await expect(page.getByText("zuva 플러스 QR")).toBeVisible();
+  await showCode(page, CODE);
+  await button(page, "zuva 플러스 시작하기").click();
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  const started = page.waitForResponse(/activity\/me\/\d+$/);
+  await tapPush({ linkTo: "Notice", linkToId: "110" });
+  await control.post("unlock");
+  await expect(snack(page, "참여 포인트 1,000P가 차감됐어요")).toBeVisible(IN_TIME);
+  await tapPush({ linkTo: "Point" });
+  await expect(button(page, /^남은 시간/)).toBeVisible();
+
+  await control.post("dock");
+  const activityId = (await started).url().split("/").at(-1) ?? "";
+  await tapPush({ linkTo: "DockOnPlusResult", targetPmId: "501", activityId, isSuccess: "Y" });
+  await expect(heading(page, /1,500P 획득했어요/)).toBeVisible();
+  await button(page, "지도로 이동").click();
+  await page.waitForTimeout(3500);
+  await expect(button(page, /^남은 시간/)).toBeHidden();
+  await page.getByRole("tab", { name: "홈" }).click();
+  await expect(button(page, "보유 포인트")).toHaveText("13,840");
+});
+
 test("a reservation runs out, and the kickboard can be reserved again", async ({ page, control, openApp }) => {
   const road = { page, control, openApp };
   await openMissionMap(road);

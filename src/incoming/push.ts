@@ -2,6 +2,7 @@ import { requestFetchPlusActivity } from "@/api";
 import { plusParkingActivityType, type PlusParkingActivityType, storageKey } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
+import { noteDeed } from "@/query";
 import {
   afterAlert,
   getIsLaunched,
@@ -37,9 +38,15 @@ const openPlusResult = async (activityId: number, params: object): Promise<void>
   const { status } = (await requestFetchPlusActivity(activityId)).row;
   const isSuccess = status === plusParkingActivityType.FINISHED_ACTIVITY;
   if (isSuccess || lostRides.includes(status)) {
+    const { activity, setIsPolling } = useDockOnPlusActivityStore.getState();
+    const last = activity?.activityId === activityId ? activity : undefined;
+    if (last) {
+      // The watch over the ride needn't tell it a second time.
+      setIsPolling(false);
+      noteDeed();
+    }
     // The push doesn't name the station, by which the sum is known.
-    const { activity } = useDockOnPlusActivityStore.getState();
-    const spotGroupId = (activity?.activityId === activityId && activity.spotGroupId) || undefined;
+    const spotGroupId = last?.spotGroupId ?? undefined;
     navigationRef.openOverTabs("DockOnPlusResult", { ...params, activityId, spotGroupId, isSuccess });
   } else navigationRef.navigate("PlusMissionHistory");
 };

@@ -26,7 +26,7 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
     "zuva 플러스 절차를 종료하시겠어요?",
     "zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.",
   );
-  const [step, setStep] = useState<"ready" | "starting" | "unlocking" | "overLimit">("ready");
+  const [step, setStep] = useState<"ready" | "starting" | "unlocking" | "unlocked" | "overLimit">("ready");
   const activityId = useRef<number>(undefined);
 
   const tellNotStarted = async (failure: unknown) => {
@@ -66,6 +66,8 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
     takeDown();
     if (outcome === "unlocked") {
       whenInFront(() => navigation.openOverTabs("PlusMissionMap", { targetPmId }));
+      // Behind another page it may be left: the ride goes on without it.
+      setStep("unlocked");
       useSnackBarStore.getState().show({ label: "참여 포인트 1,000P가 차감됐어요", position: "top" });
     } else if (outcome === "locked") {
       navigation.goBack();
