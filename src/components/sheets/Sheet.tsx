@@ -37,6 +37,11 @@ import { useCovering } from "./UnderSheets";
 const CLOSED = -1;
 /** Milliseconds that the kit takes to bring a sheet to another position, at most. */
 const SNAP_TIME = 500;
+/**
+ * Points after which it is plain where a finger goes. By itself the kit takes every drag, and on Android keeps those that
+ * go sideways from the photos, banners and strips in a sheet.
+ */
+const PLAIN: [number, number] = [-5, 5];
 
 const FooterContext = createContext<ReactNode>(null);
 
@@ -186,6 +191,8 @@ export const Sheet = ({
           enableDynamicSizing={!snapPoints}
           enablePanDownToClose={dismissable}
           keyboardBlurBehavior="restore"
+          activeOffsetY={PLAIN}
+          failOffsetX={PLAIN}
           animatedIndex={position}
           backgroundComponent={Background}
           backgroundStyle={styles.background}
