@@ -43,6 +43,10 @@ export const PlusDetailSheet = ({ ref, station, progress, footer }: Props) => {
     <BottomSheet
       ref={ref}
       snapPoints={[Math.min(460, highest - 1), highest]}
+      onChange={(index) => {
+        // Others fill the station's slots while the user is on the way.
+        if (index >= 0) void refetch();
+      }}
       footer={
         data && (
           <View style={styles.footer}>
