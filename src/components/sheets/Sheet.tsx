@@ -41,7 +41,7 @@ const SNAP_TIME = 500;
  * Points after which it is plain where a finger goes. By itself the kit takes every drag, and on Android keeps those that
  * go sideways from the photos, banners and strips in a sheet.
  */
-const PLAIN: [number, number] = [-5, 5];
+const PLAIN: [number, number] = [-8, 8];
 
 const FooterContext = createContext<ReactNode>(null);
 
