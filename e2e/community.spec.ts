@@ -37,6 +37,8 @@ const isNewPost = ({ method, path }: { method: string; path: string }) =>
 const BUSY_POST = 5001;
 /** One by "여의도산책러", who is "rich". */
 const OWN_POST = 5013;
+/** One at the spot that is called "golden" here. */
+const PLACE_POST = 5030;
 /** The service carries out the next call, but a gateway on the way gives up. */
 const lostAnswer = { method: "post", path: "/customers/posts", carryOut: true, status: 502 };
 
@@ -290,4 +292,13 @@ test("a post that was taken away has gone from every list, and with it what was 
   await expect(page.getByText("앗! 존재하지 않는 게시글이에요.")).toBeVisible();
   await press(page, "뒤로");
   await expect(page.getByText("전체 글")).toBeVisible();
+
+  await open(page, "SharedSpot", { id: spotIds.golden });
+  const seeded = page.getByText(/^물빛광장 분수대에서 체크인하고/).filter({ visible: true });
+  await expect(seeded).toHaveCount(2);
+  await seeded.last().click();
+  await expect(page.getByText("댓글달기")).toBeVisible();
+  await control.post("blind-post", { id: PLACE_POST });
+  await press(page, "뒤로");
+  await expect(seeded).toHaveCount(0);
 });

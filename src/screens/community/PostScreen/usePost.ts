@@ -1,9 +1,12 @@
+import { useEffect } from "react";
+
 import { customRenewalCommunityEventCategories as events, sendView } from "@/analytics";
+import { AppError } from "@/api";
 import { emotionCounts } from "@/components";
 import type { PostLikeType } from "@/constants";
 import { useEvent, useReloadOnFocus } from "@/hooks";
 import { build, type ChildPostRow, Post, type PostWithCommentsRow } from "@/models";
-import { changeRow, invalidate, queryClient, queryKeys, useServerQuery } from "@/query";
+import { changeRow, invalidate, noteDeed, outdate, queryClient, queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { labelOf } from "../shared/labelOf";
@@ -36,7 +39,12 @@ const postWith = (row: PostWithCommentsRow, { entryId, type }: Reaction): PostWi
 };
 
 /** Lists with posts that aren't read anew whenever they come to the front. */
-const lists = [queryKeys.placePosts, "latestSharedSpotPosts", "latestStationPosts"];
+const lists = [
+  queryKeys.placePosts,
+  "latestSharedSpotPosts",
+  "latestStationPosts",
+  "requestFetchHotPostsOfSubjectOnlyUser",
+];
 
 /** A post with its comments. It is read whenever the page comes to the front; once there, a failed read leaves it. */
 export const usePost = (id: number) => {
@@ -50,6 +58,12 @@ export const usePost = (id: number) => {
     onFetched: ({ body }) => sendView(events.COMM_POST_DETAIL, { label: labelOf(body) }),
   });
   useReloadOnFocus(refetch);
+  /** Whoever goes back to a list has seen here what others have written since, or that the post has gone from everywhere. */
+  const bringListsUpToDate = useEvent(() => {
+    if (AppError.from(error).statusCode === 404) noteDeed();
+    else void outdate(lists);
+  });
+  useEffect(() => bringListsUpToDate, [bringListsUpToDate]);
 
   /** Shows a reaction that the service has taken. An answer that was on its way may not know of it yet. */
   const showReaction = useEvent((entryId: number, type: PostLikeType | null) => {
