@@ -93,7 +93,11 @@ test("a new spot's form stays as it is until its one spot is made", async ({ pag
   await context.setOffline(false);
   await button(page, "확인").click();
   await button(page, "변경하기").click();
+  await button(page, "장소 검색으로 찾기").click();
+  await page.getByRole("textbox").last().fill("신길로");
+  await button(page, /신길로/).click();
   await takePlace(page);
+  await expect(page.getByText(/신길로/).last()).toBeVisible();
   await expect(name).toHaveValue("강가의 벤치");
   await expect(button(page, "사진 1 삭제")).toBeVisible();
 

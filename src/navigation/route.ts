@@ -13,6 +13,8 @@ export type RouteRow = {
   close?: boolean;
   /** What tells one page from another, besides the ids and objects that the route `needs`. */
   pageFor?: string[];
+  /** Those of them that a page takes anew while it stays open: a form's place may still be changed. */
+  changing?: string[];
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
   /** Tells what the user has just done or has had enough of, or goes on with what they have begun: no link opens it. */
@@ -35,6 +37,7 @@ type Objects<Params> = [ObjectNames<Params>] extends [never] ? unknown : { objec
 export type RouteRows<AreaParams> = {
   [Name in keyof AreaParams]: RouteRow & {
     needs?: (keyof NonNullable<AreaParams[Name]> & string)[];
+    changing?: (keyof NonNullable<AreaParams[Name]> & string)[];
     texts?: (keyof NonNullable<AreaParams[Name]> & string)[];
   } & Objects<NonNullable<AreaParams[Name]>>;
 };

@@ -84,8 +84,9 @@ const idOf = (value: unknown) => {
  * Each subject has a page of its own: nothing that was chosen, written or opened for one meets another. A route without a
  * subject is open once.
  */
-const pageOf = ({ needs = [], objects = [], pageFor = [] }: RouteRow) => {
-  const subject = [...needs.filter((name) => isId(name) || objects.includes(name)), ...pageFor];
+const pageOf = ({ needs = [], objects = [], pageFor = [], changing = [] }: RouteRow) => {
+  const subjects = needs.filter((name) => isId(name) || objects.includes(name));
+  const subject = [...subjects, ...pageFor].filter((name) => !changing.includes(name));
   if (!subject.length) return undefined;
   return ({ params = {} }: { params: object | undefined }) => {
     const values = new Map<string, unknown>(Object.entries(params));

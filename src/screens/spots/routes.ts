@@ -75,6 +75,8 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
     screen: () => require("./AddSpotFormScreen"),
     title: "상세정보 입력",
     needs: ["type", "address"],
+    pageFor: ["type"],
+    changing: ["address"],
     objects: ["address", "location"],
   },
   SharedSpotOwnerWord: {
