@@ -91,9 +91,15 @@ test("a question leads to an answer and to its points, though answers of the ser
   await expect(page.getByText("수정되었습니다", { exact: true })).toBeVisible();
   const begun = page.getByRole("textbox", { name: "여의도산책러님에게 댓글 남기기" });
   await begun.fill("쓰다 만 댓글");
+  await press(page, "사진 추가");
+  await pickPhoto(page);
+  const photo = page.getByRole("button", { name: "사진 1 삭제" });
+  await expect(photo).toBeVisible();
   await press(page, "답글 달기, 답글 0");
+  await expect(photo).toHaveCount(0);
   await writeAnswer(page, "새봄이님에게 답글 남기기", "고마워요!");
   await expect(begun).toHaveValue("쓰다 만 댓글");
+  await expect(photo).toBeVisible();
   await press(page, "포인트 100 지급할래요");
   await control.post("next-call", { ...lostAnswer, path: "/customers/posts/*" });
   await press(page, "지급할래요");

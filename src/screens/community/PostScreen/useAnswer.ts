@@ -19,6 +19,11 @@ type Options = {
   onSent: (entryId: number) => void;
 };
 
+type Draft = { text: string; photos: ChosenPhoto[] };
+
+const EMPTY: Draft = { text: "", photos: [] };
+const isEmpty = ({ text, photos }: Draft) => !text && photos.length === 0;
+
 const placeholderOf = (post: Post | undefined, comments: Post.ChildPost[], commentId: number | undefined): string => {
   if (!post || post.isPersonalSpotPost || post.customer.id === undefined) {
     return commentId === undefined ? "댓글을 입력해 주세요" : "답글을 입력해 주세요";
@@ -41,15 +46,15 @@ const fetchOwnAnswers = async (postId: number, parentId: number) => {
 export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, updatedAt, onSent }: Options) => {
   const [commentId, setCommentId] = useState<number>();
   /** By the comment that they answer, 0 for the post: what was begun waits while something else is answered. */
-  const [texts, setTexts] = useState<Partial<Record<number, string>>>({});
-  const text = texts[commentId ?? 0] ?? "";
-  const setText = (written: string) => setTexts((begun) => ({ ...begun, [commentId ?? 0]: written }));
-  const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
+  const [drafts, setDrafts] = useState<Partial<Record<number, Draft>>>({});
+  const { text, photos } = drafts[commentId ?? 0] ?? EMPTY;
+  const change = (part: Partial<Draft>) =>
+    setDrafts((begun) => ({ ...begun, [commentId ?? 0]: { ...(begun[commentId ?? 0] ?? EMPTY), ...part } }));
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<number>();
   useLeaveQuestion({
     // With a post that has gone its answers are lost already.
-    isChanged: post !== undefined && (photos.length > 0 || Object.values(texts).some(Boolean)),
+    isChanged: post !== undefined && Object.values(drafts).some((begun) => begun && !isEmpty(begun)),
     title: "다음에 글을 남길까요?",
     description: "지금까지 쓴 내용은 저장되지 않아요",
   });
@@ -66,8 +71,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
         find: async (isNew) =>
           (await fetchOwnAnswers(post.id, parentPostId))?.find((own) => own.body === text.trim() && isNew(own))?.id,
       });
-      setText("");
-      setPhotos([]);
+      change(EMPTY);
       setCommentId(undefined);
       dismissKeyboard();
       onSent(entryId);
@@ -76,15 +80,15 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
 
   /** After a while whoever hasn't begun to write answers the post again. */
   const forgetComment = useEvent(() => {
-    if (!text && photos.length === 0 && !field.current?.isFocused()) setCommentId(undefined);
+    if (isEmpty({ text, photos }) && !field.current?.isFocused()) setCommentId(undefined);
   });
   useEffect(() => forgetComment(), [forgetComment, updatedAt]);
 
   return {
     text,
-    setText,
+    setText: (written: string) => change({ text: written }),
     photos,
-    setPhotos,
+    setPhotos: (chosen: ChosenPhoto[]) => change({ photos: chosen }),
     isSending,
     submit,
     placeholder: placeholderOf(post, comments, commentId),
