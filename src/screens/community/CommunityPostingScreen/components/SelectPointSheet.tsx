@@ -1,10 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import {
   Arrow,
   BottomButton,
   BottomSheetModal,
+  BottomSheetScrollView,
   InputView,
   Pressable,
   Radio,
@@ -83,13 +84,13 @@ const Form = ({ hasPeriod, bounty, setBounty, close }: FormProps & { close: () =
   return (
     <>
       <Arrow onPress={isOnPeriod ? () => setIsOnPeriod(false) : close} style={[styles.back, { marginTop: top + 12 }]} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         {isOnPeriod ? (
           <PeriodPage bounty={bounty} period={period} setPeriod={setPeriod} />
         ) : (
           <PointPage entry={entry} setEntry={setEntry} fault={fault} />
         )}
-      </ScrollView>
+      </BottomSheetScrollView>
       <BottomButton label={strings.SUBMIT} disabled={!!fault} onPress={submit} />
       {/* The sheet itself keeps clear of the keyboard, which covers the home indicator. */}
       {!isTyping && <View style={{ height: bottom }} />}
