@@ -129,3 +129,12 @@ test("the point page brings the whole history, and starts with what was earned a
   await page.getByRole("button", { name: "뒤로" }).last().click();
   await expect(shown("+500P").first()).toBeVisible();
 });
+
+test("a tapped push about points shows them where the history is open already", async ({ page, control, openApp }) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "PointHistory");
+  await expect(page.getByText("회사 앞 벤치")).toBeVisible();
+  await control.post("earn-points", { amount: 777, description: "친구 초대" });
+  await page.evaluate(() => window.orvesta?.tapNotification?.({ linkTo: "PointHistory", pointAmount: "777" }));
+  await expect(page.getByText("+ 777P")).toBeVisible();
+});

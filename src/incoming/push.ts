@@ -88,6 +88,8 @@ export const onNotification = (data: Payload): void => {
   const firstCompletion = routeOfFirstCompletion(data);
   if (firstCompletion) return openOrKeep(firstCompletion);
   if (getIsLaunched() && !useUserStore.getState().user) return whenSignedIn(() => onNotification(data));
+  // It tells of something new, maybe on the very screen that is open.
+  if (getIsLaunched()) noteDeed();
 
   const roulette = routeOfRoulette(data);
   if (roulette) openOrKeep({ ...roulette, params: { ...roulette.params, isPush: true } });
