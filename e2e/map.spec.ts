@@ -119,6 +119,9 @@ test("who comes up from the underground checks in where they stand, though no wa
   }, gym);
   await checkInButton(page).click();
   await expect(page.getByText("체크인 성공!")).toBeVisible();
+  // The map has stood elsewhere until now.
+  await pin(page, "스팟으로 이동").click();
+  await expect.poll(() => cameraOf(page)).toMatchObject([37.5277, 126.9246]);
 });
 
 test("without the permission the map stays where it starts and asks for the settings", async ({ page, openApp }) => {
@@ -272,6 +275,14 @@ test("other screens open the map in a mode and at a place", async ({ page, openA
   await expect(map).toBeVisible();
   await page.waitForTimeout(500);
   expect(await zoomOf(page)).toBe(17);
+});
+
+test("a map that nobody was led to by a place begins where the user is", async ({ page, context, openApp }) => {
+  await context.setGeolocation({ latitude: 37.5225, longitude: 126.933 });
+  await openApp({ as: "rich" });
+  await page.evaluate(() => window.orvesta?.openScreen?.("SpotFavorite"));
+  await pin(page, "지도에서 보기").click();
+  await expect.poll(() => cameraOf(page)).toMatchObject([37.5225, 126.933]);
 });
 
 test("a chosen place stands free between the filters and its sheet on a small phone", async ({ page, openApp }) => {

@@ -104,14 +104,16 @@ export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, on
     else forget();
   }, [isFocused]);
 
-  /** Who has allowed the position only now is still where the map begins, unless they have found something there. */
+  /** The map begins with the user, whatever led to it, and though they allow that late; unless they have found something. */
   const wasRefused = useRef(false);
   const comeToMe = useEffectEvent(() => {
+    // What is under way was in vain if it was refused.
+    const isOnTheWay = !wasRefused.current && (params?.locateToMe || params?.locateToRegion);
     const isAtStart = !isElsewhere({ ...DEFAULT_LOCATION, zoom: camera.zoom }, camera);
-    if (isFocused && !place && isAtStart && !placeOnShow()) void follow(findMe());
+    if (isFocused && !place && !isOnTheWay && isAtStart && !placeOnShow()) void follow(findMe());
   });
   useEffect(() => {
-    if (isPermitted && wasRefused.current) comeToMe();
+    if (isPermitted) comeToMe();
     wasRefused.current = isPermitted === false;
   }, [isPermitted]);
 

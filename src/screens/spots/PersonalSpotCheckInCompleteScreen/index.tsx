@@ -5,10 +5,11 @@ import Animated, { ZoomIn } from "react-native-reanimated";
 import { customPersonalSpotEventCategories as events, sendClick, sendView } from "@/analytics";
 import { images } from "@/assets";
 import { CompleteActions, SafeAreaView, Typography } from "@/components";
-import { colors } from "@/constants";
+import { colors, Tab } from "@/constants";
+import { build, PersonalSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { hapticTick } from "@/platform/haptics";
-import { openPlace } from "@/stores";
+import { openPlace, useMapFilterStore } from "@/stores";
 import { formatAmount } from "@/utils";
 
 /** What a check-in at the user's own spot brought. */
@@ -25,8 +26,12 @@ export default function PersonalSpotCheckInCompleteScreen() {
 
   const goToSpot = () => {
     sendClick(events.CHECKIN_MYSPOT_SUCCESS_SPOT_BTN);
-    if (personalSpot) openPlace({ type: "personalSpot", id: personalSpot.id });
-    navigation.navigate("MainTab", { screen: "Mission" });
+    if (!personalSpot) return navigation.navigate("MainTab", { screen: "Mission" });
+    openPlace({ type: "personalSpot", id: personalSpot.id });
+    // The map may never have been open, or stand elsewhere.
+    const { location: locateTo } = build(PersonalSpot, personalSpot);
+    const { checkInMissionFilter: filter } = useMapFilterStore.getState();
+    navigation.navigate("MainTab", { screen: "Mission", params: { tab: Tab.CHECK_IN_MISSION, filter, locateTo } });
   };
 
   return (
