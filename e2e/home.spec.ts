@@ -257,3 +257,20 @@ test("with a new day everything is read anew", async ({ page, openApp, control }
   await page.clock.fastForward("03:06");
   await expect.poll(() => countCalls(control, "/notices")).toBeGreaterThan(before);
 });
+
+test("who comes back to the app after some minutes finds the points that have come meanwhile", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await page.clock.install();
+  await openApp({ as: "rich" });
+  const points = page.getByRole("button", { name: /^보유 포인트/ });
+  await expect(points).toHaveText("12,340");
+  await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+  await control.post("earn-points", { amount: 777, description: "친구 초대" });
+  await control.post("move-clock", { minutes: 5 });
+  await page.clock.fastForward("05:00");
+  await page.evaluate(() => window.orvesta?.setAppState?.("active"));
+  await expect(points).toHaveText("13,117");
+});

@@ -15,6 +15,7 @@ import { useGeneralStore } from "@/stores";
 
 import { prepareFirstTab } from "./MainTab";
 import { RootStackNavigator } from "./RootStack";
+import { useFreshReturn } from "./useFreshReturn";
 import { useMockLocationWatch } from "./useMockLocationWatch";
 
 const NATIVE_SPLASH_TIME = 500;
@@ -27,6 +28,7 @@ export const AppContents = () => {
   useDynamicLinks();
   usePendingLink();
   useMockLocationWatch();
+  useFreshReturn();
 
   useEffect(() => {
     // The logo doesn't move yet, and would stumble over it.
