@@ -121,7 +121,7 @@ test("what is set about notifications is still there after a restart", async ({ 
   await expect(page.getByRole("button", { name: "종료 시간 오전 08:00" })).toBeVisible();
 });
 
-test("every entry of the inbox leads to what it is about, and is new only once", async ({ page, openApp }) => {
+test("every entry of the inbox leads to what it is about, and is new only once", async ({ page, openApp, control }) => {
   await openApp({ as: "rich" });
   await openMore(page);
   await press(page, "알림, 읽지 않음 1");
@@ -142,7 +142,14 @@ test("every entry of the inbox leads to what it is about, and is new only once",
     // Today's piece is handed over with an alert.
     if (screen === "AttendancePuzzle") await press(page, "확인");
   }
-  await page.getByRole("button", { name: "룰렛 기회가 기다리고" }).click();
+  await control.post("notify", {
+    title: "룰렛",
+    body: "룰렛을 돌려보세요",
+    payload: { type: "roulette", linkTo: "Roulette" },
+  });
+  await open(page, "MainTab", { screen: "More" });
+  await open(page, "NotificationList");
+  await page.getByRole("button", { name: "룰렛을 돌려보세요" }).click();
   await expect(page.getByText("이미 종료된 서비스예요.")).toBeVisible();
   await press(page, "확인");
   await open(page, "MainTab", { screen: "More" });

@@ -4,7 +4,7 @@ import type { Customer } from "../world/customers";
 
 type Alarm = Omit<Notice, "at"> & { hoursAgo: number };
 
-/** Oldest first: one of each kind that leads somewhere else, and two that lead nowhere. */
+/** Oldest first: one of each kind that leads somewhere else, and one that leads nowhere. */
 const alarms: Alarm[] = [
   {
     title: "회원가입",
@@ -31,24 +31,6 @@ const alarms: Alarm[] = [
     hoursAgo: 8 * 24,
   },
   {
-    title: "킥보드 심기",
-    body: "스테이션 주차 성공! 룰렛을 돌려 포인트를 받으세요.",
-    payload: { type: "roulette", linkTo: "Roulette", key: "stationParkingComplete", isLowBatt: "Y" },
-    hoursAgo: 7 * 24,
-  },
-  {
-    title: "킥보드 심기",
-    body: "킥보드를 제자리에 세워주셨네요. 룰렛 기회를 드려요.",
-    payload: { type: "roulette", linkTo: "Roulette", key: "stationDockOnComplete", isLowBatt: "N" },
-    hoursAgo: 6 * 24,
-  },
-  {
-    title: "골든 킥보드",
-    body: "골든 킥보드 기회가 생겼어요. 최대 3,000P에 도전하세요!",
-    payload: { type: "goldenChance", linkTo: "GoldenChanceRandomPoint" },
-    hoursAgo: 5 * 24,
-  },
-  {
     title: "커뮤니티",
     body: "동네 소식에 새 글이 올라왔어요.",
     payload: { type: "community", linkTo: "Community" },
@@ -67,9 +49,9 @@ const alarms: Alarm[] = [
     hoursAgo: 20,
   },
   {
-    title: "룰렛",
-    body: "룰렛 기회가 기다리고 있어요. 지금 돌려보세요.",
-    payload: { type: "roulette", linkTo: "Roulette" },
+    title: "골든 킥보드",
+    body: "골든 킥보드 기회가 생겼어요. 최대 3,000P에 도전하세요!",
+    payload: { type: "goldenChance", linkTo: "GoldenChanceRandomPoint" },
     hoursAgo: 2,
   },
 ];
