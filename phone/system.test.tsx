@@ -1,7 +1,6 @@
 import { renderAsync as render, screen } from "@testing-library/react-native";
 import { makeMutable } from "react-native-reanimated";
 
-import { HeaderBlur } from "@/components";
 import { appPlatform } from "@/platform/app";
 import "@/platform/background";
 import { getCurrentPosition, watchPosition } from "@/platform/location";
@@ -22,6 +21,8 @@ test("over the light ground of the tabs the clock and the battery are dark", asy
 });
 
 test("a header's blur isn't hidden by its frame, which the fading doesn't reach", async () => {
+  // Not above: what it imports reads the storage, which `startApp` fills.
+  const { HeaderBlur } = require("@/components") as typeof import("@/components");
   await render(<HeaderBlur opacity={makeMutable(0)} behind={{ current: null }} />);
   expect(nativeViews("ViewManagerAdapter_ExpoBlur")[0]).toBeVisible();
 });
