@@ -127,6 +127,24 @@ test("a tapped push opens its screen once the question on screen is answered", a
   await expectScreen(page, "Notice");
 });
 
+test("points that a partner's rental brought show when the user comes back, or hears of them", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  const balance = page.getByRole("button", { name: "보유 포인트" });
+  await expect(balance).toHaveText("12,340");
+  await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+  await control.post("earn-points", { amount: 100, description: "킥보드 빌려타기" });
+  await page.evaluate(() => window.orvesta?.setAppState?.("active"));
+  await expect(balance).toHaveText("12,440");
+
+  await control.post("earn-points", { amount: 100, description: "킥보드 주차" });
+  await page.evaluate(() => window.orvesta?.receivePush?.({ id: "1", title: "포인트", data: { linkTo: "Point" } }));
+  await expect(balance).toHaveText("12,540");
+});
+
 test("the service learns how to reach this phone once notifications are allowed", async ({
   page,
   openApp,

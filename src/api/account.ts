@@ -128,7 +128,8 @@ export const requestSignUp = async ({ signUpParams }: { signUpParams: SignUpPara
   });
 };
 
-export const requestFetchUser = (): Promise<CustomerBody> => requestBody({ method: "get", url: "/customers/me" });
+export const requestFetchUser = (call: { isBackground?: boolean } = {}): Promise<CustomerBody> =>
+  requestBody({ method: "get", url: "/customers/me", ...call });
 
 export type CustomerChanges = Partial<PushConsents> & { nickname?: string; json?: CustomerJson };
 

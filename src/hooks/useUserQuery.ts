@@ -10,7 +10,7 @@ export const useUserQuery = ({ onSuccess, onError }: UserAnswers = {}) => {
   const hasHydrated = useUserStore((state) => state.hasHydrated);
   return useServerQuery({
     key: queryKeys.user,
-    queryFn: fetchUserOfSession,
+    queryFn: () => fetchUserOfSession(),
     enabled: hasHydrated,
     retry: false,
     onFetched: (user) => {

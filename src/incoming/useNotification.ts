@@ -29,9 +29,12 @@ export const useNotification = () => {
     staleTime: Infinity,
   });
 
-  /** Notifications may just have been allowed in the phone's settings. */
   const returnToFront = useEvent(() => {
-    if (userId !== undefined && !device?.pushToken) void sendPushToken().catch(() => {});
+    if (userId === undefined) return;
+    // Points may have come in meanwhile, as for a kickboard that was rented in its operator's app.
+    void useUserStore.getState().refetchUser();
+    // Notifications may just have been allowed in the phone's settings.
+    if (!device?.pushToken) void sendPushToken().catch(() => {});
   });
   useEffect(() => {
     let last = currentAppState();
@@ -45,8 +48,9 @@ export const useNotification = () => {
     () =>
       onForegroundMessage((message) => {
         void showNotification(message, notificationChannelInfo.id).catch(() => {});
-        // There is one more in the inbox, too.
+        // There is one more in the inbox, too, and it may tell of points.
         void outdate([queryKeys.notifications, queryKeys.inbox]);
+        if (useUserStore.getState().user) void useUserStore.getState().refetchUser();
       }),
     [],
   );

@@ -51,7 +51,7 @@ export const useUserStore = create<UserState>()(
       },
       refetchUser: async () => {
         try {
-          get().saveUser(await fetchUserOfSession());
+          get().saveUser(await fetchUserOfSession({ isBackground: true }));
         } catch {
           // The record that is there stays; a refused session is found out by the user query.
         }
@@ -84,16 +84,16 @@ let changeCount = 0;
  * The customer's record. An answer to whoever was here before is no answer, and one that a change has overtaken may be
  * older than that: then it is asked for again.
  */
-export const fetchUserOfSession = async (): Promise<CustomerRow> => {
+export const fetchUserOfSession = async (call?: { isBackground: boolean }): Promise<CustomerRow> => {
   const isOver = watchSession();
   const changesBefore = changeCount;
   try {
-    const { row } = await requestFetchUser();
+    const { row } = await requestFetchUser(call);
     if (!isOver() && changeCount === changesBefore) return row;
   } catch (failure) {
     if (!isOver()) throw failure;
   }
-  return fetchUserOfSession();
+  return fetchUserOfSession(call);
 };
 
 /** Sends a change and keeps the customer's record as it is then, unless the customer has left meanwhile. */
