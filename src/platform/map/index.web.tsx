@@ -97,12 +97,13 @@ export const MapView = ({
   /** Where the map's middle has to be so that the place stands in that of the free part. */
   const middleFor = (place: Coordinates, zoom: number) =>
     placeBeside(toLatLng(place), zoom, toFreePart(padding).multiplyBy(-1));
-  /** What was asked of the map before it had a size; the last wish counts. */
+  /** What was asked of the map before it had a size, or while it zoomed and heard of nothing; the last wish counts. */
   const pendingMove = useRef<(map: Leaflet.Map) => void>(undefined);
   const hasSize = useRef(false);
+  const isZooming = useRef(false);
 
   const move = (action: (map: Leaflet.Map) => void) => {
-    if (map && hasSize.current) action(map);
+    if (map && hasSize.current && !isZooming.current) action(map);
     else pendingMove.current = action;
   };
 
@@ -159,8 +160,19 @@ export const MapView = ({
       reported = { centre, zoom };
       report(opened);
     };
+    const catchUp = () => {
+      if (!hasSize.current || isZooming.current) return;
+      const action = pendingMove.current;
+      pendingMove.current = undefined;
+      action?.(opened);
+    };
     opened.on("move", () => tellMove());
-    opened.on("moveend", reportMovement);
+    opened.on("zoomanim", () => void (isZooming.current = true));
+    opened.on("zoomend", () => void (isZooming.current = false));
+    opened.on("moveend", () => {
+      reportMovement();
+      catchUp();
+    });
     opened.on("click", ({ latlng }) => press(toCoordinates(latlng)));
 
     const observer = new ResizeObserver(() => {
@@ -170,8 +182,7 @@ export const MapView = ({
       if (hasSize.current) return;
       hasSize.current = true;
       reportMovement();
-      pendingMove.current?.(opened);
-      pendingMove.current = undefined;
+      catchUp();
     });
     observer.observe(container);
     return () => {
@@ -180,6 +191,7 @@ export const MapView = ({
       // Else the end of a zooming that is under way would look for what is gone.
       setTimeout(() => opened.remove(), ZOOMING);
       hasSize.current = false;
+      isZooming.current = false;
     };
   }, []);
 
