@@ -189,6 +189,32 @@ test("a push leads to a comment far down, and on the way back everything stands 
   await expect.poll(async () => Math.abs((await post.boundingBox())!.y - place!.y)).toBeLessThan(5);
 });
 
+test("a reply stays one while its photo is looked for elsewhere", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await open(page, "Post", { id: BUSY_POST });
+  await page
+    .getByRole("button", { name: /^답글 달기/ })
+    .first()
+    .click();
+  await press(page, "사진 추가");
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "사진 보관함");
+  const library = await chooser;
+  const reads = async () =>
+    (await control.received()).filter(({ path }) => path === `/customers/posts/${BUSY_POST}`).length;
+  const readBefore = await reads();
+  await page.evaluate(() => {
+    window.orvesta?.setAppState?.("background");
+    const { now } = Date;
+    Date.now = () => now() + 120_000;
+    window.orvesta?.setAppState?.("active");
+  });
+  await expect.poll(reads).toBeGreaterThan(readBefore);
+  await library.setFiles({ name: "me.png", mimeType: "image/png", buffer: await page.screenshot() });
+  await expect(page.getByRole("button", { name: "사진 1 삭제" })).toBeVisible();
+  await writeAnswer(page, "한강러너님에게 답글 남기기", "이쪽이에요");
+});
+
 test("what a push tells while the app is in front counts at the bell at once", async ({ page, request, openApp }) => {
   await openApp({ as: "rich" });
   await openCommunity(page);

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 
 import { requestCreatePost, uploadMediaOrAssets } from "@/api";
@@ -78,9 +78,12 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     });
   });
 
+  /** Photos are picked outside of the field, and maybe for minutes. */
+  const hasGoneForPhotos = useRef(false);
   /** After a while whoever hasn't begun to write answers the post again. */
   const forgetComment = useEvent(() => {
-    if (isEmpty({ text, photos }) && !field.current?.isFocused()) setCommentId(undefined);
+    const hasBegun = !isEmpty({ text, photos }) || hasGoneForPhotos.current || field.current?.isFocused();
+    if (!hasBegun) setCommentId(undefined);
   });
   useEffect(() => forgetComment(), [forgetComment, updatedAt]);
 
@@ -89,11 +92,15 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     setText: (written: string) => change({ text: written }),
     photos,
     setPhotos: (chosen: ChosenPhoto[]) => change({ photos: chosen }),
+    goForPhotos: () => {
+      hasGoneForPhotos.current = true;
+    },
     isSending,
     submit,
     placeholder: placeholderOf(post, comments, commentId),
     /** Without a comment the post itself is answered. */
     writeTo: useEvent((comment?: Post.ChildPost) => {
+      hasGoneForPhotos.current = false;
       setCommentId(comment?.id);
       field.current?.focus();
     }),
