@@ -224,6 +224,20 @@ test("the news stands back while a tapped push asks a guest to sign in", async (
   await expect(news).toBeVisible();
 });
 
+test("news that come late interrupt nobody who chooses a neighbourhood", async ({ page, openApp, control }) => {
+  await control.post("next-call", { method: "GET", path: "/events", delay: 6000, times: 2 });
+  await openApp({ withPopups: true });
+  const news = page.getByRole("button", { name: "3일간 보지 않기" });
+  await page.getByRole("button", { name: "여의도동", exact: true }).click();
+  const answer = page.waitForResponse((response) => response.url().includes("/events?"));
+  await page.getByRole("textbox", { name: "동네 검색" }).fill("행궁");
+  await answer;
+  await page.waitForTimeout(500);
+  await expect(news).toBeHidden();
+  await page.getByRole("button", { name: "경기 수원시 팔달구 행궁동" }).click();
+  await expect(news).toBeVisible();
+});
+
 test("who wants no news has three days of peace", async ({ page, openApp }) => {
   await page.clock.install();
   await openApp({ withPopups: true });

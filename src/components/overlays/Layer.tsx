@@ -54,6 +54,10 @@ export const Layer = ({ name, children }: { name: LayerName; children: ReactNode
   return null;
 };
 
+/** Whether the user has a sheet open, or an alert to answer. */
+export const useIsCovered = () =>
+  useEntries(({ entries }) => entries.some(({ name }) => name === "sheet" || name === "alert"));
+
 /** What can't be drawn is gone until its owner hands over something else. */
 const Removal = ({ id }: { id: string }) => {
   useEffect(() => remove(id), [id]);

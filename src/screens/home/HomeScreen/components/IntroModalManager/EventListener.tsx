@@ -8,7 +8,7 @@ import { useEvent } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { storage } from "@/platform/storage";
 import { useServerQuery } from "@/query";
-import { useNotificationReminderSheetStore, useStatesStore, useUserRegionStore } from "@/stores";
+import { useStatesStore, useUserRegionStore } from "@/stores";
 import { filterDatasByRegion } from "@/utils";
 
 import { EventPopup, type PopupItem } from "./EventPopup";
@@ -62,8 +62,6 @@ const isPaused = async () => {
 export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => void }) => {
   const navigation = useScreenNavigation();
   const isFree = useIsTabFree();
-  // News for a neighbourhood that is found late waits for whatever else has popped up by then.
-  const isReminding = useNotificationReminderSheetStore(({ reminderType }) => reminderType !== "NONE");
   const { items, isSettled } = usePopupItems();
   const [state, setState] = useState<"waiting" | "open" | "closed">("waiting");
 
@@ -74,7 +72,7 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
     if (isWanted) setState("open");
     onChanged(!isWanted);
   });
-  const isDue = isSettled && isFree && !isReminding && state === "waiting";
+  const isDue = isSettled && isFree && state === "waiting";
   useEffect(() => {
     if (isDue) void decide();
   }, [isDue, items.length, decide]);

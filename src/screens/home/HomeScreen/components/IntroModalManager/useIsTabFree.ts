@@ -1,14 +1,14 @@
 import { useIsFocused } from "@react-navigation/native";
 
-import { useAlertStore, useBottomSheetModalStore } from "@/stores";
+import { useIsCovered } from "@/components";
 
 /**
- * Whether the tab is in front, and nobody else is speaking to the user: an alert, or the sheet to sign in that a tapped push
- * brings up. A popup that is open stands back for these, and comes again after them.
+ * Whether the tab is in front and the user has nothing else before him or her. News that come late interrupt nobody who
+ * chooses a neighbourhood, and a popup that is open stands back for an alert, or for the sheet to sign in that a tapped
+ * push brings up.
  */
 export const useIsTabFree = () => {
   const isFocused = useIsFocused();
-  const isAlerting = useAlertStore(({ visible }) => visible);
-  const isSigningIn = useBottomSheetModalStore(({ signInModalVisible }) => signInModalVisible);
-  return isFocused && !isAlerting && !isSigningIn;
+  const isCovered = useIsCovered();
+  return isFocused && !isCovered;
 };
