@@ -1,6 +1,6 @@
 import { AppError, requestFetchRewardList, type RewardFilters } from "@/api";
 import { useServerQuery } from "@/query";
-import { useUserStore } from "@/stores";
+import { endRefusedSession, useUserStore } from "@/stores";
 
 /** The signed-in user's rewards; a refused session is signed out. */
 export const useRewardQuery = (filters: RewardFilters, onError?: (error: AppError) => void, enabled = true) => {
@@ -12,7 +12,7 @@ export const useRewardQuery = (filters: RewardFilters, onError?: (error: AppErro
     retry: false,
     onFailed: (failure) => {
       const error = AppError.from(failure);
-      if (error.statusCode === 401 || error.statusCode === 403) useUserStore.getState().clearUser();
+      if (error.statusCode === 401 || error.statusCode === 403) endRefusedSession(error);
       else if (error.statusCode !== 404) onError?.(error);
     },
   });

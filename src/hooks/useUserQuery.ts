@@ -1,7 +1,7 @@
 import { AppError } from "@/api/AppError";
 import type { CustomerRow } from "@/api/account";
 import { queryKeys, useServerQuery } from "@/query";
-import { fetchUserOfSession, useUserStore } from "@/stores";
+import { endRefusedSession, fetchUserOfSession, useUserStore } from "@/stores";
 
 type UserAnswers = { onSuccess?: (user: CustomerRow) => void; onError?: (error: AppError) => void };
 
@@ -19,7 +19,7 @@ export const useUserQuery = ({ onSuccess, onError }: UserAnswers = {}) => {
     },
     onFailed: (failure) => {
       const error = AppError.from(failure);
-      if (error.statusCode === 401 || error.statusCode === 403) useUserStore.getState().clearUser();
+      if (error.statusCode === 401 || error.statusCode === 403) endRefusedSession(error);
       onError?.(error);
     },
   });

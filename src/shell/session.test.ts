@@ -3,12 +3,24 @@ import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 
 import type { CustomerRow } from "@/api";
 import { client } from "@/api/client";
 import { queryClient } from "@/query";
-import { changeUser, fetchUserOfSession, useAlertStore, useUserStore } from "@/stores";
+import {
+  changeUser,
+  fetchUserOfSession,
+  launched,
+  useAlertStore,
+  useBottomSheetModalStore,
+  useUserStore,
+} from "@/stores";
 
 import { registerServerSteps } from "./serverSteps";
 import { followSession } from "./session";
 
-jest.mock("@/analytics", () => ({ identifyBy: jest.fn(), reportSignOut: jest.fn() }));
+jest.mock("@/analytics", () => ({
+  customOnboardingCategories: {},
+  identifyBy: jest.fn(),
+  reportSignOut: jest.fn(),
+  sendView: jest.fn(),
+}));
 jest.mock("./Maintenance", () => ({}));
 
 const first = { id: 1 } as CustomerRow;
@@ -115,6 +127,22 @@ test("a record that was read before a change doesn't undo it", async () => {
   calls[2].answer(200, { row: renamed });
   await reading;
   expect(useUserStore.getState().user).toBe(renamed);
+});
+
+test.each([
+  [401, false],
+  [500, true],
+])("a record that is refused with %i leaves the customer signed in: %s", async (status, isSignedIn) => {
+  launched();
+  signIn(first);
+  const reading = useUserStore.getState().refetchUser();
+  await settle();
+  calls[0].answer(status, { statusCode: status });
+  await reading;
+  expect(!!useUserStore.getState().user).toBe(isSignedIn);
+  // Else the balance would be gone without a word.
+  expect(useBottomSheetModalStore.getState().signInModalVisible).toBe(!isSignedIn);
+  useBottomSheetModalStore.getState().dismissSignInModal();
 });
 
 test("a sign-in on another phone is told once, behind an open dialog, and never to the next customer", async () => {

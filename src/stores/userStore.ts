@@ -6,6 +6,8 @@ import { type CustomerBody, type CustomerRow, requestFetchUser } from "@/api/acc
 import { storageKey } from "@/constants";
 import { protectedStorage } from "@/platform/protectedStorage";
 
+import { useBottomSheetModalStore } from "./bottomSheetModalStore";
+import { getIsLaunched } from "./launched";
 import { storedState } from "./storedState";
 
 type UserState = {
@@ -52,8 +54,10 @@ export const useUserStore = create<UserState>()(
       refetchUser: async () => {
         try {
           get().saveUser(await fetchUserOfSession({ isBackground: true }));
-        } catch {
-          // The record that is there stays; a refused session is found out by the user query.
+        } catch (failure) {
+          // The record that is there stays, unless its session has ended.
+          const error = AppError.from(failure);
+          if (error.statusCode === 401) endRefusedSession(error);
         }
       },
     }),
@@ -65,6 +69,18 @@ export const useUserStore = create<UserState>()(
     },
   ),
 );
+
+/**
+ * The service takes the session no more: it may have run out while the app was away. Whoever was using the app is asked to
+ * sign in, as a balance that is gone without a word would alarm; whoever just starts it goes on as a guest.
+ */
+export const endRefusedSession = ({ statusCode, errorCode }: AppError): void => {
+  const { user, clearUser } = useUserStore.getState();
+  clearUser();
+  // With a code of its own the refusal has another reason, which is told by itself.
+  const hasRunOut = statusCode === 401 && !errorCode;
+  if (user && hasRunOut && getIsLaunched()) useBottomSheetModalStore.getState().showSignInModal();
+};
 
 /** By then the phone holds the session as it is now: an app that ends before would start with the last one. */
 export const sessionIsStored = async (): Promise<void> => {
