@@ -8,6 +8,7 @@ import { useStopQuestion } from "@/missions/useStopQuestion";
 import { build, CustomerDetail, TargetStation } from "@/models";
 import { navigationRef, useHeldScreen, useScreenNavigation, useWhenInFront } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
+import { invalidate, queryKeys } from "@/query";
 import { useDockOnPlusActivityStore, useSnackBarStore, useUserStore } from "@/stores";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
@@ -72,6 +73,9 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
     } else if (outcome === "locked") {
       navigation.goBack();
       navigationRef.openOverTabs("DockOnPlusUnlockFailure", { targetPmId });
+    } else if (outcome === "ended") {
+      navigation.goBack();
+      void invalidate(queryKeys.plusParkingStatus);
     } else setStep("ready");
   });
 

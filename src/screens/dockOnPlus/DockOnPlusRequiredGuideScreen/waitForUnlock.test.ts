@@ -26,7 +26,9 @@ const waitFor = async (seconds: number, isLeft = () => false) => {
 test.each([
   ["unlocked", { ...locked, activeStartAt: "2026-12-23T00:00:00Z", deviceStatus: null }],
   ["locked", { ...locked, deviceStatus: "언락실패" }],
+  ["locked", { ...locked, deviceStatus: "언락실패", status: "강제취소" }],
   ["cancelled", { ...locked, status: "활동취소" }],
+  ["ended", { ...locked, status: "강제취소" }],
 ] as const)("a kickboard is %s after a lost answer and a wait", async (outcome, row) => {
   ask.mockRejectedValueOnce(lost).mockResolvedValueOnce({ row: locked }).mockResolvedValueOnce({ row });
   await expect(waitFor(7)).resolves.toBe(outcome);

@@ -1,5 +1,5 @@
 import { AppError, requestFetchPlusActivity } from "@/api";
-import { plusDeviceStatus, plusParkingActivityType } from "@/constants";
+import { plusDeviceStatus, plusParkingActivityType, type PlusParkingActivityType } from "@/constants";
 import { sleep } from "@/utils";
 
 const ASK_EVERY = 3000;
@@ -11,7 +11,15 @@ type Outcome =
   | "locked"
   /** The user has given the ride up. */
   | "cancelled"
+  /** It is over before it began, or was so short that the app never saw it run: the watch over the ride tells why. */
+  | "ended"
   | "left";
+
+const ends: PlusParkingActivityType[] = [
+  plusParkingActivityType.FORCE_CANCEL_ACTIVITY,
+  plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY,
+  plusParkingActivityType.FINISHED_ACTIVITY,
+];
 
 /** Asks until the kickboard has unlocked, or won't any more. */
 export const waitForUnlock = async (activityId: number, isLeft: () => boolean): Promise<Outcome> => {
@@ -22,8 +30,9 @@ export const waitForUnlock = async (activityId: number, isLeft: () => boolean): 
       heardAt = Date.now();
       if (isLeft()) break;
       if (row.status === plusParkingActivityType.SELF_CANCEL_ACTIVITY) return "cancelled";
+      if (!row.activeStartAt && row.deviceStatus !== plusDeviceStatus.NOT_YET_UNLOCK) return "locked";
+      if (ends.includes(row.status)) return "ended";
       if (row.activeStartAt) return "unlocked";
-      if (row.deviceStatus !== plusDeviceStatus.NOT_YET_UNLOCK) return "locked";
     } catch (failure) {
       if (isLeft()) break;
       if (!AppError.from(failure).isUncertain || Date.now() - heardAt > PATIENCE) return "locked";
