@@ -29,12 +29,9 @@ export const useNotification = () => {
     staleTime: Infinity,
   });
 
+  /** Notifications may just have been allowed in the phone's settings. */
   const returnToFront = useEvent(() => {
-    if (userId === undefined) return;
-    // Points may have come in meanwhile, as for a kickboard that was rented in its operator's app.
-    void useUserStore.getState().refetchUser();
-    // Notifications may just have been allowed in the phone's settings.
-    if (!device?.pushToken) void sendPushToken().catch(() => {});
+    if (userId !== undefined && !device?.pushToken) void sendPushToken().catch(() => {});
   });
   useEffect(() => {
     let last = currentAppState();
