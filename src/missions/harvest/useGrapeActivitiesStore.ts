@@ -1,7 +1,7 @@
 import { create } from "zustand";
 
 import { requestSpotActivities, type SpotActivityRow } from "@/api";
-import { onBeforeSignOut } from "@/stores";
+import { onBeforeSignOut, watchSession } from "@/stores";
 
 import { isGrowing } from "./planting";
 
@@ -25,14 +25,17 @@ const nothing = { activities: [], proceeding: [], completed: [] };
 export const useGrapeActivitiesStore = create<GrapeActivitiesState>()((set, get) => ({
   ...nothing,
   refetch: () => {
+    const isOver = watchSession();
     requestSpotActivities({ spotActivityType: "StoreHarvesting", pageSize: MOST_ACTIVITIES })
-      .then(({ rows: activities }) =>
+      .then(({ rows: activities }) => {
+        // Somebody else may have signed in meanwhile.
+        if (isOver()) return;
         set({
           activities,
           proceeding: activities.filter(isGrowing),
           completed: activities.filter(({ isSuccess }) => isSuccess === true),
-        }),
-      )
+        });
+      })
       .catch(() => {});
   },
   hasPlantedFromSpotGroup: (spotGroupId, isStillGrowing = false) =>
