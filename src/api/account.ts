@@ -142,7 +142,9 @@ export const requestModifyUserAvatar = ({ mediaId }: { mediaId?: number | null }
   requestBody({ method: "put", url: "/customers/me/media", requestBody: { mediaId: mediaId ?? null } });
 
 /** Ends the account for good. */
-export const requestExit = (): Promise<object> => requestBody({ method: "delete", url: "/customers/me" });
+export const requestExit = (): Promise<object> =>
+  // Nothing is read anew for whoever has gone: the refusals would ask them to sign in.
+  requestBody({ method: "delete", url: "/customers/me", isInPlace: true });
 
 /** Ends this phone's session at the service. The app itself only forgets its token. */
 export const requestSignOut = (): Promise<object> => requestBody({ method: "delete", url: "/customer/signout" });

@@ -21,7 +21,13 @@ function AddSpotSearchOnMapScreen() {
   const { type, spotId, fromMap, isEdited } = purpose;
   const { pin: picture, boundary } = addedSpotKinds[type];
   const map = useRef<MapHandle>(null);
-  const [camera, setCamera] = useState<MapCamera>(DEFAULT_LOCATION);
+  const [camera, setCamera] = useState<MapCamera>({ ...DEFAULT_LOCATION, ...location });
+  const [searched, setSearched] = useState(location);
+  if (location !== searched) {
+    // Before the map sets out for it, a quick press would take the place where it stood.
+    setSearched(location);
+    if (location) setCamera({ ...location, zoom: camera.zoom });
+  }
   /** What the map is on its way to counts at once, and stays as exact as it was found. */
   const target = useRef<Location>(undefined);
   const takeReport = ({ latitude, longitude, zoom }: MapCamera) => {
