@@ -20,6 +20,8 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
   await openApp({ as: "rich" });
   await openScreen(page, "StoreSpot", { id: storeIds.cafe });
   await page.getByRole("button", { name: /^체크인하고/ }).click();
+  // The store's own page offers it, too.
+  await expect(page.getByText(/획득 성공!/)).toBeVisible();
   await page
     .getByRole("button", { name: /첫 방문 환영/ })
     .filter({ visible: true })

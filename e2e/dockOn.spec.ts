@@ -296,7 +296,11 @@ test("a kickboard taken out of its station is photographed, and brings points", 
   await control.post("run-out");
   await button(page, "다시 떼어놓기").click({ timeout: 10_000 });
   await expect(page.getByText("제한시간 1분")).toBeVisible();
-  await control.post("dock");
+  // The service may not have heard of the second try yet.
+  await expect(async () => {
+    await control.post("dock");
+    await expect(button(page, "다음")).toBeVisible({ timeout: 4000 });
+  }).toPass();
   await button(page, "다음").click();
   await button(page, "촬영하기").click();
   await expect(heading(page, "100P를 받았습니다!")).toBeVisible({ timeout: 10_000 });

@@ -41,12 +41,9 @@ test("a session that the service refuses ends on the More tab, where help remain
   await openApp({ as: "rich" });
   await openMore(page);
   await expect(page.getByText("알림 설정")).toBeVisible();
-  // The Home tab reads the record, too.
-  const hasRead = page.waitForResponse(/\/customers\/me$/);
-  await page.getByRole("tab", { name: "홈" }).click();
-  await hasRead;
   await control.post("next-call", { method: "get", path: "/customers/me", status: 401, times: 2 });
-  await openMore(page);
+  await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+  await page.evaluate(() => window.orvesta?.setAppState?.("active"));
   await expect(page.getByRole("button", { name: "카카오로 로그인" })).toBeVisible();
   await expect(page.getByText("알림 설정")).toBeHidden();
   await expect(page.getByText("이용 방법")).toBeVisible();

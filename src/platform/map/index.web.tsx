@@ -161,7 +161,6 @@ export const MapView = ({
       report(opened);
     };
     const catchUp = () => {
-      if (!hasSize.current || isZooming.current) return;
       const action = pendingMove.current;
       pendingMove.current = undefined;
       action?.(opened);
@@ -170,8 +169,10 @@ export const MapView = ({
     opened.on("zoomanim", () => void (isZooming.current = true));
     opened.on("zoomend", () => void (isZooming.current = false));
     opened.on("moveend", () => {
-      reportMovement();
-      catchUp();
+      if (!hasSize.current || isZooming.current) return;
+      // As on phones it tells where it comes to rest, not what it passes by.
+      if (pendingMove.current) catchUp();
+      else reportMovement();
     });
     opened.on("click", ({ latlng }) => press(toCoordinates(latlng)));
 

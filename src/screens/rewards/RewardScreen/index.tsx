@@ -72,7 +72,7 @@ export default function RewardScreen() {
       >
         <View style={styles.top}>
           <PointCard
-            totalPoint={user?.totalPoint ?? 0}
+            totalPoint={user && (user.totalPoint ?? 0)}
             badgeCount={user?.badgeCnt ?? 0}
             badgeTotal={activatedBadges ?? "-"}
             onPressHistory={opening(events.REWARD_POINTHISTORY_BTN, () => navigation.navigate("PointHistory"))}

@@ -5,7 +5,8 @@ import { colors, radii, shadowPresets } from "@/constants";
 import { formatAmount } from "@/utils";
 
 type Props = {
-  totalPoint: number;
+  /** None once the session has run out. */
+  totalPoint?: number;
   badgeCount: number;
   /** Of the badges there are; a dash when that can't be told. */
   badgeTotal: number | "-";
@@ -22,7 +23,7 @@ export const PointCard = ({ totalPoint, badgeCount, badgeTotal, onPressHistory, 
           내 포인트
         </Typography>
         <Typography variant="H1_B" color="GRAY11">
-          {formatAmount(totalPoint, "P")}
+          {formatAmount(totalPoint, "P") || "-"}
         </Typography>
       </View>
       <Pressable opacity={0.5} onPress={onPressHistory} style={styles.history}>
