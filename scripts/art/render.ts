@@ -1,4 +1,6 @@
-import { Resvg } from "@resvg/resvg-js";
+// Before the library, whose loader asks for the report.
+import "./quickReport";
+import { renderAsync } from "@resvg/resvg-js";
 import { createRequire } from "node:module";
 import { dirname, join } from "node:path";
 import sharp from "sharp";
@@ -41,10 +43,11 @@ export type Frame = { x: number; y: number; width: number; height: number };
  * The picture as a PNG with `scale` pixels to a point, its colours reduced to a palette. With a frame only what lies
  * inside is kept; the renderer itself loses or breaks on what lies beyond a picture's edges.
  */
-export const toPng = (picture: Picture, scale: number, frame: Frame = { x: 0, y: 0, ...picture }) => {
-  const pixels = new Resvg(toSvg(picture), { font, fitTo: { mode: "zoom", value: scale } }).render().asPng();
+export const toPng = async (picture: Picture, scale: number, frame: Frame = { x: 0, y: 0, ...picture }) => {
+  // Beside the process's own thread: the service goes on answering.
+  const drawn = await renderAsync(toSvg(picture), { font, fitTo: { mode: "zoom", value: scale } });
   const [left, top, width, height] = [frame.x, frame.y, frame.width, frame.height].map((points) => points * scale);
-  return sharp(pixels)
+  return sharp(drawn.asPng())
     .extract({ left, top, width, height })
     .png({ palette: true, quality: 90, effort: 7, dither: 0.5 })
     .toBuffer();
