@@ -106,3 +106,48 @@ test("what the service takes long for is told when it is done, and done once", a
   };
   expect(row.childPosts.filter(({ body }) => body === "느티나무 아래요")).toHaveLength(1);
 });
+
+test("what the service has accepted stands at once, however long it can't be read anew", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  await open(page, "Post", { id: BUSY_POST });
+  const field = page.getByRole("textbox", { name: /댓글 남기기/ });
+  await field.fill("느티나무 아래요");
+  /** The reads that follow the comment, its change and its removal: one comes too late, the others are refused. */
+  const failures = [{ delay: 9000 }, { status: 500 }, { status: 500 }, { status: 500 }];
+  for (const failure of failures) {
+    await control.post("next-call", { method: "GET", path: `/customers/posts/${BUSY_POST}`, ...failure });
+  }
+  const reads = async () =>
+    (await control.received()).filter(({ method, path }) => method === "GET" && path.endsWith(`/posts/${BUSY_POST}`));
+  const readsBefore = (await reads()).length;
+  const atOnce = expectSoon.configure({ timeout: 3000 });
+
+  await press(page, "보내기");
+  await atOnce(page.getByText("느티나무 아래요").first()).toBeInViewport();
+  await atOnce(field).toHaveValue("");
+
+  const openMenu = () => page.getByRole("button", { name: "더보기 메뉴" }).filter({ visible: true }).last().click();
+  await openMenu();
+  await press(page, "수정하기");
+  const words = page.getByRole("textbox", { name: "글쓰기" });
+  await atOnce(words).toHaveValue("느티나무 아래요");
+  await words.fill("느티나무 옆이요");
+  await press(page, "완료");
+  await atOnce(page.getByText("느티나무 옆이요").first()).toBeInViewport();
+  await atOnce(page.getByText("느티나무 아래요")).toHaveCount(0);
+
+  await openMenu();
+  await press(page, "삭제하기");
+  await atOnce(page.getByText("삭제되었습니다.")).toBeVisible();
+  await atOnce(page.getByText("느티나무 옆이요")).toHaveCount(0);
+
+  // It is asked for until there is an answer, and nobody is told of that.
+  await expect
+    .poll(async () => (await reads()).length, { timeout: 30_000 })
+    .toBeGreaterThan(readsBefore + failures.length);
+  await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toHaveCount(0);
+});

@@ -25,6 +25,19 @@ export type RequestSettings = {
   onUploadProgress?: (event: AxiosProgressEvent) => void;
 };
 
+let isInBackground = false;
+
+/** The app asks on its own account: when an answer comes too late, the user isn't told. */
+export const inBackground = <Result>(ask: () => Result): Result => {
+  const isWithinAnother = isInBackground;
+  isInBackground = true;
+  try {
+    return ask();
+  } finally {
+    isInBackground = isWithinAnother;
+  }
+};
+
 /** The blanks around what people write aren't sent: in lists, which show its beginning, an empty line would hide it. */
 const withoutOuterBlanks = (body: object): object =>
   Object.fromEntries(
@@ -44,7 +57,7 @@ export const requestBy =
     requestBody,
     isMultipart,
     timeout,
-    isBackground,
+    isBackground = isInBackground,
     deed,
     isInPlace,
     startsSession,

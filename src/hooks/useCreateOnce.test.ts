@@ -10,7 +10,7 @@ const lost = () => new AxiosError("Network Error", NETWORK_LOSS_CODE);
 
 type Press = {
   asks: string;
-  /** What gets lost: the request, its answer, or the seconds that the service takes; or it is refused. */
+  /** What gets lost, also of a correction: the request, its answer, or the seconds that it takes; or it is refused. */
   fate?: "request" | "answer" | "refused" | number;
   /** Nobody can read what is there. */
   isBlind?: boolean;
@@ -50,6 +50,7 @@ const press = async (presses: Press[], canCorrect: boolean) => {
     const correct = async (index: number) => {
       steps.push("correct");
       rows[index].text = asks;
+      if (fate) throw lost();
       return index;
     };
     const told = await createOnce({ contents: asks, create, find, ...(canCorrect && { correct }) }).then(
@@ -101,6 +102,32 @@ test.each<[string, Press[], string, string[], number]>([
     2,
   ],
   [
+    "an answer, and the user asks for something else, first without a connection: nothing is sent that may stand twice",
+    [
+      { asks: "one", fate: "answer", ...blind },
+      { asks: "two", ...blind },
+      { asks: "three", ...blind },
+      { asks: "two" },
+    ],
+    "send look failed look failed look failed look correct two",
+    ["two"],
+    1,
+  ],
+  [
+    "an answer, and that to the correction, too",
+    [{ asks: "one", fate: "answer", ...blind }, { asks: "two", fate: "answer" }, { asks: "two" }],
+    "send look failed look correct failed look look two",
+    ["two"],
+    1,
+  ],
+  [
+    "a request, and then nobody can look",
+    [{ asks: "one", fate: "request" }, { asks: "two", fate: "answer", ...blind }, { asks: "three" }],
+    "send look failed look failed look send three",
+    ["three"],
+    2,
+  ],
+  [
     "nothing, but it was refused: that leaves no doubt",
     [{ asks: "one", fate: "refused" }, { asks: "one" }],
     "send look failed send one",
@@ -113,13 +140,13 @@ test.each<[string, Press[], string, string[], number]>([
   expect(await outcome).toEqual({ steps, there, deeds });
 });
 
-test("what can't be corrected, such as yesterday's check-in, is no answer to what is asked today", async () => {
-  const presses: Press[] = [{ asks: "yesterday", fate: "answer", isBlind: true }, { asks: "today" }];
+test("what can't be corrected, such as a check-in, is no answer to anything else, and is found when it is asked for again", async () => {
+  const presses: Press[] = [{ asks: "here", fate: "answer", isBlind: true }, { asks: "there" }, { asks: "here" }];
   const outcome = press(presses, false);
   await jest.runAllTimersAsync();
   expect(await outcome).toEqual({
-    steps: "send look failed send today",
-    there: ["yesterday", "today"],
+    steps: "send look failed send there look here",
+    there: ["here", "there"],
     deeds: 2,
   });
 });

@@ -2,6 +2,8 @@ import { useState } from "react";
 
 import { AppError } from "@/api/AppError";
 import { type Deed, newDeed } from "@/api/client";
+import { inBackground } from "@/api/request";
+import { noteDeed } from "@/query/deeds";
 import { now, sleep } from "@/utils";
 
 /** A row's or model's own date; whatever dayjs and `Date` understand. */
@@ -12,6 +14,8 @@ type IsNew = (found: Dated) => boolean;
 type Creation<Result, Standing> = {
   /** All that is asked for now, as far as it may be something else at the next press: the words, the place, the day. */
   contents: unknown;
+  /** What one form makes for several places, such as replies to several comments: contents for another one are no correction. */
+  place?: unknown;
   create: (deed: Deed) => Promise<Result>;
   /** What this has created, if anything. */
   find: (isNew: IsNew) => Promise<Standing | undefined>;
@@ -22,8 +26,8 @@ type Creation<Result, Standing> = {
   correct?: (standing: Standing) => Promise<Result>;
 };
 
-/** A try that may still be carried out. */
-type Doubt<Standing> = { contents: string; deed: Deed; find: () => Promise<Standing | undefined> };
+/** A try of which nobody knows whether it was carried out. */
+type Doubt<Standing> = { place: unknown; deed: Deed; isNew: IsNew; find: () => Promise<Standing | undefined> };
 
 /** The service may date by the second, and its clock is known to a second or two. */
 const LEEWAY = 3000;
@@ -41,7 +45,7 @@ const lookAfter = async <Standing>(failure: unknown, { find }: Doubt<Standing>):
   try {
     for (const pause of AppError.from(failure).isLate ? PAUSES.late : PAUSES.once) {
       if (pause) await sleep(pause);
-      const standing = await find();
+      const standing = await inBackground(find);
       if (standing !== undefined) return standing;
     }
   } catch {
@@ -56,33 +60,52 @@ const lookAfter = async <Standing>(failure: unknown, { find }: Doubt<Standing>):
  * - It is sent at once. Nothing is read before, and no read that fails keeps it from being sent.
  * - After a failure a look tells whether it is there all the same: an answer may have been lost, and where a connection
  *   breaks the system itself sends a call again, whose copy is then refused. An answer that is late is looked for longer.
- * - When neither tells, the try stays in doubt. Whoever then asks for the same sends the same deed, which the service
- *   carries out once; as not every service can tell, there is another look before.
- * - Whoever asks for something else meanwhile gets that: what the doubtful try has left behind is corrected.
+ * - When neither tells, the try stays in doubt, and so does every other one, until something stands. Whoever then asks for
+ *   the same sends the same deed, which the service carries out once; as not every service can tell, there is another look
+ *   before.
+ * - Whoever asks for something else meanwhile gets that: what a doubtful try has left behind is corrected. While nobody can
+ *   look, nothing else is sent, or both would stand.
  */
 export const newCreateOnce = <Result, Standing extends Result = Result>() => {
-  let doubt: Doubt<Standing> | undefined;
+  /** By what was asked for. */
+  const doubts = new Map<string, Doubt<Standing>>();
 
-  return async ({ contents, create, find, correct }: Creation<Result, Standing>): Promise<Result> => {
-    const asked = JSON.stringify(contents);
-    const isSame = doubt?.contents === asked;
-    if (doubt && (isSame || correct)) {
-      const standing = await doubt.find().catch(() => undefined);
-      if (standing !== undefined) {
-        const result = isSame || !correct ? standing : await correct(standing);
-        doubt = undefined;
-        return result;
-      }
+  return async ({ contents, place, create, find, correct }: Creation<Result, Standing>): Promise<Result> => {
+    const asked = JSON.stringify([place, contents]);
+    const concerns = (tried: string, doubt: Doubt<Standing>) => tried === asked || (!!correct && doubt.place === place);
+    const settle = <Settled extends Result>(result: Settled): Settled => {
+      for (const [tried, doubt] of doubts) if (concerns(tried, doubt)) doubts.delete(tried);
+      return result;
+    };
+
+    for (const [tried, doubt] of doubts) {
+      if (!concerns(tried, doubt)) continue;
+      const isSame = tried === asked;
+      const standing = await inBackground(doubt.find).catch((failure: unknown) => {
+        if (!isSame) throw failure;
+        return undefined;
+      });
+      if (standing === undefined) continue;
+      // What was read meanwhile may not have known of it.
+      noteDeed();
+      if (isSame || !correct) return settle(standing);
+      // Should the answer to this be lost, too, it is found by what it says now.
+      doubts.set(asked, { place, deed: newDeed(), isNew: doubt.isNew, find: () => find(doubt.isNew) });
+      return settle(await correct(standing));
     }
+
     const isNew = isNewFromNow();
-    const attempt = doubt && isSame ? doubt : { contents: asked, deed: newDeed(), find: () => find(isNew) };
-    doubt = undefined;
+    const attempt = doubts.get(asked) ?? { place, deed: newDeed(), isNew, find: () => find(isNew) };
     try {
-      return await create(attempt.deed);
+      return settle(await create(attempt.deed));
     } catch (failure) {
       const standing = await lookAfter(failure, attempt);
-      if (standing !== undefined) return standing;
-      if (AppError.from(failure).isUncertain) doubt = attempt;
+      if (standing !== undefined) {
+        noteDeed();
+        return settle(standing);
+      }
+      if (AppError.from(failure).isUncertain) doubts.set(asked, attempt);
+      else doubts.delete(asked);
       throw failure;
     }
   };

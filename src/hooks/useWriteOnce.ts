@@ -1,5 +1,6 @@
 import type { Page } from "@/api";
 import type { Deed } from "@/api/client";
+import { provisionalId } from "@/query/writings";
 
 import { useCreateOnce } from "./useCreateOnce";
 
@@ -13,22 +14,30 @@ type Writing<Own> = {
   edit: (id: number) => Promise<unknown>;
 };
 
-/** Writes something new at a place, and finds it among the user's own writings when the answer is lost. */
+/**
+ * Writes something new at a place, and finds it among the user's own writings when the answer is lost. Gives its id, as far
+ * as that is known.
+ */
 export const useWriteOnce = () => {
-  const createOnce = useCreateOnce<unknown, number>();
+  const createOnce = useCreateOnce<number>();
   return async <Own extends { id: number; body: string; createdAt: string | { valueOf(): number } }>({
     written,
     create,
     readOwn,
     isHere = () => true,
     edit,
-  }: Writing<Own>): Promise<void> => {
-    await createOnce({
+  }: Writing<Own>): Promise<number> =>
+    createOnce({
       contents: written,
-      create,
+      create: async (deed) => {
+        await create(deed);
+        return provisionalId();
+      },
       find: async (isNew) =>
         (await readOwn(1)).rows.find((own) => own.body === written.body.trim() && isHere(own) && isNew(own))?.id,
-      correct: edit,
+      correct: async (id) => {
+        await edit(id);
+        return id;
+      },
     });
-  };
 };

@@ -1,19 +1,55 @@
+import { changed } from "@/models/model";
+
 import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
 
-const isObject = (value: unknown): value is object => typeof value === "object" && value !== null;
+/** What becomes of a row; nothing takes it away. */
+type Change<Row> = (row: Row) => Row | undefined;
 
-const withChange = <Row extends object>(data: unknown, id: number, change: (row: Row) => Row): unknown => {
-  if (Array.isArray(data)) return data.map((entry) => withChange(entry, id, change));
-  if (!isObject(data)) return data;
-  if ("pages" in data) return { ...data, pages: withChange(data.pages, id, change) };
-  if ("rows" in data) return { ...data, rows: withChange(data.rows, id, change) };
-  return "id" in data && data.id === id ? change(data as Row) : data;
+/** Where an entry holds rows: a list, its pages, and what answers a row. */
+const listFields = ["pages", "rows", "childPosts", "childMissionComments", "replies"];
+
+const changeList = <Row extends object>(list: unknown[], id: number, change: Change<Row>): unknown[] => {
+  const next = list.flatMap((entry) => withChange(entry, id, change) ?? []);
+  return next.length === list.length && next.every((entry, index) => entry === list[index]) ? list : next;
+};
+
+/** What doesn't hold the row stays the same object, so that nothing else is drawn anew. */
+const withChange = <Row extends object>(data: unknown, id: number, change: Change<Row>): unknown => {
+  if (Array.isArray(data)) return changeList(data, id, change);
+  if (typeof data !== "object" || data === null) return data;
+  if ("id" in data && data.id === id) return change(data as Row);
+  const changes: Record<string, unknown[]> = {};
+  for (const [field, list] of Object.entries(data)) {
+    if (!listFields.includes(field) || !Array.isArray(list)) continue;
+    const next = changeList(list, id, change);
+    if (next !== list) changes[field] = next;
+  }
+  return Object.keys(changes).length > 0 ? changed(data, changes) : data;
 };
 
 /**
- * After a deed that is in place: shows what has become of the row in every entry whose key begins with `key`, be it the row
- * alone, a list or its pages.
+ * Shows what the service has accepted at once, in every entry whose key begins with `key`: be it the row alone, a list,
+ * its pages, or an answer below another row. A read that is on its way may not know of it yet, and is made anew.
  */
-export const changeRow = <Row extends object>(key: ServerKey, id: number, change: (row: Row) => Row): void => {
-  queryClient.setQueriesData({ queryKey: toQueryKey(key) }, (data: unknown) => withChange(data, id, change));
+export const changeRow = <Row extends object>(key: ServerKey, id: number, change: Change<Row>): void => {
+  const queryKey = toQueryKey(key);
+  queryClient.setQueriesData({ queryKey }, (data: unknown) => {
+    const next = withChange(data, id, change);
+    return next === data ? undefined : next;
+  });
+  void queryClient.invalidateQueries({ queryKey, fetchStatus: "fetching" });
+};
+
+type Pages = { pages: { rows: object[] }[] };
+const hasPages = (data: unknown): data is Pages => typeof data === "object" && data !== null && "pages" in data;
+
+/** The same for what is new: it comes first in every list whose key begins with `key`. */
+export const addRow = (key: ServerKey, row: object): void => {
+  const queryKey = toQueryKey(key);
+  queryClient.setQueriesData({ queryKey }, (data: unknown) => {
+    if (!hasPages(data)) return undefined;
+    const [{ rows, ...first }, ...others] = data.pages;
+    return { ...data, pages: [{ ...first, rows: [row, ...rows] }, ...others] };
+  });
+  void queryClient.invalidateQueries({ queryKey, fetchStatus: "fetching" });
 };

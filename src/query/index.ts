@@ -13,3 +13,4 @@ export * from "./rewards";
 export * from "./spotGroups";
 export * from "./stores";
 export * from "./useServerQuery";
+export * from "./writings";

@@ -32,8 +32,23 @@ export const queryKeys = {
   neighborhoodSpotGroups: "/customers/me/neighborhood-spot-groups",
   publicNeighborhoodSpotGroups: "/neighborhood-spot-groups",
   rewards: "/customers/me/rewards",
-  /** What was written at a place; the place follows. */
+  /** A post with its comments; the reader and the id follow. */
+  post: "requestFetchPost",
+  /** Lists of posts: the community's, one's own, those written at a place, and those of a neighbourhood's places. */
+  posts: "requestFetchCommunityPosts",
+  ownPosts: "requestFetchCommunityPostsOnlyUser/myPost",
   placePosts: "requestFetchCommunityPostsOnlyUser",
+  sharedSpotPosts: "latestSharedSpotPosts",
+  stationPosts: "latestStationPosts",
+  /** The blocks of the community tab. */
+  hotPosts: {
+    current: "requestFetchHotPosts",
+    ofSubject: "requestFetchHotPostsOfSubject",
+    weekly: "requestFetchHotPostsWeekly",
+    suggestions: "requestFetchSuggestionPosts",
+  },
+  /** Those below a post. */
+  otherHotPosts: "requestFetchHotPostsOfSubjectOnlyUser",
   /** A story or review of the neighbourhood, and a story's comments; the id follows. */
   neighborhoodCommunity: "requestFetchNeighborhoodCommunity",
   neighborhoodComments: "requestFetchNeighborhoodCommunityComment",

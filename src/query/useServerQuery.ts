@@ -12,6 +12,7 @@ import { useContext, useEffect, useEffectEvent, useState } from "react";
 
 import { AppError } from "@/api/AppError";
 import type { Page } from "@/api/page";
+import { inBackground } from "@/api/request";
 
 import { getInfiniteData, getNextPageParam, withoutDoubles } from "./paging";
 import { getDeedCount, lookAround, onDeed } from "./deeds";
@@ -40,6 +41,12 @@ type ServerQuery<Data> = Answers<Data> & {
 };
 
 /**
+ * Entries on show whose last read was due to a deed. Nobody has asked for it, so nobody is told when it fails: it is made
+ * again.
+ */
+const readForDeed = new Set<string>();
+
+/**
  * The query library tells nobody when an answer equals the last one, yet many screens must act on each.
  * The cache's own events do tell.
  */
@@ -53,7 +60,9 @@ const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<D
     return queryClient.getQueryCache().subscribe((event) => {
       if (event.type !== "updated" || event.query.queryHash !== hash) return;
       if (event.action.type === "success" && !event.action.manual) tellFetched(event.query.state.data as Data);
-      if (event.action.type === "error") tellFailed(event.action.error as Error);
+      if (event.action.type !== "error") return;
+      const isTriedAgain = readForDeed.has(hash) && AppError.from(event.action.error).isUncertain;
+      if (!isTriedAgain) tellFailed(event.action.error as Error);
     });
   }, [hash, isListening]);
 };
@@ -61,18 +70,27 @@ const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<D
 /** After how many deeds an entry was last read. */
 const readAfter = new Map<string, number>();
 queryClient.getQueryCache().subscribe(({ type, query }) => {
-  if (type === "removed") readAfter.delete(query.queryHash);
+  if (type !== "removed") return;
+  readAfter.delete(query.queryHash);
+  readForDeed.delete(query.queryHash);
 });
+
+const isOutdated = (hash: string) => readAfter.get(hash) !== getDeedCount();
 
 /** An answer without its data is a failure: the query library would tell the user so in its own words. */
 const noteRead =
-  <Data, Call>(queryKey: QueryKey, queryFn: (call: Call) => Promise<Data>) =>
+  <Data, Call extends object>(queryKey: QueryKey, queryFn: (call: Call) => Promise<Data>) =>
   async (call: Call): Promise<Data> => {
     const hash = hashKey(queryKey);
+    const isFurtherPage = "pageParam" in call && call.pageParam !== 1;
+    if (!isFurtherPage) {
+      const isForDeed = isOutdated(hash) && queryClient.getQueryData(queryKey) !== undefined;
+      readForDeed[isForDeed ? "add" : "delete"](hash);
+    }
     const countBefore = getDeedCount();
     readAfter.set(hash, countBefore);
     try {
-      const data = await queryFn(call);
+      const data = await (readForDeed.has(hash) ? inBackground(() => queryFn(call)) : queryFn(call));
       if (data === undefined) throw new TypeError("The answer holds no data");
       return data;
     } catch (failure) {
@@ -81,22 +99,23 @@ const noteRead =
     }
   };
 
-const isOutdated = (hash: string) => readAfter.get(hash) !== getDeedCount();
-
 /** Nothing counts as fresh that a deed may have changed since, but for what never changes. */
 const untilDeed = (staleTime?: number) =>
   staleTime === Infinity || !staleTime
     ? staleTime
     : ({ queryHash }: { queryHash: string }) => (isOutdated(queryHash) ? 0 : staleTime);
 
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 30_000;
+
 /**
- * A deed may have changed whatever was read before it. What is in front is read anew then, everything else when its screen
- * next comes to the front; so is a read that failed. Until the answer is there, what was known stays on show. A poll goes
- * on by itself, and what never changes is kept.
+ * A deed may have changed whatever was read before it. What is in front is read anew then, until there is an answer,
+ * everything else when its screen next comes to the front; so is a read that failed. Until the answer is there, what was
+ * known stays on show. A poll goes on by itself, and what never changes is kept.
  */
 const useFreshness = (
   queryKey: QueryKey,
-  refetch: () => Promise<unknown>,
+  refetch: (options: { cancelRefetch: boolean }) => Promise<{ data: unknown; error: Error | null }>,
   {
     enabled = true,
     refetchInterval,
@@ -104,23 +123,35 @@ const useFreshness = (
   }: Pick<ServerQuery<unknown>, "enabled" | "refetchInterval" | "staleTime">,
 ) => {
   const screen = useContext(NavigationContext);
-  const look = useEffectEvent(() => {
+  /** Tells whether what is due is still to be read. */
+  const look = useEffectEvent(async (): Promise<boolean> => {
     const state = queryClient.getQueryState(queryKey);
-    if (!state || !enabled || refetchInterval || screen?.isFocused() === false) return;
+    if (!state || !enabled || refetchInterval || screen?.isFocused() === false) return false;
     const isDue = staleTime !== Infinity && isOutdated(hashKey(queryKey));
-    const hasFailed = state.status === "error" && state.fetchStatus === "idle";
-    if (isDue || hasFailed) void refetch();
+    if (!isDue && state.fetchStatus === "idle" && state.status !== "error") return false;
+    // What somebody else has begun to read since serves as well.
+    const { data, error } = await refetch({ cancelRefetch: isDue });
+    // Whoever has nothing to show offers another try instead.
+    return data !== undefined && !!error && AppError.from(error).isUncertain;
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
+    let hasGone = false;
+    const lookIn = (time: number, nextPause = FIRST_PAUSE) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => void lookNow(nextPause), time);
+    };
+    const lookNow = async (pause = FIRST_PAUSE) => {
+      const isDue = await look();
+      if (isDue && !hasGone) lookIn(pause, Math.min(pause * 2, LONGEST_PAUSE));
+    };
     const stops = [
-      onDeed(() => look()),
-      screen?.addListener("focus", () => {
-        // Once everybody else has heard of it.
-        timer = setTimeout(() => look());
-      }),
+      onDeed(() => void lookNow()),
+      // Once everybody else has heard of it.
+      screen?.addListener("focus", () => lookIn(0)),
     ];
     return () => {
+      hasGone = true;
       for (const stop of stops) stop?.();
       clearTimeout(timer);
     };
@@ -241,12 +272,15 @@ const useOneCall = <Answer extends Page<unknown>>(
     }
     const shown = queryClient.getQueryData<InfiniteData<Answer>>(queryKey)?.pages.length ?? 0;
     if (!pageSize || page > 1 || shown < 2) return queryFn(page, pageSize);
-    const all = await queryFn(1, shown * pageSize);
-    const count = Math.max(1, Math.ceil(all.rows.length / pageSize));
+    const asked = shown * pageSize;
+    const all = await queryFn(1, asked);
+    // The service may give fewer rows a call: then the list goes on, and its pages are read as before from there.
+    const isWhole = all.rows.length >= Math.min(asked, all.count ?? asked);
+    const count = Math.max(1, (isWhole ? Math.ceil : Math.floor)(all.rows.length / pageSize));
     parts.clear();
     for (let number = 1; number <= count; number++) {
       const rows = all.rows.slice((number - 1) * pageSize, number * pageSize);
-      parts.set(number, { ...all, rows, nextPage: number + 1, isLast: number === count && all.isLast });
+      parts.set(number, { ...all, rows, nextPage: number + 1, isLast: isWhole && number === count && all.isLast });
     }
     return parts.get(1) as Answer;
   };

@@ -12,6 +12,14 @@ export type UploadedMedia = { id: number };
 export const isAsset = (value: unknown): value is { uri: string } =>
   typeof value === "object" && value !== null && "uri" in value;
 
+/** Photos with the ids that they are stored by, shown from the phone until the service's own addresses have been read. */
+export const storedPhotos = (photos: (Partial<PickedPicture> | UploadedMedia)[], ids: number[]) =>
+  photos.map((photo, index) => {
+    const { uri } = photo as Partial<PickedPicture>;
+    const addresses = { smallFullUrl: uri, mediumFullUrl: uri, largeFullUrl: uri, bufferFullUrl: uri };
+    return { media: { ...(uri ? addresses : photo), id: ids[index] } };
+  });
+
 const TOO_LARGE = "사진의 용량을 줄일 수 없습니다";
 
 type Source = Pick<PickedPicture, "uri" | "width" | "height">;

@@ -2,8 +2,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 import { requestCreateMissionCommentHeart, requestDeleteMissionCommentHeart } from "@/api/missionComments";
 import { changed, type MissionComment } from "@/models";
-import { changeRow } from "@/query/changeRow";
-import { queryKeys } from "@/query/keys";
+import { changeWriting } from "@/query/writings";
 import { isMember } from "@/stores";
 
 import { CommentItem } from "../community/CommentItem";
@@ -18,16 +17,12 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const everywhere = [queryKeys.missionComments, queryKeys.missionCommentsWithCustomer, queryKeys.missionComment];
-
 /** Fails where no heart is given or taken back, which then shows. */
 const giveHeart = async (comment: MissionComment, isGiven: boolean) => {
   if (!isMember()) throw new Error("Guests have no hearts to give");
   await (isGiven ? requestCreateMissionCommentHeart : requestDeleteMissionCommentHeart)(comment);
   const heartCnt = comment.heartCnt + (isGiven ? 1 : -1);
-  for (const key of everywhere) {
-    changeRow<MissionComment>(key, comment.id, (row) => changed(row, { hasHeart: isGiven, heartCnt }));
-  }
+  changeWriting<MissionComment>("missionComment", comment.id, (row) => changed(row, { hasHeart: isGiven, heartCnt }));
 };
 
 export const MissionCommentItem = ({ comment, onPressLike, onPressMore, onPressReply, onPressMedia, style }: Props) => (

@@ -4,6 +4,7 @@ import { requestDeleteMissionComment } from "@/api/missionComments";
 import { mediaOf, type MissionComment, type MissionCommentReply } from "@/models";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useDialog } from "@/hooks/useDialog";
+import { changeWriting, isProvisional } from "@/query/writings";
 import { isMember, useSnackBarStore } from "@/stores";
 
 import { type CommentActionData, CommentActionSheet } from "../community/CommentActionSheet";
@@ -38,6 +39,7 @@ export const MissionCommentTools = ({ ref, onChoose, onDelete, deletedMessage }:
     onDelete?.(entry);
     try {
       await requestDeleteMissionComment(entry);
+      changeWriting("missionComment", entry.id, () => undefined);
       useSnackBarStore.getState().show({ label: deletedMessage, position: "top" });
     } catch (failure) {
       tellFailure(failure);
@@ -45,7 +47,7 @@ export const MissionCommentTools = ({ ref, onChoose, onDelete, deletedMessage }:
   };
 
   const openMenu = (entry: Entry) => {
-    if (!isMember()) return;
+    if (!isMember() || isProvisional(entry.id)) return;
     menu.current?.present({
       comment: entry,
       onAction: (action) => {

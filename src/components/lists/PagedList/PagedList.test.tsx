@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
+import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { Text } from "react-native";
 
@@ -99,6 +99,40 @@ test("keeps the rows when the next page fails, asks for it on demand only, and s
   await fireEvent.press(again);
   await screen.findByText("3번");
   expect(shown()).toEqual(["1번", "2번", "3번"]);
+});
+
+test("is read anew by one call, and stays whole where the service gives fewer rows than it is asked for", async () => {
+  const most = 4;
+  read.mockImplementation(async (page: number, size: number) => {
+    const first = (page - 1) * size;
+    const ids = [1, 2, 3, 4, 5, 6, 7].slice(first, first + Math.min(size, most));
+    return pageOf({ rows: ids.map((id) => ({ id })) }, page, size);
+  });
+  const Long = () => {
+    const query = usePagedQuery<Row>({ key: "rows", pageSize: 2, queryFn: read });
+    return (
+      <PagedList
+        query={query}
+        empty={<Text />}
+        renderItem={({ item }) => <Text>{`${item.id}번`}</Text>}
+        testID="list"
+      />
+    );
+  };
+  await render(<Long />, { wrapper });
+  for (const last of ["2번", "4번", "6번"]) {
+    await screen.findByText(last);
+    await fireEvent(screen.getByTestId("list"), "endReached");
+  }
+  await screen.findByText("7번");
+  read.mockClear();
+  await act(async () => queryClient.refetchQueries());
+  expect(shown()).toHaveLength(7);
+  expect(read.mock.calls).toEqual([
+    [1, 8],
+    [3, 2],
+    [4, 2],
+  ]);
 });
 
 test("draws a row once, whatever happens around it", async () => {

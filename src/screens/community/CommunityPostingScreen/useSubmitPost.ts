@@ -6,9 +6,11 @@ import {
   uploadMediaOrAssets,
 } from "@/api";
 import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import type { PostRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { changeWriting } from "@/query";
 import { useSnackBarStore } from "@/stores";
-import { sleep } from "@/utils";
+import { now, sleep, storedPhotos } from "@/utils";
 
 import type { usePostDraft } from "./usePostDraft";
 
@@ -21,8 +23,23 @@ const SERVICE_PAUSE = 1000;
 const fetchOwnPosts = async ({ personalSpotId }: PostDraft) =>
   (await requestFetchCommunityPostsOnlyUser({ isMyPost: true, depth: 1, personalSpotId })).rows;
 
+type Written = ReturnType<typeof usePostDraft>;
+
+const showChanges = (id: number, { subject, spot, photos }: Written, draft: PostDraft) =>
+  changeWriting<PostRow>("post", id, ({ postPoint, ...row }) => ({
+    ...row,
+    body: draft.body.trim(),
+    postMedias: storedPhotos(photos, draft.mediaIds ?? []),
+    postSubject: subject,
+    refSpotGroup: spot && { ...spot, lat: spot.location.latitude, lng: spot.location.longitude },
+    postPoint: draft.point
+      ? { ...postPoint, point: draft.point, pointEndedAt: draft.pointEndedAt, updatedAt: now().toISOString() }
+      : undefined,
+  }));
+
 /** Sends what was written, and leads on to it. */
-export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeof usePostDraft>) => {
+export const useSubmitPost = (written: Written) => {
+  const { isChanged, photos, toRequest } = written;
   const navigation = useScreenNavigation();
   const { comment: post } = useScreenRoute<"CommunityPosting">().params ?? {};
   const { isSending, send } = useSending();
@@ -34,6 +51,7 @@ export const useSubmitPost = ({ isChanged, photos, toRequest }: ReturnType<typeo
       const draft = toRequest(await uploadMediaOrAssets(photos, LARGEST_PHOTO));
       if (post) {
         await requestUpdatePost({ postId: post.id, ...draft });
+        showChanges(post.id, written, draft);
         await sleep(SERVICE_PAUSE);
         navigation.goBack();
         useSnackBarStore.getState().show({ label: "수정되었습니다", position: "top" });

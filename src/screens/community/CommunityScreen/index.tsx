@@ -9,7 +9,7 @@ import { CommunityPostCard, PagedList, Placeholder, SectionBoundary, Typography 
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import { type TabParams, useScreenNavigation } from "@/navigation";
-import { queryClient, usePagedQuery } from "@/query";
+import { queryClient, queryKeys, usePagedQuery } from "@/query";
 import { SUBJECT_ALL_DATA, SUBJECT_ERROR_REPORT, useCommunityStore } from "@/stores";
 
 import { labelOf } from "../shared/labelOf";
@@ -18,7 +18,6 @@ import { ErrorReport } from "./components/ErrorReport";
 import { HotPostsCurrent } from "./components/HotPostsCurrent";
 import { HotPostsOfSubject } from "./components/HotPostsOfSubject";
 import { HotPostsWeekly } from "./components/HotPostsWeekly";
-import { hotPostsKeys } from "./components/hotPosts";
 import { SubjectRow } from "./components/SubjectRow";
 import { SuggestionPosts } from "./components/SuggestionPosts";
 import { WritingButton } from "./components/WritingButton";
@@ -53,7 +52,7 @@ export default function CommunityScreen() {
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [subject.id]);
 
   const posts = usePagedQuery({
-    key: ["requestFetchCommunityPosts", subject.id],
+    key: [queryKeys.posts, subject.id],
     pageSize: 10,
     queryFn: (page, pageSize) => fetchPosts({ page, pageSize, postSubjectId: subject.id }),
     enabled: !isErrorReport,
@@ -68,7 +67,9 @@ export default function CommunityScreen() {
 
   const refreshRest = () =>
     Promise.all([
-      ...Object.values(hotPostsKeys).map((key) => queryClient.refetchQueries({ queryKey: [key], type: "active" })),
+      ...Object.values(queryKeys.hotPosts).map((key) =>
+        queryClient.refetchQueries({ queryKey: [key], type: "active" }),
+      ),
       refetchSubjects(),
     ]);
 

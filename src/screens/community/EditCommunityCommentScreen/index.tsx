@@ -14,10 +14,13 @@ import {
 } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion, useSending } from "@/hooks";
+import type { ChildPostRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
+import { changeWriting } from "@/query";
 import { useSnackBarStore } from "@/stores";
+import { storedPhotos } from "@/utils";
 
 /** Changes a comment or a reply that one has written. */
 export default function EditCommunityCommentScreen() {
@@ -36,7 +39,10 @@ export default function EditCommunityCommentScreen() {
   });
   const submit = useEvent(() =>
     send(async () => {
-      await requestUpdatePost({ postId: data.id, body, mediaIds: await uploadMediaOrAssets(photos) });
+      const mediaIds = await uploadMediaOrAssets(photos);
+      await requestUpdatePost({ postId: data.id, body, mediaIds });
+      const accepted = { body: body.trim(), postMedias: storedPhotos(photos, mediaIds) };
+      changeWriting<ChildPostRow>("post", data.id, (row) => ({ ...row, ...accepted }));
       dismissKeyboard();
       navigation.goBack();
       useSnackBarStore.getState().show({ label: "수정되었습니다.", position: "top" });

@@ -28,11 +28,13 @@ import {
   useSending,
   useWriteOnce,
 } from "@/hooks";
-import { mediaOf, type MissionComment, type MissionCommentReply } from "@/models";
+import { build, changed, type MediaEntry, mediaOf, MissionComment, type MissionCommentReply } from "@/models";
 import { navigationRef, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { keyboardDismissMode } from "@/platform/keyboard";
+import { addRow, changeWriting, queryKeys } from "@/query";
 import { useSnackBarStore, useUserStore } from "@/stores";
+import { now, storedPhotos } from "@/utils";
 
 const MAX_TEXT = 500;
 const MAX_PHOTOS = 3;
@@ -83,6 +85,23 @@ export default function InputCommentScreen() {
         requestFetchMissionCommentsWithCustomer({ page, customerId: useUserStore.getState().user?.id }),
       edit: (id) => requestUpdateMissionComment({ id, body, missionCommentMediaIds }),
     });
+  const showAccepted = (id: number, medias: MediaEntry[]) => {
+    const accepted = { body: body.trim(), ...(hasPhotos && { missionCommentMedias: medias }) };
+    if (written) return changeWriting("missionComment", id, (row) => changed(row, accepted));
+    const { nick, profileMedia } = useUserStore.getState().user ?? {};
+    const createdAt = now().toISOString();
+    const counts = { heartCnt: 0, childMissionCommentsCount: 0 };
+    const comment = build(MissionComment, {
+      id,
+      nick,
+      profileMedia,
+      createdAt,
+      isMyComment: true,
+      ...counts,
+      ...accepted,
+    });
+    for (const key of [queryKeys.missionComments, queryKeys.missionCommentsWithCustomer]) addRow(key, comment);
+  };
 
   const isSameAs = (old: MissionComment | MissionCommentReply) =>
     body === old.body &&
@@ -95,9 +114,11 @@ export default function InputCommentScreen() {
       const mediaIds = await uploadImages("mission-comment");
       if (!mediaIds) return;
       const missionCommentMediaIds = mediaIds.map(String);
-      if (!written) await create(mediaIds.length > 0 ? missionCommentMediaIds : undefined);
+      const medias = storedPhotos(selectedImages, mediaIds);
+      if (!written) showAccepted(await create(mediaIds.length > 0 ? missionCommentMediaIds : undefined), medias);
       else {
         await requestUpdateMissionComment({ id: written.id, body, ...(hasPhotos && { missionCommentMediaIds }) });
+        showAccepted(written.id, medias);
         useSnackBarStore.getState().show({ label: "수정되었습니다", position: "top" });
       }
       navigation.goBack();

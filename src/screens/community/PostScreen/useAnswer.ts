@@ -1,12 +1,14 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 
-import { requestCreatePost, uploadMediaOrAssets } from "@/api";
+import { requestCreatePost, requestUpdatePost, uploadMediaOrAssets } from "@/api";
 import type { ChosenPhoto } from "@/components";
 import { useCreateOnce, useEvent, useLeaveQuestion, useSending } from "@/hooks";
-import type { Post } from "@/models";
+import type { ChildPostRow, Post, PostWithCommentsRow } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
+import { changeWriting } from "@/query";
 import { useUserStore } from "@/stores";
+import { now, storedPhotos } from "@/utils";
 
 import { fetchPost } from "../shared/reading";
 
@@ -42,6 +44,17 @@ const fetchOwnAnswers = async (postId: number, parentId: number) => {
   return answers?.filter(({ customerId }) => customerId === myId);
 };
 
+/** Below what it answers, where the newest stands last. */
+const showAnswer = (parentId: number, answer: Pick<ChildPostRow, "id" | "body" | "depth" | "postMedias">) => {
+  const { user } = useUserStore.getState();
+  if (!user) return;
+  const row = { ...answer, createdAt: now().toISOString(), customerId: user.id, customer: user };
+  changeWriting<PostWithCommentsRow>("post", parentId, (parent) => {
+    const others = (parent.childPosts ?? []).filter(({ id }) => id !== row.id);
+    return { ...parent, childPosts: [...others, row] };
+  });
+};
+
 /** What the viewer is writing under a post: a comment, or a reply to the chosen comment. */
 export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, updatedAt, onSent }: Options) => {
   const [commentId, setCommentId] = useState<number>();
@@ -64,12 +77,21 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     const parentPostId = commentId ?? post.id;
     return send(async () => {
       const mediaIds = photos.length > 0 ? await uploadMediaOrAssets(photos) : undefined;
-      const draft = { body: text, personalSpotId: post.personalSpot?.id, parentPostId, mediaIds };
+      const body = text.trim();
+      const draft = { body, personalSpotId: post.personalSpot?.id, parentPostId, mediaIds };
       const entryId = await createOnce({
         contents: draft,
+        place: parentPostId,
         create: (deed) => requestCreatePost(draft, deed),
         find: async (isNew) =>
-          (await fetchOwnAnswers(post.id, parentPostId))?.find((own) => own.body === text.trim() && isNew(own))?.id,
+          (await fetchOwnAnswers(post.id, parentPostId))?.find((own) => own.body === body && isNew(own))?.id,
+        correct: (postId) => requestUpdatePost({ postId, body, mediaIds: mediaIds ?? [] }),
+      });
+      showAnswer(parentPostId, {
+        id: entryId,
+        body,
+        depth: commentId === undefined ? 2 : 3,
+        postMedias: storedPhotos(photos, mediaIds ?? []),
       });
       change(EMPTY);
       setCommentId(undefined);

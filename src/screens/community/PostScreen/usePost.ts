@@ -5,32 +5,23 @@ import { AppError } from "@/api";
 import { emotionCounts } from "@/components";
 import type { PostLikeType } from "@/constants";
 import { useEvent, useReloadOnFocus } from "@/hooks";
-import { build, type ChildPostRow, Post, type PostWithCommentsRow } from "@/models";
-import { changeRow, invalidate, noteDeed, outdate, queryClient, queryKeys, useServerQuery } from "@/query";
+import { build, type ChildPostRow, Post, type PostRow } from "@/models";
+import { changeWriting, noteDeed, outdate, queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { labelOf } from "../shared/labelOf";
 import { fetchPost } from "../shared/reading";
 
-/** What the viewer thinks of an entry; none takes an earlier reaction back. */
-type Reaction = { entryId: number; type: PostLikeType | null };
-
 const changedBy = (type: PostLikeType | null, old: PostLikeType | undefined, counted: PostLikeType) =>
   Number(type === counted) - Number(old === counted);
 
-const commentWith = (comment: ChildPostRow, { entryId, type }: Reaction): ChildPostRow =>
-  comment.id === entryId
-    ? {
-        ...comment,
-        myLike: type && { type },
-        likesCnt: (comment.likesCnt ?? 0) + changedBy(type, comment.myLike?.type, "HEART"),
-      }
-    : { ...comment, childPosts: comment.childPosts?.map((reply) => commentWith(reply, { entryId, type })) };
+const commentWith = (comment: ChildPostRow, type: PostLikeType | null): ChildPostRow => ({
+  ...comment,
+  myLike: type && { type },
+  likesCnt: (comment.likesCnt ?? 0) + changedBy(type, comment.myLike?.type, "HEART"),
+});
 
-const postWith = (row: PostWithCommentsRow, { entryId, type }: Reaction): PostWithCommentsRow => {
-  if (row.id !== entryId) {
-    return { ...row, childPosts: row.childPosts?.map((comment) => commentWith(comment, { entryId, type })) };
-  }
+const postWith = (row: PostRow, type: PostLikeType | null): PostRow => {
   const changed = { ...row, myLike: type && { type } };
   for (const { type: counted, countKey } of emotionCounts) {
     changed[countKey] = (row[countKey] ?? 0) + changedBy(type, row.myLike?.type, counted);
@@ -39,19 +30,13 @@ const postWith = (row: PostWithCommentsRow, { entryId, type }: Reaction): PostWi
 };
 
 /** Lists with posts that aren't read anew whenever they come to the front. */
-const lists = [
-  queryKeys.placePosts,
-  "latestSharedSpotPosts",
-  "latestStationPosts",
-  "requestFetchHotPostsOfSubjectOnlyUser",
-];
+const lists = [queryKeys.placePosts, queryKeys.sharedSpotPosts, queryKeys.stationPosts, queryKeys.otherHotPosts];
 
 /** A post with its comments. It is read whenever the page comes to the front; once there, a failed read leaves it. */
 export const usePost = (id: number) => {
   const userId = useUserStore(({ user }) => user?.id);
-  const key = ["requestFetchPost", userId, id];
   const { data, error, dataUpdatedAt, refetch } = useServerQuery({
-    key,
+    key: [queryKeys.post, userId, id],
     queryFn: async () => (await fetchPost({ postId: id })).row,
     retry: false,
     keepPrevious: true,
@@ -65,12 +50,10 @@ export const usePost = (id: number) => {
   });
   useEffect(() => bringListsUpToDate, [bringListsUpToDate]);
 
-  /** Shows a reaction that the service has taken. An answer that was on its way may not know of it yet. */
+  /** Shows a reaction that the service has taken; none takes an earlier one back. */
   const showReaction = useEvent((entryId: number, type: PostLikeType | null) => {
-    const change = (row: PostWithCommentsRow) => postWith(row, { entryId, type });
-    queryClient.setQueryData<PostWithCommentsRow>(key, (row) => row && change(row));
-    for (const list of lists) changeRow(list, entryId, change);
-    if (queryClient.isFetching({ queryKey: key })) void invalidate(key);
+    if (entryId === id) changeWriting<PostRow>("post", id, (row) => postWith(row, type));
+    else changeWriting<ChildPostRow>("post", entryId, (row) => commentWith(row, type));
   });
 
   return {

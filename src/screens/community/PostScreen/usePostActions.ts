@@ -1,8 +1,9 @@
 import { requestCreatePostScrap, requestDeletePost, requestDeletePostScrap } from "@/api";
 import { useDialog, useSingleFlight } from "@/hooks";
-import { Post } from "@/models";
+import { Post, type PostRow } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { shareText } from "@/platform/links";
+import { changeWriting } from "@/query";
 import { useSnackBarStore } from "@/stores";
 import { createdShareLink } from "@/utils";
 
@@ -17,12 +18,14 @@ export const usePostActions = () => {
 
   const remove = async (entry: Post | Post.ChildPost) => {
     await requestDeletePost(entry.id);
+    changeWriting("post", entry.id, () => undefined);
     if (entry instanceof Post) navigation.goBack();
     tell("삭제되었습니다.");
   };
 
   const save = async ({ id, postScrap }: Post) => {
     await (postScrap ? requestDeletePostScrap(id) : requestCreatePostScrap(id));
+    changeWriting<PostRow>("post", id, (row) => ({ ...row, postScrap: postScrap ? undefined : {} }));
     tell(postScrap ? "저장 취소되었습니다." : "저장되었습니다.");
   };
 

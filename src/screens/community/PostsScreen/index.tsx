@@ -5,7 +5,7 @@ import { CommunityPostCard, PagedList, Placeholder, Pressable, Typography } from
 import { colors, postsByType } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { usePagedQuery } from "@/query";
+import { queryKeys, usePagedQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { fetchPosts } from "../shared/reading";
@@ -17,7 +17,7 @@ export default function PostsScreen() {
   const { postParams } = useScreenRoute<"Posts">().params;
   const userId = useUserStore(({ user }) => user?.id);
   const posts = usePagedQuery({
-    key: ["latestSharedSpotPosts", postParams, userId],
+    key: [queryKeys.sharedSpotPosts, postParams, userId],
     pageSize: 10,
     queryFn: (page, pageSize) => {
       const hashtag = postParams.hashtag?.replaceAll("#", "") || undefined;

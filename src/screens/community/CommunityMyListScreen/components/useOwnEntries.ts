@@ -2,12 +2,12 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 
 import { type PostFilters, requestFetchCommunityPostsOnlyUser } from "@/api";
-import { usePagedQuery } from "@/query";
+import { queryKeys, usePagedQuery } from "@/query";
 
 /** What the user has written or saved. It is read anew each time it comes on show, so that changes show at once. */
 export const useOwnEntries = (name: string, filters: PostFilters, isShown: boolean) => {
   const query = usePagedQuery({
-    key: ["requestFetchCommunityPostsOnlyUser/myPost", name],
+    key: [queryKeys.ownPosts, name],
     pageSize: 10,
     queryFn: (page, pageSize) => requestFetchCommunityPostsOnlyUser({ ...filters, page, pageSize }),
     retry: false,

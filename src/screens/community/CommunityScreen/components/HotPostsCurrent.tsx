@@ -2,16 +2,17 @@ import { StyleSheet } from "react-native";
 
 import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { colors } from "@/constants";
+import { queryKeys } from "@/query";
 
 import { labelOf } from "../../shared/labelOf";
 import { fetchHotPosts } from "../../shared/reading";
 import { HotBlock } from "./HotBlock";
 import { HotLine } from "./HotLine";
-import { hotPostsKeys, useHotPosts } from "./hotPosts";
+import { useHotPosts } from "./hotPosts";
 
 /** What is read most right now, in the chosen subject; 0 stands for all of them. */
 export const HotPostsCurrent = ({ subjectId }: { subjectId: number }) => {
-  const key = [hotPostsKeys.current, subjectId];
+  const key = [queryKeys.hotPosts.current, subjectId];
   const { rows, isFetching, openPost } = useHotPosts(key, () => fetchHotPosts(subjectId || undefined));
   if (!isFetching && rows.length === 0) return null;
   return (

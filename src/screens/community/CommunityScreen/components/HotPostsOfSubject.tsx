@@ -2,15 +2,16 @@ import { StyleSheet } from "react-native";
 
 import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { colors } from "@/constants";
+import { queryKeys } from "@/query";
 
 import { fetchHotPostsOfSubject } from "../../shared/reading";
 import { HotBlock } from "./HotBlock";
 import { HotLine } from "./HotLine";
-import { hotPostsKeys, useHotPosts } from "./hotPosts";
+import { useHotPosts } from "./hotPosts";
 
 /** The hottest post of each subject. */
 export const HotPostsOfSubject = () => {
-  const { rows, isFetching, openPost } = useHotPosts([hotPostsKeys.ofSubject], () => fetchHotPostsOfSubject());
+  const { rows, isFetching, openPost } = useHotPosts([queryKeys.hotPosts.ofSubject], () => fetchHotPostsOfSubject());
   if (!isFetching && rows.length === 0) return null;
   return (
     <HotBlock title="주제별 이야기" isFetching={isFetching} boxStyle={styles.box}>

@@ -5,15 +5,16 @@ import { emotionCounts, Icon, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useReloadOnFocus } from "@/hooks";
 import { getFormattedMaximumCount } from "@/models";
+import { queryKeys } from "@/query";
 
 import { labelOf } from "../../shared/labelOf";
 import { fetchHotPostsWeekly } from "../../shared/reading";
 import { HotBlock } from "./HotBlock";
-import { hotPostsKeys, useHotPosts } from "./hotPosts";
+import { useHotPosts } from "./hotPosts";
 
 /** The week's hottest posts, by rank. */
 export const HotPostsWeekly = () => {
-  const { rows, isFetching, refetch, openPost } = useHotPosts([hotPostsKeys.weekly], fetchHotPostsWeekly);
+  const { rows, isFetching, refetch, openPost } = useHotPosts([queryKeys.hotPosts.weekly], fetchHotPostsWeekly);
   useReloadOnFocus(refetch);
   if (!isFetching && rows.length === 0) return null;
   return (

@@ -6,16 +6,17 @@ import { Avatar, Photo, ProfileBadge, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useAsOfNow } from "@/hooks";
 import { mediaOf } from "@/models";
+import { queryKeys } from "@/query";
 import { getSomeTimeAgo } from "@/utils";
 
 import { labelOf } from "../../shared/labelOf";
 import { fetchSuggestionPosts } from "../../shared/reading";
 import { HotBlock } from "./HotBlock";
-import { hotPostsKeys, useHotPosts } from "./hotPosts";
+import { useHotPosts } from "./hotPosts";
 
 /** Posts that the service recommends, in a strip between the others. */
 export const SuggestionPosts = () => {
-  const { rows, isFetching, openPost } = useHotPosts([hotPostsKeys.suggestions], fetchSuggestionPosts);
+  const { rows, isFetching, openPost } = useHotPosts([queryKeys.hotPosts.suggestions], fetchSuggestionPosts);
   if (!isFetching && rows.length === 0) return <View style={styles.line} />;
   return (
     <HotBlock title="오르베스타이 칭찬해요" isFetching={isFetching} style={styles.band} boxStyle={styles.box}>

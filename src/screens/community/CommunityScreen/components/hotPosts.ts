@@ -1,14 +1,6 @@
 import { useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
 
-/** First in the keys of the blocks' lists. */
-export const hotPostsKeys = {
-  current: "requestFetchHotPosts",
-  ofSubject: "requestFetchHotPostsOfSubject",
-  weekly: "requestFetchHotPostsWeekly",
-  suggestions: "requestFetchSuggestionPosts",
-} as const;
-
 /** The list of a block; a failed read leaves the rows of the last answer, or none. */
 export const useHotPosts = <Row>(key: readonly unknown[], queryFn: () => Promise<Row[]>) => {
   const navigation = useScreenNavigation();

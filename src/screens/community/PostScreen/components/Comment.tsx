@@ -6,7 +6,7 @@ import { CommunityProfile, Icon, MediaPager, Pressable, ReadMoreTypography, Typo
 import { colors, type PostLikeType } from "@/constants";
 import { useDialog, useSingleFlight } from "@/hooks";
 import { getFormattedMaximumCount, Post } from "@/models";
-import { invalidate } from "@/query";
+import { invalidate, queryKeys } from "@/query";
 import { isMember } from "@/stores";
 
 import { AwardPill } from "./AwardPill";
@@ -97,7 +97,7 @@ const Heart = ({ entry, onReact }: Pick<Props, "entry" | "onReact">) => {
     } catch (failure) {
       tellFailure(failure);
       // What the service refuses may have gone.
-      void invalidate("requestFetchPost");
+      void invalidate(queryKeys.post);
     }
   });
   return (

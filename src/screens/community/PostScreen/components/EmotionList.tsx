@@ -9,7 +9,7 @@ import type { PostLikeType } from "@/constants";
 import { useDialog, useSingleFlight } from "@/hooks";
 import { getFormattedMaximumCount, type Post } from "@/models";
 import { Animation, type AnimationHandle } from "@/platform/animation";
-import { invalidate } from "@/query";
+import { invalidate, queryKeys } from "@/query";
 import { isMember } from "@/stores";
 
 type Emotion = (typeof emotionCounts)[number]["type"];
@@ -48,7 +48,7 @@ export const EmotionList = ({ post, onReact }: Props) => {
     } catch (failure) {
       tellFailure(failure);
       // What the service refuses may have gone.
-      void invalidate("requestFetchPost");
+      void invalidate(queryKeys.post);
     }
   });
   return (

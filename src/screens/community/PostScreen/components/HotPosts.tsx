@@ -8,7 +8,7 @@ import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import type { Post } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { useServerQuery } from "@/query";
+import { queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { fetchHotPostsOfSubject } from "../../shared/reading";
@@ -34,7 +34,7 @@ export const HotPosts = ({ postId, postSubject }: Props) => {
   const [groups, setGroups] = useState<PostListRow[][]>([]);
   const [turn, setTurn] = useState(0);
   const { isFetching } = useServerQuery({
-    key: ["requestFetchHotPostsOfSubjectOnlyUser", postId, postSubject.id, userId],
+    key: [queryKeys.otherHotPosts, postId, postSubject.id, userId],
     queryFn: () => fetchHotPostsOfSubject({ postSubjectId: postSubject.id, exceptPostId: postId }),
     retry: false,
     onFetched: (rows) => setGroups((shown) => withNewRows(shown, rows)),

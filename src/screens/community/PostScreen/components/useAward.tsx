@@ -4,10 +4,11 @@ import { Image, StyleSheet, View } from "react-native";
 import { AppError, requestCreateReceivedPost, requestFetchUser } from "@/api";
 import { images } from "@/assets";
 import { Icon, Typography } from "@/components";
-import { colors, strings } from "@/constants";
+import { colors, postPointStatus, strings } from "@/constants";
 import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
-import type { Post } from "@/models";
+import type { Post, PostRow } from "@/models";
 import { useWhenInFront } from "@/navigation";
+import { changeWriting } from "@/query";
 import { showAlertInTurn, useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
@@ -45,6 +46,11 @@ export const useAward = ({ comment, post, bounty: { point } }: Options) => {
         create: (deed) => requestCreateReceivedPost(comment.id, deed),
         find,
       });
+      changeWriting<PostRow>("post", post.id, ({ postPoint, ...row }) => ({
+        ...row,
+        description: postPointStatus.PAID,
+        postPoint: postPoint && { ...postPoint, receivedPostId: comment.id },
+      }));
       tell(
         <Notice title={`${formatCurrency(awardedPoints)}P를 지급했어요!`}>
           <Amount label="지급한 포인트" value={awardedPoints} />
