@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page, Route } from "@playwright/test";
 
 import { expect, test } from "./fixtures";
 
@@ -98,6 +98,30 @@ test("an app that the connection keeps away comes once it is back, and then need
   await context.setOffline(true);
   await open(page, "AppVersion");
   await expect(page.getByText("현재 버전")).toBeVisible();
+});
+
+test("pictures that a missing connection kept away are there once it is back", async ({ page, context, openApp }) => {
+  const photos: Route[] = [];
+  await page.route("**/media/**", (photo) => void photos.push(photo));
+  await openApp({ as: "rich" });
+  const banner = page.getByRole("link", { name: /1\/5$/ }).locator("img");
+  await expect(banner).toBeAttached();
+  await context.setOffline(true);
+  await Promise.all(photos.map((photo) => photo.abort("internetdisconnected")));
+  await page.unroute("**/media/**");
+
+  await page.getByRole("tab", { name: "지도" }).click();
+  const marker = page.getByRole("img", { name: "내 위치" }).locator("img");
+  const flag = page.getByRole("button", { name: "체크인" }).locator("img");
+  await expect(marker).toBeHidden();
+  await expect(flag).toHaveCount(0);
+
+  await context.setOffline(false);
+  const width = (picture: Locator) => picture.evaluate((shown: HTMLImageElement) => shown.naturalWidth);
+  for (const picture of [marker, flag]) await expect.poll(() => width(picture)).toBeGreaterThan(0);
+  await expect(marker).toBeVisible();
+  await page.getByRole("tab", { name: "홈" }).click();
+  await expect.poll(() => width(banner)).toBeGreaterThan(0);
 });
 
 test("a tapped push opens its screen, whether it starts the app or arrives while it runs", async ({

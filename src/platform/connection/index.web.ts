@@ -1,3 +1,5 @@
+import "./lostPictures.web";
+
 import type { Connection } from "./types";
 
 export const onConnection: Connection["onConnection"] = (tell) => {
