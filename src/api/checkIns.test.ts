@@ -170,6 +170,8 @@ test("a spot gets its owner when the ranking's period ends, and stays when someb
   expect((await spot(spotIds.extinctSoon)).status).toBe("extinctSoon");
   await checkIn(spotIds.extinctSoon);
   expect((await spot(spotIds.extinctSoon)).status).toBe("visible");
+  expect((await spot(spotIds.extinctSoon)).rankResetAt).toBeDefined();
+  expect((await spot(spotIds.extinctVisited)).rankResetAt).toBeUndefined();
 });
 
 test.each([

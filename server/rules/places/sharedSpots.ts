@@ -78,7 +78,8 @@ export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer
     owner: customerRecord(world, spot.ownerId),
     description: spot.ownerWord,
     rnk: spot.visits.rankOf(customer?.id),
-    mission: { missionToDate: endOfRanking(world) },
+    // Nobody becomes the owner of a place that has gone.
+    mission: spot.status === "extinct" ? null : { missionToDate: endOfRanking(world) },
     spotBookMarks: customer && spot.bookmarkedBy.has(customer.id) ? { customerId: customer.id } : null,
     stores: stores.map(storeRecord),
     nearbyCouponList: stores
