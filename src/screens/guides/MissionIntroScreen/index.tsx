@@ -15,7 +15,7 @@ import { isMember } from "@/stores";
 import { CommunityPointRules } from "./components/CommunityPointRules";
 import { MissionPictures } from "./components/MissionPictures";
 import { PlusPictures } from "./components/PlusPictures";
-import { picturePageOf } from "./pages";
+import { groundOf, picturePageOf } from "./pages";
 import { followScroll } from "./slidingButton";
 
 const BAR_HEIGHT = 68;
@@ -30,8 +30,7 @@ export default function MissionIntroScreen() {
   const isPlus = mission === missionKeyType.DOCK_ON_PLUS;
   const isCommunityPoint = mission === missionKeyType.COMMUNITY_POINT;
   const isToRead = isPlus || isCommunityPoint;
-  const picturePage = picturePageOf(mission);
-  const isDark = !isToRead && picturePage.isDark;
+  const ground = { backgroundColor: groundOf(mission) };
 
   const label = () => {
     if (mission === missionKeyType.GO_AROUND_TOWN && userState === "NOT_ONGOING")
@@ -75,18 +74,18 @@ export default function MissionIntroScreen() {
         onScroll={handleScroll}
         scrollEventThrottle={16}
         // The last picture stands above the bar.
-        contentContainerStyle={[styles.contents, isDark && styles.dark, { paddingBottom: BAR_HEIGHT + bottomSpace }]}
+        contentContainerStyle={[styles.contents, ground, { paddingBottom: BAR_HEIGHT + bottomSpace }]}
       >
         {isPlus ? (
           <PlusPictures />
         ) : isCommunityPoint ? (
           <CommunityPointRules />
         ) : (
-          <MissionPictures page={picturePage} />
+          <MissionPictures page={picturePageOf(mission)} />
         )}
       </Animated.ScrollView>
-      <Animated.View style={[styles.bar, isDark && styles.dark, { paddingBottom: bottomSpace }, sliding]}>
-        <Button label={label()} onPress={goOn} />
+      <Animated.View style={[styles.bar, ground, { paddingBottom: bottomSpace }, sliding]}>
+        <Button type={isPlus ? "solid-black" : "solid-purple"} label={label()} onPress={goOn} />
       </Animated.View>
     </View>
   );
@@ -103,7 +102,5 @@ const styles = StyleSheet.create({
     bottom: 0,
     paddingTop: 12,
     paddingHorizontal: 20,
-    backgroundColor: colors.WHITE,
   },
-  dark: { backgroundColor: colors.GRAY9 },
 });

@@ -1,5 +1,5 @@
 import type { IconName, ImageName } from "@/assets";
-import { missionKeyType } from "@/constants";
+import { colors, missionKeyType } from "@/constants";
 
 export type PicturePage = {
   cover: ImageName;
@@ -72,4 +72,11 @@ export const picturePageOf = (mission?: string): PicturePage => {
   if (mission === missionKeyType.SPOT_HARVEST) return spotHarvest;
   if (mission === missionKeyType.GO_AROUND_TOWN) return goAroundTown;
   return dockOn;
+};
+
+/** The colour in which a page ends. It goes on under the button. */
+export const groundOf = (mission?: string) => {
+  if (mission === missionKeyType.DOCK_ON_PLUS) return colors.MAIN5;
+  if (mission === missionKeyType.COMMUNITY_POINT) return "#262C38";
+  return picturePageOf(mission).isDark ? colors.GRAY9 : colors.WHITE;
 };

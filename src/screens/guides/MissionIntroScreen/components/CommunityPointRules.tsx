@@ -60,7 +60,7 @@ const rules = [
 
 /** How points are asked for and paid among neighbours. */
 export const CommunityPointRules = () => (
-  <View style={styles.page}>
+  <View>
     <DarkHeader />
     {pictures.map(([name, height]) => (
       <Picture key={name} name={name} height={height} />
@@ -92,8 +92,7 @@ const Rule = ({ children }: { children: React.ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, backgroundColor: "#262C38" },
-  rules: { gap: 10, marginTop: 50, paddingHorizontal: 20, paddingBottom: 132 },
+  rules: { gap: 10, marginTop: 50, paddingHorizontal: 20, paddingBottom: 40 },
   rule: { gap: 4 },
   penalty: { paddingLeft: 14 },
   text: { color: "#B6B8BA" },
