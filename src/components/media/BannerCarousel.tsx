@@ -3,6 +3,7 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Carousel } from "react-native-reanimated-carousel";
 
+import { colors } from "@/constants";
 import { useSingleFlight } from "@/hooks/useSingleFlight";
 
 import { Pressable } from "../primitives/Pressable";
@@ -75,5 +76,6 @@ export const BannerCarousel = <Banner,>({
 
 const styles = StyleSheet.create({
   slide: { flex: 1, overflow: "hidden" },
-  picture: { flex: 1 },
+  // Darker than other pictures' ground: until the banner is there, it holds the count and the band's place.
+  picture: { flex: 1, backgroundColor: colors.GRAY3 },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { Button, Typography } from "@/components";
-import { radii } from "@/constants";
+import { colors, radii } from "@/constants";
 
 /** What collected badges are good for. */
 export const GoodsBanner = ({ onPress }: { onPress: () => void }) => (
@@ -22,6 +22,8 @@ const styles = StyleSheet.create({
     minHeight: 116,
     padding: 16,
     borderRadius: radii.sm,
+    // The picture's own, so that the words can be read before it is there.
+    backgroundColor: colors.MAIN5,
     overflow: "hidden",
   },
   picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
