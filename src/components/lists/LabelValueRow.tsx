@@ -12,7 +12,7 @@ type Props = {
 };
 
 export const LabelValueRow = ({ label, value, style, children }: Props) => (
-  <View style={[styles.row, style]}>
+  <View style={[styles.row, !value && styles.centred, style]}>
     <Typography variant="BODY5" color="GRAY11" style={styles.label}>
       {label}
     </Typography>
@@ -28,6 +28,8 @@ export const LabelValueRow = ({ label, value, style, children }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
+  /** A picture is higher than the label; a long value begins beside it. */
+  centred: { alignItems: "center" },
   /** As wide as its words, and never less than four tenths. */
   label: { minWidth: "40%" },
 });
