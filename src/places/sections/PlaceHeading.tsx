@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, alignItems: "flex-start" },
   tag: { paddingVertical: 3, paddingHorizontal: 9, borderRadius: radii.full },
   // A name may be one word that is longer than the line.
-  name: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 6, marginTop: 8, maxWidth: "100%" },
+  name: { flexDirection: "row", alignItems: "center", columnGap: 6, marginTop: 8, maxWidth: "100%" },
   nameText: { flexShrink: 1, minWidth: 0 },
   map: {
     flexDirection: "row",
