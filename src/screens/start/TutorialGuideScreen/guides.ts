@@ -90,7 +90,7 @@ const checkIn: Guide = {
     {
       picture: "TUTORIAL_CHECK_IN3",
       character: 7,
-      caption: "동네 스팟은 이웃과 함께 체크인해요.\n체크인 랭킹 1위는\n스팟 주인이 돼요.",
+      caption: "동네 스팟은 이웃과 함께\n체크인해요. 체크인 랭킹\n1위는 스팟 주인이 돼요.",
       target: { top: 28, left: 60, width: 15, height: 10, hand: { below: 100 } },
     },
     {
