@@ -8,6 +8,8 @@ const Title = ({ children, style }: TextProps) =>
     </Text>
   ) : null;
 
+export const headerHeight = 64;
+
 export const headerEdges = {
   headerLeftContainerStyle: { paddingLeft: 12 },
   headerRightContainerStyle: { paddingRight: 12 },

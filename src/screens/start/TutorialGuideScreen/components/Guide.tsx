@@ -5,14 +5,11 @@ import { SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useDimensions } from "@/hooks";
 import type { TutorialCardKey } from "@/models";
-import { appPlatform } from "@/platform/app";
+import { headerHeight } from "@/platform/stackHeader";
 
 import { coverResource, guides } from "../guides";
 import { TutorialContents } from "./TutorialContents";
 import { TutorialCover } from "./TutorialCover";
-
-/** That of the system's header, whose arrow stands beside the heading. */
-const HEADER_HEIGHT = appPlatform === "ios" ? 44 : 56;
 
 type Props = {
   kind: TutorialCardKey;
@@ -58,6 +55,7 @@ export const Guide = ({ kind, isCoverShown, page, onPressStart, onPressSlideToPa
 };
 
 const styles = StyleSheet.create({
-  heading: { height: HEADER_HEIGHT, alignItems: "center", justifyContent: "center" },
+  /** Beside the arrow in the header. */
+  heading: { height: headerHeight, alignItems: "center", justifyContent: "center" },
   pages: { flex: 1, flexDirection: "row" },
 });
