@@ -40,7 +40,15 @@ const styles = StyleSheet.create({
     backgroundColor: colors.MAIN1,
   },
   picture: { width: "100%", height: "auto", aspectRatio: 375 / 460 },
-  texts: { flexGrow: 1, justifyContent: "center", gap: 12, paddingHorizontal: 20, paddingVertical: 16 },
+  texts: {
+    flexGrow: 1,
+    justifyContent: "center",
+    gap: 12,
+    // On a narrow phone the longest title takes three lines: with that room on every page all pictures are alike.
+    minHeight: 194,
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+  },
   title: { textAlign: "center", color: colors.GRAY11 },
   description: { textAlign: "center", color: colors.GRAY8 },
 });
