@@ -51,7 +51,12 @@ export const OrderInformationFooter = (props: Props) => {
       />
       <View style={styles.zipCode}>
         <InputView disabled label={strings.ZIP_CODE} value={address?.zipCode ?? ""} style={styles.fill} />
-        <Button type="outline-purple" label={strings.SEARCH_ZIP_CODE} onPress={searchAddress} />
+        <Button
+          type="outline-purple"
+          label={strings.SEARCH_ZIP_CODE}
+          onPress={searchAddress}
+          contentsStyle={styles.search}
+        />
       </View>
       <InputView disabled label={strings.ADDRESS} value={address ? streetOf(address) : ""} />
       <InputView label={strings.ADDRESS_DETAIL} value={props.addressDetail} onChangeText={props.setAddressDetail} />
@@ -63,4 +68,6 @@ const styles = StyleSheet.create({
   block: { gap: 20, padding: 20, paddingTop: 28 },
   zipCode: { flexDirection: "row", gap: 8 },
   fill: { flex: 1 },
+  /** As high as the field, with its border. */
+  search: { paddingVertical: 15 },
 });
