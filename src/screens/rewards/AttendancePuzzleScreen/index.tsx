@@ -25,6 +25,12 @@ export default function AttendancePuzzleScreen() {
   const puzzle = useAttendance();
   const tutorials = useTutorialCards();
 
+  /** What was lost together is asked for together. */
+  const retry = () => {
+    if (!puzzle.pieces) void puzzle.refetch();
+    if (!tutorials.cards) void tutorials.refetch();
+  };
+
   if (puzzle.isLoading || tutorials.isLoading) return <Loading />;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
@@ -40,13 +46,13 @@ export default function AttendancePuzzleScreen() {
           {puzzle.pieces ? (
             <AttendancePuzzle puzzles={puzzle.pieces} />
           ) : (
-            <LoadFailure failure={puzzle.error} onRetry={puzzle.refetch} style={styles.failure} />
+            <LoadFailure failure={puzzle.error} onRetry={retry} style={styles.failure} />
           )}
         </View>
         {tutorials.cards ? (
           <TutorialCards cards={tutorials.cards} />
         ) : (
-          <LoadFailure failure={tutorials.error} onRetry={tutorials.refetch} />
+          puzzle.pieces && <LoadFailure failure={tutorials.error} onRetry={retry} />
         )}
       </ScrollView>
     </SafeAreaView>
