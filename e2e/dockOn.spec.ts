@@ -242,11 +242,34 @@ test("neither a push nor the app's end takes the walk away", async ({ page, cont
 
   await page.reload();
   await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible({ timeout: 20_000 });
+});
+
+test("a walk that ends behind another page is told over it, once, and to nobody who is writing", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  const docked = page.getByText("킥보드를 주워심으셨네요!");
+  const notice = heading(page, "포인트 유효기간 안내");
+  await toTimer({ page, control, openApp });
   await tapPush(page, { linkTo: "Notice", linkToId: "110" });
+  await page.evaluate(() => window.orvesta?.openScreen?.("CommunityPosting"));
+  await page.getByRole("textbox").first().fill("스테이션이 어디 있나요");
   await control.post("dock");
-  await page.waitForTimeout(3500);
+  await page.waitForTimeout(4000);
+  await expect(docked).toBeHidden();
   await pressBack(page);
-  await expect(page.getByText("킥보드를 주워심으셨네요!")).toBeVisible();
+  await button(page, "나가기").click();
+
+  await expect(docked).toBeVisible();
+  await button(page, "다음").click();
+  await expect(heading(page, "200P 획득했어요.")).toBeVisible();
+  // Whoever was reading goes on there; the walk's clock has gone.
+  await pressBack(page);
+  await expect(notice).toBeVisible();
+  await pressBack(page);
+  await expect(mapTab(page)).toBeVisible();
+  await expect(docked).toBeHidden();
 });
 
 test("a walk that began after its answer was given up is found by another scan, and ends once", async ({

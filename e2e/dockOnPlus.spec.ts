@@ -229,7 +229,6 @@ test("a start and an end that are answered late are followed up, also behind ano
   await page.evaluate((push) => window.orvesta?.tapNotification?.(push), notice);
   await control.post("unlock");
   await expect(snack(page, "참여 포인트 1,000P가 차감됐어요")).toBeVisible(IN_TIME);
-  await page.evaluate(() => window.orvesta?.pressBack?.());
 
   await button(page, "그만하기").click();
   await late("/rozode-vuzed-plus/activity/stopActivity");
@@ -240,18 +239,35 @@ test("a start and an end that are answered late are followed up, also behind ano
   await expect(page.getByText("주차 사진을 촬영해주세요")).toBeVisible();
 });
 
-test("a kickboard that stays locked is told of wherever its rider is", async ({ page, control, openApp }) => {
+test("a kickboard that stays locked is told of wherever its rider is, also when the app was closed meanwhile", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  const begin = async () => {
+    await button(page, "킥보드 QR촬영 후 시작").click();
+    await expect(page.getByText("zuva 플러스 QR")).toBeVisible();
+    await showCode(page, CODE);
+    await button(page, "zuva 플러스 시작하기").click();
+    await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  };
+  const locked = heading(page, "앗! 잠금이 풀리지 않았어요.");
   await openMissionMap({ page, control, openApp });
-  await button(page, "킥보드 QR촬영 후 시작").click();
-  await expect(page.getByText("zuva 플러스 QR")).toBeVisible();
-  await showCode(page, CODE);
-  await button(page, "zuva 플러스 시작하기").click();
-  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await begin();
   await openScreen(page, "NoticeList");
   await control.post("unlock", { isFailing: true });
-  await expect(heading(page, "앗! 잠금이 풀리지 않았어요.")).toBeVisible(IN_TIME);
+  await expect(locked).toBeVisible(IN_TIME);
   await page.evaluate(() => window.orvesta?.pressBack?.());
-  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect(heading(page, "공지사항")).toBeVisible();
+
+  await openScreen(page, "PlusMissionMap", { targetPmId: 501 });
+  await begin();
+  await page.reload();
+  await expect(button(page, "보유 포인트")).toHaveText("11,340");
+  await control.post("unlock", { isFailing: true });
+  await expect(locked).toBeVisible(IN_TIME);
+  await button(page, "지도로 이동").click();
+  await expect(button(page, "보유 포인트")).toHaveText("12,340");
 });
 
 test("a licence is enrolled on the way, and a refused one keeps what was typed", async ({ page, openApp }) => {

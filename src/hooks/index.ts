@@ -28,6 +28,7 @@ export * from "./useKeyboardVisible";
 export * from "./useLeaveQuestion";
 export * from "./useLocationPermission";
 export * from "./useNewDay";
+export * from "./useOutcome";
 export * from "./useOnLeave";
 export * from "./usePenaltyCheckNavigation";
 export * from "./usePermission";

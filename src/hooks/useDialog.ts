@@ -13,15 +13,17 @@ type DialogOptions = {
   onDismiss?: () => void;
   /** Closing without a button rejects the promise. */
   throwWhenDismiss?: boolean;
-  /** Comes wherever the user is, and doesn't wait until the calling screen is in front. */
+  /** A question of the moment: it comes wherever the user is, and at once. */
   isAnywhere?: boolean;
 };
 
 /** The dialog never came, since another was on screen, or it was taken down before an answer. */
 const NO_ANSWER = null;
 
+type InTurn = (show: () => void) => void;
+
 type Ask<Answer> = {
-  whenInFront: (step: () => void) => void;
+  inTurn: InTurn;
   title: string;
   body?: string | ReactElement;
   options: DialogOptions;
@@ -30,7 +32,7 @@ type Ask<Answer> = {
   kind: "Alert" | "Confirm";
 };
 
-const ask = <Answer>({ whenInFront, title, body, options, actions, dismissedAnswer, kind }: Ask<Answer>) =>
+const ask = <Answer>({ inTurn, title, body, options, actions, dismissedAnswer, kind }: Ask<Answer>) =>
   new Promise<Answer | typeof NO_ANSWER>((resolve, reject) => {
     const show = () => {
       const isText = typeof body === "string";
@@ -55,18 +57,14 @@ const ask = <Answer>({ whenInFront, title, body, options, actions, dismissedAnsw
         resolve(NO_ANSWER);
       });
     };
-    (options.isAnywhere ? afterAlert : whenInFront)(show);
+    (options.isAnywhere ? afterAlert : inTurn)(show);
   });
 
-/**
- * What the calling screen has to say, however late: it waits until the screen is in front, and goes with it. Dialogs are
- * promises; null when one got no answer, so that nothing counts as confirmed.
- */
-export const useDialog = () => {
-  const whenInFront = useWhenInFront();
+/** Dialogs as promises; null when one got no answer, so that nothing counts as confirmed. `inTurn` says when one comes. */
+export const useDialogs = (inTurn: InTurn) => {
   const alert = useEvent((title: string, body?: string | ReactElement, options: DialogOptions = {}) =>
     ask<void>({
-      whenInFront,
+      inTurn,
       title,
       body,
       options,
@@ -77,7 +75,7 @@ export const useDialog = () => {
   );
   const confirm = useEvent((title: string, body?: string | ReactElement, options: DialogOptions = {}) =>
     ask<boolean>({
-      whenInFront,
+      inTurn,
       title,
       body,
       options,
@@ -90,6 +88,12 @@ export const useDialog = () => {
     }),
   );
   /** Tells in its own words what has failed; a guest who needs an account for it is asked to sign in. */
-  const tellFailure = useEvent((failure: unknown) => whenInFront(() => tellAnywhere(failure)));
+  const tellFailure = useEvent((failure: unknown) => inTurn(() => tellAnywhere(failure)));
   return { alert, confirm, tellFailure };
 };
+
+/**
+ * What the calling screen has to say, however late: it waits until the screen is in front, and goes with it. How something
+ * has turned out that the user waits for is told by `useOutcome`.
+ */
+export const useDialog = () => useDialogs(useWhenInFront());

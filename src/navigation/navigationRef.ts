@@ -12,7 +12,7 @@ export type Navigate = <Name extends RouteName>(...route: RouteArguments<Name>) 
 export const container = createNavigationContainerRef<RootParams>();
 
 /** Takes a step of the root stack, whatever navigator is in front. Until the container has mounted, nothing happens. */
-const take = (stepIn: (stack: NavigationState) => Step | undefined) => {
+export const take = (stepIn: (stack: NavigationState) => Step | undefined) => {
   const stack: NavigationState | undefined = container.isReady() ? container.getRootState() : undefined;
   const step = stack && stepIn(stack);
   if (step) container.dispatch({ ...step, target: stack.key });
@@ -46,7 +46,7 @@ export const navigationRef = {
   currentRouteName: (): string | undefined => (container.isReady() ? container.getCurrentRoute()?.name : undefined),
 };
 
-/** The same for a component outside the screens, drawn anew when it changes. */
+/** The route on show for a component outside the screens, drawn anew when it changes. */
 export const useCurrentRouteName = () =>
   useSyncExternalStore((listener) => container.addListener("state", listener), navigationRef.currentRouteName);
 

@@ -3,7 +3,7 @@ import { type NavigationState, StackRouter } from "@react-navigation/native";
 import type { CustomerRow } from "@/api";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
-import { closeToTabs, heldScreens, type Step, wayTo } from "./steps";
+import { closeToTabs, heldScreens, type Step, takePlace, wayTo } from "./steps";
 
 const routeNames = ["Splash", "Tutorial", "MainTab", "Post", "CommunityPosting", "PointHistory", "PlusMissionMap"];
 const router = StackRouter({});
@@ -70,4 +70,20 @@ test.each([
   const stack = stackOf(screens);
   const by = stack.routes[stack.index].key;
   expect(after(stack, closeToTabs(stack, { by, next: name ? { name } : undefined }))).toBe(expected);
+});
+
+test.each([
+  ["MainTab CommunityPosting* Splash Post* PointHistory", "MainTab CommunityPosting PointHistory Tutorial"],
+  ["MainTab PointHistory", "MainTab PointHistory Tutorial"],
+])("a page below, or gone, that closes %s leaves what was opened since", (screens, expected) => {
+  expect(after(stackOf(screens), closeToTabs(stackOf(screens), { by: "Post", next: { name: "Tutorial" } }))).toBe(
+    expected,
+  );
+});
+
+test("a page that takes another's place comes in front", () => {
+  const stack = stackOf("MainTab Splash Post* PointHistory");
+  expect(after(stack, takePlace(stack, { by: "Post", next: { name: "Tutorial" } }))).toBe(
+    "MainTab Splash PointHistory Tutorial",
+  );
 });

@@ -1,14 +1,16 @@
 import { StyleSheet, View } from "react-native";
 
 import { customDockOnPlusEventCategories as events, sendClick, sendView } from "@/analytics";
-import type { PlusParkingStatusRow } from "@/api";
+import { type PlusParkingStatusRow, requestFetchPlusActivity } from "@/api";
 import { Typo } from "@/components";
 import { colors, plusParkingActivityType, plusParkingReservationType } from "@/constants";
+import type { RootParams } from "@/navigation";
+import { outcomeSteps, tellOutcome } from "@/navigation/outcomes";
 import { noteDeed } from "@/query";
-import { type AlertRequest, showAlertInTurn } from "@/stores";
+import { type AlertRequest, useAlertStore } from "@/stores";
 
-import { showResult } from "./showResult";
 import { isEndUntold } from "./stopRide";
+import { hasStayedLocked, tellLocked } from "./tellLocked";
 
 /** The alert, and the events that tell of it and of its button. */
 type ReservationStop = Omit<AlertRequest, "actions"> & { viewed: string; confirmed: string };
@@ -72,33 +74,48 @@ const reservationStopOf = ({ reservationStatus, reason }: PlusParkingStatusRow):
   }
 };
 
-const tellReservationStop = ({ viewed, confirmed, ...alert }: ReservationStop) => {
-  sendView(viewed);
-  showAlertInTurn({
-    ...alert,
-    actions: [{ label: "확인", onPress: () => sendClick(confirmed) }],
+const tellReservationStop = ({ viewed, confirmed, ...alert }: ReservationStop) =>
+  tellOutcome(() => {
+    sendView(viewed);
+    useAlertStore.getState().show({
+      ...alert,
+      actions: [{ label: "확인", onPress: () => sendClick(confirmed) }],
+    });
   });
+
+/** In place of what lay over the tabs, which belongs to a mission that is over. */
+const showResult = (result: RootParams["DockOnPlusResult"]) => outcomeSteps().openOverTabs("DockOnPlusResult", result);
+
+/** Whether a ride has ended because its kickboard didn't unlock; unknown while the service can't be asked. */
+const isLocked = async (activityId: number): Promise<boolean | undefined> => {
+  const answer = await requestFetchPlusActivity(activityId).catch(() => undefined);
+  return answer && hasStayedLocked(answer.row);
 };
 
-/** Tells the user, wherever they are, why the reservation or the ride has stopped. */
-export const tellStop = (row: PlusParkingStatusRow): void => {
+/** Tells the user, wherever they are, why the reservation or the ride has stopped. `last` is how it stood before. */
+export const tellStop = async (row: PlusParkingStatusRow, last?: PlusParkingStatusRow): Promise<void> => {
   noteDeed();
 
   const { activityStatus } = row;
+  const activityId = row.activityId ?? undefined;
   const targetPmId = row.eventTargetId ?? undefined;
-  const tellFailed = () => showResult({ targetPmId, activityId: row.activityId ?? undefined, isSuccess: false });
+  const tellFailed = () => showResult({ targetPmId, activityId, isSuccess: false });
   switch (activityStatus) {
     case null:
     case undefined: {
       const stop = reservationStopOf(row);
-      if (stop) tellReservationStop(stop);
+      if (stop) return tellReservationStop(stop);
+      // One that is new, or ran a moment ago, has gone before it began.
+      const hasGone = activityId !== undefined && (activityId !== last?.activityId || !!last.activityStatus);
+      if (hasGone && (await isLocked(activityId)) !== false) tellLocked({ activityId, targetPmId });
       return;
     }
     case plusParkingActivityType.FINISHED_ACTIVITY:
       return showResult({ targetPmId, spotGroupId: row.spotGroupId ?? undefined, isSuccess: true });
     case plusParkingActivityType.SELF_CANCEL_ACTIVITY:
-      return isEndUntold(row.activityId) ? tellFailed() : undefined;
+      return isEndUntold(activityId) ? tellFailed() : undefined;
     case plusParkingActivityType.FORCE_CANCEL_ACTIVITY:
+      return activityId && (await isLocked(activityId)) ? tellLocked({ activityId, targetPmId }) : tellFailed();
     case plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY:
       return tellFailed();
   }

@@ -41,7 +41,7 @@ const follow = (row: PlusParkingStatusRow): void => {
   if (progress === NORMAL && isPolling && tellsStop(row, last)) {
     const { activityStatus: activityReason, reservationStatus: reservationReason, reason } = row;
     store.setStopReason({ activityReason, reservationReason, reason });
-    tellStop(row);
+    void tellStop(row, last);
   }
 };
 

@@ -6,14 +6,13 @@ import {
 } from "@/api";
 import { spotActivityType } from "@/constants";
 import { findRunningWalk, rememberWalk } from "@/missions/dockOn/runningWalk";
+import { newPatience } from "@/missions/newPatience";
 import type { MapElements } from "@/models";
 import { sleep } from "@/utils";
 
 import { fetchActivity } from "../activity";
 
 const ASK_EVERY = 3000;
-/** How long a kickboard is waited for of which nothing can be heard. */
-const PATIENCE = 60_000;
 
 const IN_USE = "CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY";
 
@@ -53,16 +52,16 @@ const hasEnded = ({ isSuccess }: SpotActivityRow) => typeof isSuccess === "boole
 /** Asks until the kickboard has unlocked, and tells the service that the app knows. */
 export const waitForUnlock = async (started: SpotActivityRow, isLeft: () => boolean): Promise<Unlock> => {
   let activity = started;
-  let heardAt = Date.now();
+  const patience = newPatience();
   while (!hasEnded(activity)) {
     try {
       activity = await fetchActivity(started.id);
       if (isLeft()) return { outcome: "left" };
       if (activity.activityStartAt) return await acknowledge(activity);
       if (hasEnded(activity)) return { outcome: "locked" };
-      heardAt = Date.now();
+      patience.hear();
     } catch (failure) {
-      if (!AppError.from(failure).isUncertain || Date.now() - heardAt > PATIENCE) throw failure;
+      if (!AppError.from(failure).isUncertain || patience.isOver()) throw failure;
     }
     await sleep(ASK_EVERY);
     if (isLeft()) return { outcome: "left" };

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from "react";
 
-import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
+import { customDockOnEventCategories as events, sendClick } from "@/analytics";
 import { AppError, type SpotActivityRow } from "@/api";
 import { dockOnFailureReferenceCode } from "@/constants";
-import { useDialog, useEvent, useHasGone } from "@/hooks";
+import { useEvent, useHasGone, useOutcome } from "@/hooks";
 import { changed, type MapElements } from "@/models";
-import { useScreenNavigation, useWhenInFront } from "@/navigation";
+import { navigationRef } from "@/navigation";
 import { noteDeed } from "@/query";
-import { alertHasClosed, fetchUserOfSession, openPlace, useDeviceSheetStore, useUserStore } from "@/stores";
+import { fetchUserOfSession, openPlace, useDeviceSheetStore, useUserStore } from "@/stores";
 import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
@@ -40,9 +40,7 @@ type Options = {
 
 /** Leads from the walk to whatever it ends in; `stop` is the walker's own end. */
 export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
-  const navigation = useScreenNavigation();
-  const whenInFront = useWhenInFront();
-  const { alert, confirm } = useDialog();
+  const { alert, confirm, openOverTabs, popToTop } = useOutcome();
   const { askToStop, takeDown } = useStopQuestion("zuva를 종료하시겠어요?");
   const hasGone = useHasGone();
   const walk = useRef<"running" | "stopping" | "over">("running");
@@ -54,24 +52,25 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     user: ReturnType<typeof readCustomer>,
   ) => {
     if (referenceCode === YEONGTONG_LIMIT_EXCEED) {
-      return navigation.openOverTabs("DockOnFailure", { dockOnFailureCode: YEONGTONG_LIMIT_EXCEED });
+      return openOverTabs("DockOnFailure", { dockOnFailureCode: YEONGTONG_LIMIT_EXCEED });
     }
     if (reward) {
-      return navigation.openOverTabs("GoldenChanceRandomPoint", { previous: "DockOnTimer" });
+      // A push may have led there before.
+      if (navigationRef.currentRouteName() === "GoldenChanceRandomPoint") return popToTop();
+      return openOverTabs("GoldenChanceRandomPoint", { previous: "DockOnTimer" });
     }
 
-    sendView(events.STAND_SUCCESS_POPUP);
     await alert("", <Docked />, { altOK: "다음", dismissable: false });
     sendClick(events.STAND_SUCCESS_POPUP_CONFIRM_BTN);
     const hasGoldenChance = pointHistory && (await user)?.hasGoldenChance;
     const rewardType = pointHistory ? (hasGoldenChance ? "goldenChance" : "point") : "none";
-    whenInFront(() => navigation.openOverTabs("DockOnComplete", { rewardType, rewardValue: pointHistory?.value }));
+    openOverTabs("DockOnComplete", { rewardType, rewardValue: pointHistory?.value });
   };
 
   const fail = async (title: string, text?: string) => {
     useDeviceSheetStore.getState().sheetRef?.close();
     await alert(title, text, { dismissable: false });
-    navigation.popToTop();
+    popToTop();
   };
 
   const offerAnotherTry = async () => {
@@ -80,8 +79,9 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
       "이미 주차한 경우, 분리 후 일정시간 뒤 다시 zuva 할 수 있어요.",
       { altOK: "다시하기", altCancel: "지도로 이동", dismissable: false },
     );
-    if (!isWanted) return navigation.popToTop();
-    navigation.navigate("MainTab", kickboardMap({ locateTo: device.location }));
+    if (isWanted === null) return;
+    navigationRef.navigate("MainTab", kickboardMap(isWanted ? { locateTo: device.location } : {}));
+    if (!isWanted) return;
     await sleep(SHEET_DELAY);
     openPlace({ type: "kickboard", device: changed(device, { canDockOn: true }) });
   };
@@ -93,10 +93,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     return offerAnotherTry();
   };
 
-  /** What the app itself has to say, such as of a sign-in elsewhere, comes first. */
-  const tell = (step: () => Promise<void>) => whenInFront(() => void alertHasClosed().then(step));
-
-  /** The walk is over at once, also behind another page: that of its reward, which a push may have opened. */
+  /** The walk is over at once, also behind another page. */
   const conclude = (verdict: Verdict) => {
     if (verdict.outcome === "left" || walk.current === "over") return;
     walk.current = "over";
@@ -106,9 +103,8 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     if (verdict.outcome === "success") {
       useDeviceSheetStore.getState().sheetRef?.close();
       noteDeed();
-      const user = readCustomer();
-      tell(() => succeed(verdict.activity, user));
-    } else tell(() => (verdict.outcome === "tooLate" ? endTooLate() : fail("zuva를 실패했습니다")));
+      void succeed(verdict.activity, readCustomer());
+    } else void (verdict.outcome === "tooLate" ? endTooLate() : fail("zuva를 실패했습니다"));
   };
 
   const watch = useEvent(async () => {
@@ -127,7 +123,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     setIsStopping(true);
     const given = await giveUpActivity(activityId).catch(async (failure) => {
       const { name, message } = AppError.from(failure);
-      await alert(name, message, { type: "Error", dismissable: false, isAnywhere: true });
+      await alert(name, message, { type: "Error", dismissable: false });
     });
     setIsStopping(false);
     sendClick(events.STAND_STOP_POPUP_STOP_BTN);

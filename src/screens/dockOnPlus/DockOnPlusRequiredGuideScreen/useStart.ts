@@ -2,17 +2,18 @@ import { useEffect, useRef, useState } from "react";
 
 import { AppError, requestFetchTargetStation } from "@/api";
 import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
-import { useDialog, useDockOnPlusActivity, useEvent, useSingleFlight } from "@/hooks";
+import { useDialog, useDockOnPlusActivity, useEvent, useOutcome, useSingleFlight } from "@/hooks";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
+import { tellLocked } from "@/missions/dockOnPlus/tellLocked";
 import { useStopQuestion } from "@/missions/useStopQuestion";
 import { build, CustomerDetail, TargetStation } from "@/models";
-import { navigationRef, useHeldScreen, useScreenNavigation, useWhenInFront } from "@/navigation";
+import { useHeldScreen, useScreenNavigation } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
 import { invalidate, queryKeys } from "@/query";
 import { useDockOnPlusActivityStore, useSnackBarStore, useUserStore } from "@/stores";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
-import { endRide } from "../shared/endRide";
+import { useGiveUpRide } from "../shared/useGiveUpRide";
 import { waitForUnlock } from "./waitForUnlock";
 
 const isSignedOut = () => !useUserStore.getState().user;
@@ -20,14 +21,15 @@ const isSignedOut = () => !useUserStore.getState().user;
 /** From the press that stakes the points to the unlocked kickboard, or to the reason why it stays locked. */
 export const useStart = ({ targetPmId, position }: { targetPmId: number; position?: Location }) => {
   const navigation = useScreenNavigation();
-  const whenInFront = useWhenInFront();
+  const { openOverTabs } = useOutcome();
+  const giveUpRide = useGiveUpRide();
   const { alert, tellFailure } = useDialog();
   const { startActivity } = useDockOnPlusActivity();
   const { askToStop, takeDown } = useStopQuestion(
     "zuva 플러스 절차를 종료하시겠어요?",
     "zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.",
   );
-  const [step, setStep] = useState<"ready" | "starting" | "unlocking" | "unlocked" | "overLimit">("ready");
+  const [step, setStep] = useState<"ready" | "starting" | "unlocking" | "over" | "overLimit">("ready");
   const activityId = useRef<number>(undefined);
 
   const tellNotStarted = async (failure: unknown) => {
@@ -66,13 +68,12 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
     const outcome = await waitForUnlock(id, isSignedOut);
     takeDown();
     if (outcome === "unlocked") {
-      whenInFront(() => navigation.openOverTabs("PlusMissionMap", { targetPmId }));
-      // Behind another page it may be left: the ride goes on without it.
-      setStep("unlocked");
+      openOverTabs("PlusMissionMap", { targetPmId });
+      setStep("over");
       useSnackBarStore.getState().show({ label: "참여 포인트 1,000P가 차감됐어요", position: "top" });
     } else if (outcome === "locked") {
-      navigation.goBack();
-      navigationRef.openOverTabs("DockOnPlusUnlockFailure", { targetPmId });
+      tellLocked({ activityId: id, targetPmId, openOverTabs });
+      setStep("over");
     } else if (outcome === "ended") {
       navigation.goBack();
       void invalidate(queryKeys.plusParkingStatus);
@@ -103,8 +104,7 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
   const stop = useSingleFlight(async () => {
     if ((await askToStop()) !== "stop" || activityId.current === undefined) return;
     try {
-      await endRide({ activityId: activityId.current, targetPmId, position });
-      navigation.goBack();
+      await giveUpRide({ activityId: activityId.current, targetPmId, position });
     } catch (failure) {
       tellFailure(failure);
     }

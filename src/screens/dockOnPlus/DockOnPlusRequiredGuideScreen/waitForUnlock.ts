@@ -1,10 +1,10 @@
 import { AppError, requestFetchPlusActivity } from "@/api";
-import { plusDeviceStatus, plusParkingActivityType, type PlusParkingActivityType } from "@/constants";
+import { plusParkingActivityType, type PlusParkingActivityType } from "@/constants";
+import { hasStayedLocked } from "@/missions/dockOnPlus/tellLocked";
+import { newPatience } from "@/missions/newPatience";
 import { sleep } from "@/utils";
 
 const ASK_EVERY = 3000;
-/** How long a kickboard is waited for of which nothing can be heard. */
-const PATIENCE = 60_000;
 
 type Outcome =
   | "unlocked"
@@ -23,19 +23,19 @@ const ends: PlusParkingActivityType[] = [
 
 /** Asks until the kickboard has unlocked, or won't any more. */
 export const waitForUnlock = async (activityId: number, isLeft: () => boolean): Promise<Outcome> => {
-  let heardAt = Date.now();
+  const patience = newPatience();
   while (!isLeft()) {
     try {
       const { row } = await requestFetchPlusActivity(activityId);
-      heardAt = Date.now();
+      patience.hear();
       if (isLeft()) break;
       if (row.status === plusParkingActivityType.SELF_CANCEL_ACTIVITY) return "cancelled";
-      if (!row.activeStartAt && row.deviceStatus !== plusDeviceStatus.NOT_YET_UNLOCK) return "locked";
+      if (hasStayedLocked(row)) return "locked";
       if (ends.includes(row.status)) return "ended";
       if (row.activeStartAt) return "unlocked";
     } catch (failure) {
       if (isLeft()) break;
-      if (!AppError.from(failure).isUncertain || Date.now() - heardAt > PATIENCE) return "locked";
+      if (!AppError.from(failure).isUncertain || patience.isOver()) return "locked";
     }
     await sleep(ASK_EVERY);
   }

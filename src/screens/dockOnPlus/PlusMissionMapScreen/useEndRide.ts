@@ -9,12 +9,13 @@ import { useScreenNavigation } from "@/navigation";
 import type { Location } from "@/utils";
 
 import { currentMissionWith } from "../shared/currentMission";
-import { endRide } from "../shared/endRide";
+import { useGiveUpRide } from "../shared/useGiveUpRide";
 
 /** Ends the ride before its goal; where kickboards must not stand, another screen warns first. */
 export const useEndRide = ({ device, position }: { device?: TargetStation.TargetPm; position?: Location }) => {
   const navigation = useScreenNavigation();
   const { tellFailure } = useDialog();
+  const giveUpRide = useGiveUpRide();
   const { askToStop } = useStopQuestion(
     "zuva플러스 절차를 종료하시겠어요?",
     "zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.",
@@ -36,7 +37,7 @@ export const useEndRide = ({ device, position }: { device?: TargetStation.Target
         navigation.navigate("PlusNoParkingZoneGuide", { targetPmId: device.id });
       } else {
         const { activityId } = await currentMissionWith(device.id);
-        if (activityId) await endRide({ activityId, targetPmId: device.id, position });
+        if (activityId) await giveUpRide({ activityId, targetPmId: device.id, position });
       }
     } catch (failure) {
       tellFailure(failure);

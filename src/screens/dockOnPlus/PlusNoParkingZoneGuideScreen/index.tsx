@@ -8,7 +8,7 @@ import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useDockOnPlusActivityStore } from "@/stores";
 import { sleep } from "@/utils";
 
-import { endRide } from "../shared/endRide";
+import { useGiveUpRide } from "../shared/useGiveUpRide";
 import { ZonesAroundMe } from "../shared/ZonesAroundMe";
 import { CircleProgress } from "./components/CircleProgress";
 
@@ -27,6 +27,7 @@ export default function PlusNoParkingZoneGuideScreen() {
   const { location: position } = useLocationPermission();
   const [step, setStep] = useState<"choosing" | "ending" | "notEnded">("choosing");
   const { alert, tellFailure } = useDialog();
+  const giveUpRide = useGiveUpRide();
   const hasGone = useHasGone();
 
   const end = useSingleFlight(async () => {
@@ -39,7 +40,7 @@ export default function PlusNoParkingZoneGuideScreen() {
       return navigation.popToTop();
     }
     try {
-      await endRide({ activityId: ride.activityId, targetPmId, position });
+      await giveUpRide({ activityId: ride.activityId, targetPmId, position });
     } catch (failure) {
       setStep("notEnded");
       tellFailure(failure);

@@ -1,0 +1,65 @@
+import type { NavigationState } from "@react-navigation/native";
+
+import { useAlertStore, useBottomSheetModalStore, watchSession } from "@/stores";
+
+import { container, type Navigate, take } from "./navigationRef";
+import { closeToTabs, heldScreens, type Step, takePlace } from "./steps";
+
+type Outcome = {
+  tell: () => void;
+  /** The screen on which it was begun. */
+  by?: string;
+  /** Whoever began it has signed out. */
+  isPast: () => boolean;
+};
+
+/** In the order in which they came to be. */
+const untold: Outcome[] = [];
+
+const LOOK_EVERY = 300;
+
+/** Whether the user has something to answer, is signing in, or writes on another screen. */
+const isBusy = (by?: string): boolean => {
+  if (useAlertStore.getState().visible || useBottomSheetModalStore.getState().signInModalVisible) return true;
+  const front = container.isReady() ? container.getRootState()?.routes.at(-1)?.key : undefined;
+  return front !== undefined && front !== by && heldScreens.has(front);
+};
+
+const tellNext = (): void => {
+  const [next] = untold;
+  if (!next) return;
+  const isPast = next.isPast();
+  if (!isPast && isBusy(next.by)) return void setTimeout(tellNext, LOOK_EVERY);
+  untold.shift();
+  if (untold.length > 0) setTimeout(tellNext);
+  if (!isPast) next.tell();
+};
+
+/**
+ * For how something has turned out that the user has begun and must learn: a walk, an unlocking, an order. It is told once
+ * and at once, over whatever is in front, also when its screen lies below or has gone. Only who is busy isn't interrupted,
+ * and hears of it right after.
+ */
+export const tellOutcome = (tell: () => void, by?: string): void => {
+  untold.push({ tell, by, isPast: watchSession() });
+  if (untold.length === 1) tellNext();
+};
+
+/**
+ * The steps to which an outcome leads, from wherever the user is. They take away the screen `by` and what led to it
+ * (`replace` that screen alone), but neither what was opened since nor what somebody is writing.
+ */
+export const outcomeSteps = (by?: string) => {
+  const takeOwn = (stepIn: (stack: NavigationState) => Step) =>
+    take((stack) => ({ ...stepIn(stack), isOwn: true, source: by }));
+  const open = (
+    stepTo: (stack: NavigationState, way: { by?: string; next: { name: string; params?: object } }) => Step,
+  ) =>
+    ((name: string, params?: object) =>
+      tellOutcome(() => takeOwn((stack) => stepTo(stack, { by, next: { name, params } })), by)) as Navigate;
+  return {
+    popToTop: () => takeOwn((stack) => closeToTabs(stack, { by })),
+    openOverTabs: open(closeToTabs),
+    replace: open(takePlace),
+  };
+};
