@@ -71,7 +71,7 @@ export default function SharedSpotCheckInCompleteScreen() {
         <ScrollView
           showsVerticalScrollIndicator={false}
           refreshControl={<RefreshControl refreshing={false} onRefresh={picture.showNext} />}
-          contentContainerStyle={{ paddingTop: top + 8, paddingBottom: 136 }}
+          contentContainerStyle={{ flex: 1, paddingTop: top + 8, paddingBottom: 136 }}
         >
           <CompleteCard title="체크인 성공!" description="체크인 스탬프를 획득했어요!" />
           <PictureCard image={picture.image} onPress={picture.open} />

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View, type ViewProps } from "react-native";
 
 import { Photo, Pressable, StoreCouponView, StoreRow, Typography } from "@/components";
 import { colors, radii } from "@/constants";
@@ -6,7 +6,7 @@ import type { StoreSpot, StoreWithBannerAd } from "@/models";
 
 type Props = {
   store: StoreWithBannerAd;
-  containerStyle?: StyleProp<ViewStyle>;
+  onLayout: ViewProps["onLayout"];
   navigateToStore: () => void;
   toggleBookmark: () => void;
   downloadCoupon: (coupon: StoreSpot.Coupon) => void;
@@ -15,18 +15,11 @@ type Props = {
 };
 
 /** One store's advertisement, as wide as a page. */
-export const AdBanner = ({
-  store,
-  containerStyle,
-  navigateToStore,
-  toggleBookmark,
-  downloadCoupon,
-  infoCoupon,
-}: Props) => {
+export const AdBanner = ({ store, onLayout, navigateToStore, toggleBookmark, downloadCoupon, infoCoupon }: Props) => {
   const { name, media, streetAddress, lotNumberAddress, isBookmarked, bannerAds, storeNotices, coupon } = store;
   const bannerUrl = bannerAds.bannerAdMedia?.mediumFullUrl;
   return (
-    <View style={[styles.page, containerStyle]}>
+    <View style={styles.page} onLayout={onLayout}>
       <View style={styles.card}>
         <StoreRow
           name={name}

@@ -16,13 +16,14 @@ export const PictureCard = ({ image, onPress }: Props) => (
     accessibilityLabel={imageTexts[image]}
     style={styles.box}
   >
-    <Animated.View key={image} entering={FadeIn} style={styles.box}>
+    <Animated.View key={image} entering={FadeIn} style={styles.picture}>
       <Image source={images[image]} style={styles.picture} resizeMode="contain" />
     </Animated.View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  box: { width: "100%", aspectRatio: 75 / 92 },
+  // On a short phone it gives way to the buttons below.
+  box: { flexShrink: 1, alignSelf: "center", width: "100%", aspectRatio: 75 / 92 },
   picture: { width: "100%", height: "100%" },
 });

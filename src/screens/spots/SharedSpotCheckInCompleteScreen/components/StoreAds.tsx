@@ -12,6 +12,7 @@ import { useScreenNavigation } from "@/navigation";
 import type { StoreAdvertising } from "../useStoreAds";
 import { AdBanner } from "./AdBanner";
 import { CircleProgress } from "./CircleProgress";
+import { useCardHeight } from "./useCardHeight";
 
 const BAR_HEIGHT = 44;
 /** Keeps the tip off the check. */
@@ -34,6 +35,7 @@ export const StoreAds = ({ advertising, label, isSeen, onSeen }: Props) => {
   const navigation = useScreenNavigation();
   const carousel = useRef<CarouselRef>(null);
   const [isCounting, setIsCounting] = useState(false);
+  const cards = useCardHeight();
   const toggleBookmark = useStoreBookmark(key, flipBookmark);
   const { isDownloading, downloadCoupon } = useStoreCouponDownload({
     onDownloaded: setCoupon,
@@ -64,10 +66,12 @@ export const StoreAds = ({ advertising, label, isSeen, onSeen }: Props) => {
           loop={false}
           overscrollEnabled={false}
           scrollEnabled={isSeen && stores.length > 1}
-          style={{ width, height: 540 }}
+          style={{ width, height: cards.height }}
+          onProgressChange={cards.follow}
           onConfigurePanGesture={swipeSideways}
-          renderItem={({ item: store }) => (
+          renderItem={({ item: store, index }) => (
             <AdBanner
+              onLayout={({ nativeEvent }) => cards.measure(index, nativeEvent.layout.height)}
               store={store}
               navigateToStore={() => openStore(store.id)}
               toggleBookmark={() => toggleBookmark(store)}
