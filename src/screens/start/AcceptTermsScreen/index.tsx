@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { customOnboardingCategories, sendView } from "@/analytics";
 import { requestFetchTermsList, type TermsRow } from "@/api";
@@ -20,6 +20,7 @@ import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
 
 import { endSignUpProgress, useSignUpProgress } from "../shared/signUpProgress";
+import { ConsentList } from "./components/ConsentList";
 import { OptionalConsents } from "./components/OptionalConsents";
 import { defaultTermsIds, defaultTermsList, groupTerms } from "./terms";
 
@@ -97,7 +98,7 @@ export default function AcceptTermsScreen() {
       {isLoading ? (
         <Loading />
       ) : data ? (
-        <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+        <ConsentList>
           {others.map((row) => (
             <TermsItem
               key={row.id}
@@ -123,7 +124,7 @@ export default function AcceptTermsScreen() {
               }}
             />
           )}
-        </ScrollView>
+        </ConsentList>
       ) : (
         <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       )}
@@ -145,8 +146,6 @@ export default function AcceptTermsScreen() {
 const styles = StyleSheet.create({
   top: { gap: 8, marginHorizontal: 20, paddingTop: 16, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
   all: { height: 56 },
-  list: { flex: 1 },
   failure: { flex: 1, justifyContent: "center" },
-  rows: { paddingHorizontal: 20, paddingVertical: 4 },
   privacy: { flexDirection: "row", alignItems: "center", alignSelf: "center", gap: 2, minHeight: 44 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { customOnboardingCategories, reportNickname, reportSignUp, sendView } from "@/analytics";
 import {
@@ -60,6 +60,8 @@ export default function InputNicknameScreen() {
   const { state: restedNickname, setDebouncedState: letRest } = useInputDebounce(currentNickname);
   const { inviteCode, setInviteCode, endInvitation, isRefused } = useInviteCode();
   const [isSending, setIsSending] = useState(false);
+  /** With the longest hint so far: what stands below stays where it is. */
+  const [nicknameHeight, setNicknameHeight] = useState(0);
 
   const inputMessage = validator("nickname", restedNickname);
   const isValid = validator("nickname", nickname)?.type === "verified";
@@ -121,18 +123,23 @@ export default function InputNicknameScreen() {
             {strings.SET_NICKNAME}
           </Typography>
         )}
-        <InputView
-          autoFocus
-          label={strings.NICKNAME}
-          value={nickname}
-          onChangeText={(text) => {
-            setNickname(text);
-            letRest(text);
-            if (signUpParams) useSignUpProgress.setState({ nickname: text });
-          }}
-          inputMessage={inputMessage}
-          onSubmitEditing={signUpParams ? undefined : submit}
-        />
+        <View
+          style={{ minHeight: nicknameHeight }}
+          onLayout={({ nativeEvent }) => setNicknameHeight(nativeEvent.layout.height)}
+        >
+          <InputView
+            autoFocus
+            label={strings.NICKNAME}
+            value={nickname}
+            onChangeText={(text) => {
+              setNickname(text);
+              letRest(text);
+              if (signUpParams) useSignUpProgress.setState({ nickname: text });
+            }}
+            inputMessage={inputMessage}
+            onSubmitEditing={signUpParams ? undefined : submit}
+          />
+        </View>
         {signUpParams && !isReSignUp && (
           <InputView
             label="친구초대 코드"
