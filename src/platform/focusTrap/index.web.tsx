@@ -71,7 +71,8 @@ export const FocusTrap = ({ isPassable = false, onReachBelow, backdrop, children
 
   return (
     <View ref={view} {...(!isPassable && { role: "dialog", "aria-modal": true })} tabIndex={-1} {...props}>
-      {backdrop}
+      {/* On a layer of its own: while both fade in, Chromium would darken the corners of what stands before it once more. */}
+      <div style={{ willChange: "opacity" }}>{backdrop}</div>
       {children}
     </View>
   );
