@@ -38,6 +38,7 @@ export * from "./usePrevious";
 export * from "./useRefreshControl";
 export * from "./useReloadOnFocus";
 export * from "./useRemainTimer";
+export * from "./useReply";
 export * from "./useRevisionTerms";
 export * from "./useRewardQuery";
 export * from "./useRotateAnimation";

@@ -1,15 +1,15 @@
-import type { Page } from "@/api";
 import type { Deed } from "@/api/client";
 import { provisionalId } from "@/query/writings";
 
 import { useCreateOnce } from "./useCreateOnce";
 
-type Writing<Own> = {
+export type OwnWriting = { id: number; body: string; createdAt: string | { valueOf(): number } };
+
+type Writing = {
   written: { body: string; medias?: unknown[] };
   create: (deed: Deed) => Promise<unknown>;
-  /** The user's own writings of this kind, the newest first. */
-  readOwn: (page: number) => Promise<Page<Own>>;
-  isHere?: (own: Own) => boolean;
+  /** The newest of what the user has written there. */
+  readOwn: () => Promise<OwnWriting[]>;
   /** Gives a writing that stands the words and photos of now. */
   edit: (id: number) => Promise<unknown>;
 };
@@ -20,21 +20,14 @@ type Writing<Own> = {
  */
 export const useWriteOnce = () => {
   const createOnce = useCreateOnce<number>();
-  return async <Own extends { id: number; body: string; createdAt: string | { valueOf(): number } }>({
-    written,
-    create,
-    readOwn,
-    isHere = () => true,
-    edit,
-  }: Writing<Own>): Promise<number> =>
+  return ({ written, create, readOwn, edit }: Writing): Promise<number> =>
     createOnce({
       contents: written,
       create: async (deed) => {
         await create(deed);
         return provisionalId();
       },
-      find: async (isNew) =>
-        (await readOwn(1)).rows.find((own) => own.body === written.body.trim() && isHere(own) && isNew(own))?.id,
+      find: async (isNew) => (await readOwn()).find((own) => own.body === written.body.trim() && isNew(own))?.id,
       correct: async (id) => {
         await edit(id);
         return id;

@@ -21,7 +21,10 @@ export const queryKeys = {
   storeCoupons: "/customers/me/store-coupons",
   /** The lists of the coupon box, in every order. */
   couponBox: "/customers/me/downloaded-coupons",
-  storeReviews: (storeId: number) => `/customers/stores/${storeId}/store-reviews`,
+  /** Followed by the store's id. */
+  storeReviews: "/customers/stores/store-reviews",
+  /** A comment at a shared spot, with its replies; the id follows. */
+  spotComment: "/comments",
   /** What the user has written, by the kind of place. */
   myStoreReviews: "/customers/me/store-reviews",
   mySharedSpotComments: ["/customers/me/communities", { type: "spotGroup" }],
@@ -52,6 +55,8 @@ export const queryKeys = {
   /** A story or review of the neighbourhood, and a story's comments; the id follows. */
   neighborhoodCommunity: "requestFetchNeighborhoodCommunity",
   neighborhoodComments: "requestFetchNeighborhoodCommunityComment",
+  /** Those that a map shows. */
+  neighborhoodMap: "requestFetchNeighborhoodCommunities",
   /** Comments on missions: all of them, those read for one user, and one with its replies. */
   missionComments: "requestFetchMissionComments",
   missionCommentsWithCustomer: "requestFetchMissionCommentsWithCustomer",

@@ -195,8 +195,12 @@ export const useServerQuery = <Data>({
   onFetched,
   onFailed,
   keepPrevious,
+  known,
   ...settings
-}: ServerQuery<Data>) => {
+}: ServerQuery<Data> & {
+  /** What is on show elsewhere, until the answer has come. */
+  known?: Data;
+}) => {
   const queryKey = toQueryKey(key);
   useAnswers<Data>(queryKey, { onFetched, onFailed });
   const query = useQuery<Data>({
@@ -204,6 +208,7 @@ export const useServerQuery = <Data>({
     staleTime: untilDeed(settings.staleTime),
     queryKey,
     queryFn: noteRead(queryKey, queryFn),
+    initialData: known as undefined,
     // What is switched off between two keys, as by signing out, has no last entry.
     ...(keepPrevious &&
       settings.enabled !== false && { placeholderData: (previous: Data | undefined) => previous as never }),

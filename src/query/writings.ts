@@ -16,6 +16,14 @@ const shownIn = {
     queryKeys.otherHotPosts,
   ],
   missionComment: [queryKeys.missionComment, queryKeys.missionComments, queryKeys.missionCommentsWithCustomer],
+  /** A story or review of the neighbourhood. */
+  story: [queryKeys.neighborhoodCommunity, queryKeys.neighborhoodMap],
+  storyComment: [queryKeys.neighborhoodComments],
+  /** At a shared spot, with its replies. */
+  spotComment: [queryKeys.spotComment, queryKeys.mySharedSpotComments],
+  /** At a spot of one's own. */
+  spotNote: [queryKeys.myPersonalSpotComments],
+  storeReview: [queryKeys.storeReviews, queryKeys.myStoreReviews],
 } satisfies Record<string, ServerKey[]>;
 
 export type Writing = keyof typeof shownIn;

@@ -7,6 +7,7 @@ import { colors } from "@/constants";
 import { useDialog } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
+import { changeWriting } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 import { CommentMoreSheet, type CommentMoreSheetHandle } from "../../sections/comments";
@@ -34,6 +35,7 @@ export const Comments = ({ spot, comments, failure, isFetchingNextPage, refetch 
     const isSure = await confirm("매장 리뷰를 삭제할까요?", undefined, { altOK: "삭제하기", type: "Error" });
     if (!isSure) return;
     await requestDeleteStoreSpotComment(id);
+    changeWriting("storeReview", id, () => undefined);
     useSnackBarStore.getState().show({ label: "삭제되었습니다", position: "top" });
   };
   const change = async (comment: StoreSpot.Comment) => {

@@ -4,7 +4,7 @@ import { queryKeys, usePagedQuery } from "@/query";
 /** What visitors say about a store; `comments` is undefined until the first answer, and after a failure. */
 export const useStoreComments = (storeId: number) => {
   const { rows, isPending, error, isFetchingNextPage, loadMore, refetch } = usePagedQuery({
-    key: queryKeys.storeReviews(storeId),
+    key: [queryKeys.storeReviews, storeId],
     queryFn: (page) => requestFetchStoreReviews(storeId, page),
     retry: false,
     gcTime: 0,

@@ -5,7 +5,7 @@ import { Avatar, Icon, IconButton, LikeButton, Pressable, ReadMoreTypography, Ty
 import { strings } from "@/constants";
 import { useAsOfNow } from "@/hooks";
 import { type PersonalSpot, SharedSpot } from "@/models";
-import { changeRow, queryKeys, sharedSpotCommentQuery } from "@/query";
+import { changeWriting } from "@/query";
 import { useUserStore } from "@/stores";
 import { getRecentTimeOrDate, joinWithDots } from "@/utils";
 
@@ -62,9 +62,7 @@ const Reactions = ({ comment, canLike, onPressReplies }: ReactionsProps) => {
   const { id, liked, likedCount, replies } = comment;
   const like = async (isLike: boolean) => {
     await (isLike ? requestLikeComment(id) : requestUnlikeComment(id));
-    for (const key of [sharedSpotCommentQuery(id).key, queryKeys.mySharedSpotComments]) {
-      changeRow<SharedSpot.Comment>(key, id, (row) => (row.liked === isLike ? row : row.toggleLiked()));
-    }
+    changeWriting<SharedSpot.Comment>("spotComment", id, (row) => (row.liked === isLike ? row : row.toggleLiked()));
   };
   return (
     <View style={styles.reactions}>

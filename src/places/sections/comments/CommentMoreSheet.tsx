@@ -1,9 +1,10 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 
 import { CommunityMoreSheet, type CommunityMoreSheetHandle, type ItemAction } from "@/components";
+import { isProvisional } from "@/query";
 import { useUserStore } from "@/stores";
 
-type Comment = { author?: { id: number } };
+type Comment = { id: number; author?: { id: number } };
 
 export type CommentMoreSheetHandle = {
   /** Gives what the user chose; nothing when the sheet was only closed. Without a comment it is the user's own. */
@@ -18,6 +19,7 @@ export const CommentMoreSheet = ({ ref }: { ref?: Ref<CommentMoreSheetHandle> })
   useImperativeHandle(ref, () => ({
     show: (comment) =>
       new Promise((answer) => {
+        if (comment && isProvisional(comment.id)) return;
         const { user } = useUserStore.getState();
         const customer = comment ? comment.author : user;
         // To a guest there is nobody to report.

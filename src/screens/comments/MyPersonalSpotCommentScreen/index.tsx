@@ -10,7 +10,7 @@ import { useRemoveWriting } from "../shared/useRemoveWriting";
 /** The user's notes at the own spots. */
 export default function MyPersonalSpotCommentScreen() {
   const navigation = useScreenNavigation();
-  const removeWriting = useRemoveWriting();
+  const remove = useRemoveWriting("spotNote", requestDeleteComment);
   const notes = usePagedQuery({
     key: queryKeys.myPersonalSpotComments,
     queryFn: requestFetchMyPersonalSpotComments,
@@ -23,7 +23,7 @@ export default function MyPersonalSpotCommentScreen() {
       onEdit={(comment) => {
         if (comment.spot) navigation.navigate("PersonalSpotComment", { spotId: comment.spot.id, comment });
       }}
-      onDelete={({ id }) => removeWriting(() => requestDeleteComment(id))}
+      onDelete={remove}
       renderItem={(comment, openMenu) => {
         const { spot } = comment;
         return (

@@ -11,7 +11,7 @@ import { useRemoveWriting } from "../shared/useRemoveWriting";
 /** The user's comments at neighbourhood spots; each leads to its replies. */
 export default function MySharedSpotCommentScreen() {
   const navigation = useScreenNavigation();
-  const removeWriting = useRemoveWriting();
+  const remove = useRemoveWriting("spotComment", requestDeleteComment);
   const comments = usePagedQuery({
     key: queryKeys.mySharedSpotComments,
     queryFn: requestFetchMySharedSpotComments,
@@ -24,7 +24,7 @@ export default function MySharedSpotCommentScreen() {
       onEdit={(comment) => {
         if (comment.spot) navigation.navigate("SharedSpotComment", { spotId: comment.spot.id, comment });
       }}
-      onDelete={({ id }) => removeWriting(() => requestDeleteComment(id))}
+      onDelete={remove}
       renderItem={(comment, openMenu) => {
         const { spot } = comment;
         return (

@@ -15,8 +15,7 @@ export default function MyStoreSpotCommentScreen() {
   const { confirm } = useDialog();
   const reviews = usePagedQuery({ key: queryKeys.myStoreReviews, queryFn: requestFetchMyStoreReviews });
 
-  const removeWriting = useRemoveWriting();
-  const remove = ({ id }: StoreSpot.Comment) => removeWriting(() => requestDeleteStoreSpotComment(id));
+  const remove = useRemoveWriting("storeReview", requestDeleteStoreSpotComment);
   const askAndRemove = async (review: StoreSpot.Comment) => {
     const isSure = await confirm("매장 리뷰를 삭제할까요?", undefined, { altOK: "삭제하기", type: "Error" });
     if (isSure) await remove(review);

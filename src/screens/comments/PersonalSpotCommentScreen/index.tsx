@@ -1,6 +1,8 @@
 import { requestCreatePersonalSpotComment, requestEditComment, requestFetchMyPersonalSpotComments } from "@/api";
 import { useWriteOnce } from "@/hooks";
+import { changed, type PersonalSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
+import { changeWriting } from "@/query";
 
 import { Editor, type Written } from "../shared/Editor";
 
@@ -9,15 +11,18 @@ export default function PersonalSpotCommentScreen() {
   const { spotId, comment } = useScreenRoute<"PersonalSpotComment">().params;
   const writeOnce = useWriteOnce();
 
-  const submit = async ({ body, medias }: Written) => {
-    if (comment) await requestEditComment({ commentId: comment.id, body, medias });
-    else {
+  const submit = async ({ body, medias, photos }: Written) => {
+    const edit = (commentId: number) => requestEditComment({ commentId, body, medias });
+    if (comment) {
+      await edit(comment.id);
+      changeWriting<PersonalSpot.Comment>("spotNote", comment.id, (shown) => changed(shown, { body, images: photos }));
+    } else {
       await writeOnce({
         written: { body, medias },
         create: (deed) => requestCreatePersonalSpotComment({ spotId, body, medias }, deed),
-        readOwn: requestFetchMyPersonalSpotComments,
-        isHere: ({ spot }) => spot?.id === spotId,
-        edit: (commentId) => requestEditComment({ commentId, body, medias }),
+        readOwn: async () =>
+          (await requestFetchMyPersonalSpotComments(1)).rows.filter(({ spot }) => spot?.id === spotId),
+        edit,
       });
     }
   };

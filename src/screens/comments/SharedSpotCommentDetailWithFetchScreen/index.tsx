@@ -1,8 +1,9 @@
 import { AppError } from "@/api";
-import { LoadFailure, Loading, Placeholder } from "@/components";
+import { LoadFailure, Loading } from "@/components";
 import { useScreenRoute } from "@/navigation";
 import { sharedSpotCommentQuery, sharedSpotQuery, useServerQuery } from "@/query";
 
+import { GoneComment } from "../shared/GoneComment";
 import { Thread } from "../shared/Thread";
 
 /** The thread of a comment of which only the ids are known. */
@@ -10,7 +11,7 @@ export default function SharedSpotCommentDetailWithFetchScreen() {
   const { spotId, commentId, focus } = useScreenRoute<"SharedSpotCommentDetailWithFetch">().params;
   const spot = useServerQuery(sharedSpotQuery(spotId));
   const comment = useServerQuery(sharedSpotCommentQuery(commentId));
-  if (AppError.from(comment.error).statusCode === 404) return <Placeholder replace="앗! 존재하지 않는 댓글이에요." />;
+  if (AppError.from(comment.error).statusCode === 404) return <GoneComment />;
   if (spot.data && comment.data) return <Thread spot={spot.data} comment={comment.data} focus={focus} />;
   const failed = [spot, comment].find(({ isError }) => isError);
   if (!failed) return <Loading />;

@@ -3,9 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { requestCreateSharedSpotComment, requestEditComment, requestFetchMySharedSpotComments } from "@/api";
 import { Typography } from "@/components";
 import { colors } from "@/constants";
-import { SharedSpot } from "@/models";
 import { useWriteOnce } from "@/hooks";
+import { changed, SharedSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
+import { changeWriting } from "@/query";
 
 import { Editor, type Written } from "../shared/Editor";
 
@@ -15,15 +16,17 @@ export default function SharedSpotCommentScreen() {
   const isReply = comment !== undefined && !(comment instanceof SharedSpot.Comment);
   const writeOnce = useWriteOnce();
 
-  const submit = async ({ body, medias }: Written) => {
-    if (comment) await requestEditComment({ commentId: comment.id, body, medias });
-    else {
+  const submit = async ({ body, medias, photos }: Written) => {
+    const edit = (commentId: number) => requestEditComment({ commentId, body, medias });
+    if (comment) {
+      await edit(comment.id);
+      changeWriting<SharedSpot.Comment>("spotComment", comment.id, (shown) => changed(shown, { body, images: photos }));
+    } else {
       await writeOnce({
         written: { body, medias },
         create: (deed) => requestCreateSharedSpotComment({ spotId, body, medias }, deed),
-        readOwn: requestFetchMySharedSpotComments,
-        isHere: ({ spot }) => spot?.id === spotId,
-        edit: (commentId) => requestEditComment({ commentId, body, medias }),
+        readOwn: async () => (await requestFetchMySharedSpotComments(1)).rows.filter(({ spot }) => spot?.id === spotId),
+        edit,
       });
     }
   };

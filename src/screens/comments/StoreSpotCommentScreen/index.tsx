@@ -5,7 +5,11 @@ import { images } from "@/assets";
 import { Photo, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useWriteOnce } from "@/hooks";
+import { build, changed, StoreSpot } from "@/models";
 import { useScreenRoute } from "@/navigation";
+import { addRow, changeWriting, queryKeys } from "@/query";
+import { useUserStore } from "@/stores";
+import { now } from "@/utils";
 
 import { Editor, type Written } from "../shared/Editor";
 
@@ -14,16 +18,27 @@ export default function StoreSpotCommentScreen() {
   const { spot, comment } = useScreenRoute<"StoreSpotComment">().params;
   const writeOnce = useWriteOnce();
 
-  const submit = async ({ body, medias }: Written) => {
-    if (comment) await requestEditStoreComment({ commentId: comment.id, body, medias });
-    else {
-      await writeOnce({
+  const submit = async ({ body, medias, photos }: Written) => {
+    const edit = (commentId: number) => requestEditStoreComment({ commentId, body, medias });
+    if (comment) {
+      await edit(comment.id);
+      changeWriting<StoreSpot.Comment>("storeReview", comment.id, (shown) => changed(shown, { body, images: photos }));
+    } else {
+      const id = await writeOnce({
         written: { body, medias },
         create: (deed) => requestCreateStoreComment({ storeId: spot.id, body, medias }, deed),
-        readOwn: requestFetchMyStoreReviews,
-        isHere: ({ store }) => store?.id === spot.id,
-        edit: (commentId) => requestEditStoreComment({ commentId, body, medias }),
+        readOwn: async () => (await requestFetchMyStoreReviews(1)).rows.filter(({ store }) => store?.id === spot.id),
+        edit,
       });
+      const review = build(StoreSpot.Comment, {
+        id,
+        createdAt: now().toISOString(),
+        description: body,
+        customer: useUserStore.getState().user,
+        storeReviewMedias: photos.map((media) => ({ media })),
+        store: { id: spot.id, name: spot.name },
+      });
+      for (const key of [[queryKeys.storeReviews, spot.id], queryKeys.myStoreReviews]) addRow(key, review);
     }
   };
 

@@ -14,17 +14,18 @@ import {
 } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
-import type { Media } from "@/models";
+import { type Media, mediaOf } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard, keyboardDismissMode } from "@/platform/keyboard";
 import { useSnackBarStore } from "@/stores";
+import { storedPhotos } from "@/utils";
 
 const MAX_TEXT = 500;
 const MAX_PHOTOS = 3;
 
-/** A text with the media ids of its photos. */
-export type Written = { body: string; medias: number[] };
+/** A text with the media ids of its photos, and the photos as they show from now on. */
+export type Written = { body: string; medias: number[]; photos: Media[] };
 
 type Props = {
   /** What is changed; without it something new is written. */
@@ -39,7 +40,7 @@ type Props = {
   /** Without a text nothing can be sent that is of use; who tries all the same is told why. */
   needsText?: boolean;
   hasPhotos?: boolean;
-  /** Sends it and sees to it that the lists show it. */
+  /** Sends it, and shows it where it stands. */
   onSubmit: (written: Written) => Promise<void>;
 };
 
@@ -75,7 +76,8 @@ export const Editor = ({
   const submit = useEvent(() => {
     if (isEdit && !isChanged) return navigation.goBack();
     return send(async () => {
-      await onSubmit({ body, medias: await uploadMediaOrAssets(photos) });
+      const medias = await uploadMediaOrAssets(photos);
+      await onSubmit({ body: body.trim(), medias, photos: mediaOf(storedPhotos(photos, medias)) });
       dismissKeyboard();
       navigation.goBack();
       if (isEdit) useSnackBarStore.getState().show({ label: "수정되었습니다", position: "top" });

@@ -5,7 +5,7 @@ import { images } from "@/assets";
 import { PagedList, Typography } from "@/components";
 import { colors } from "@/constants";
 import { CommentMoreSheet, type CommentMoreSheetHandle } from "@/places/sections/comments";
-import type { PagedRows } from "@/query";
+import { isProvisional, type PagedRows } from "@/query";
 
 type Props<Own> = {
   query: PagedRows<Own>;
@@ -20,6 +20,7 @@ type Props<Own> = {
 export const OwnList = <Own extends { id: number }>({ query, emptyText, renderItem, onEdit, onDelete }: Props<Own>) => {
   const menu = useRef<CommentMoreSheetHandle>(null);
   const openMenu = async (own: Own) => {
+    if (isProvisional(own.id)) return;
     const action = await menu.current?.show();
     if (action === "Edit") onEdit(own);
     if (action === "Delete") onDelete(own);

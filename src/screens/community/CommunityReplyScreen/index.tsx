@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { requestFetchMissionComment } from "@/api";
+import { requestCreateMissionComment, requestFetchMissionComment, requestUpdateMissionComment } from "@/api";
 import {
   KeyboardSpacer,
   LoadFailure,
@@ -14,13 +14,16 @@ import {
   SafeAreaView,
 } from "@/components";
 import { colors } from "@/constants";
-import { useOnLeave, useReloadOnFocus } from "@/hooks";
+import { useOnLeave, useReloadOnFocus, useReply } from "@/hooks";
+import { changed } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { queryKeys, useServerQuery } from "@/query";
 
 import { ShortComment } from "../shared/ShortComment";
-import { useReply } from "./useReply";
+import { showReply } from "./showReply";
+
+const MAX_REPLY = 500;
 
 /** A mission comment with its replies, and the field to add one. */
 export default function CommunityReplyScreen() {
@@ -37,7 +40,14 @@ export default function CommunityReplyScreen() {
   });
   useReloadOnFocus(refetch);
   useOnLeave(dismissKeyboard);
-  const reply = useReply({ comment });
+  const reply = useReply({
+    isGone: !comment,
+    maxLength: MAX_REPLY,
+    create: (body, deed) => requestCreateMissionComment({ body, parentMissionCommentId: id }, deed),
+    readOwn: async () => (await requestFetchMissionComment(id)).childMissionComments.filter((own) => own.isMyComment),
+    edit: requestUpdateMissionComment,
+    onSent: (sent) => showReply(id, sent),
+  });
   const tools = useRef<MissionCommentToolsHandle>(null);
 
   const page = useRef<ScrollView>(null);
@@ -61,7 +71,7 @@ export default function CommunityReplyScreen() {
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <ScrollView ref={page} keyboardShouldPersistTaps="handled" onContentSizeChange={showNewReply} style={styles.page}>
         <MissionCommentItem
-          comment={comment}
+          comment={changed(comment, { childMissionCommentsCount: replyCount })}
           onPressMore={() => tools.current?.openMenu(comment)}
           onPressMedia={(mediaId) => tools.current?.openPhotos(comment, mediaId)}
           style={styles.comment}

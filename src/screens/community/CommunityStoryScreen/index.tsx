@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import {
@@ -23,11 +23,12 @@ import {
 import { colors } from "@/constants";
 import { useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { changeWriting, isProvisional } from "@/query";
 import { isMember } from "@/stores";
 
 import { ShortComment } from "../shared/ShortComment";
 import { ListHeader } from "./components/ListHeader";
-import { useComment } from "./useComment";
+import { countComment, useComment } from "./useComment";
 import { useCommunityStory } from "./useCommunityStory";
 
 type Entry = NeighborhoodRow | NeighborhoodCommentRow;
@@ -37,22 +38,30 @@ export default function CommunityStoryScreen() {
   const navigation = useScreenNavigation();
   const { neighborhoodStoryId } = useScreenRoute<"CommunityStory">().params;
   const { story, failure, refetchStory, comments, reload } = useCommunityStory({ neighborhoodStoryId });
-  const comment = useComment({ storyId: neighborhoodStoryId });
+  const comment = useComment(neighborhoodStoryId, { isGone: !story });
   const menu = useRef<CommunityMoreSheetHandle<Entry>>(null);
   const { isSending, send } = useSending();
 
   const openMenu = useEvent((entry: Entry) => {
-    if (isMember()) menu.current?.expand(entry);
+    if (isMember() && !isProvisional(entry.id)) menu.current?.expand(entry);
   });
+  /** The page closes once the service says that the story isn't there any more. */
+  const [isRemoved, setIsRemoved] = useState(false);
+  const removeStory = async ({ id }: NeighborhoodRow) => {
+    await requestDeleteNeighborhoodCommunity(id);
+    changeWriting("story", id, () => undefined);
+    setIsRemoved(true);
+  };
+  const removeComment = async ({ id }: NeighborhoodCommentRow) => {
+    await requestDeleteComment(id);
+    changeWriting("storyComment", id, () => undefined);
+    countComment(neighborhoodStoryId, -1);
+  };
   const act = (entry: Entry, action: ItemAction) => {
     menu.current?.close();
     // Comments have no topic.
     const isStory = "topic" in entry;
-    if (action === "Delete") {
-      return send(async () => {
-        await (isStory ? requestDeleteNeighborhoodCommunity : requestDeleteComment)(entry.id);
-      });
-    }
+    if (action === "Delete") return send(() => (isStory ? removeStory(entry) : removeComment(entry)));
     if (action === "Report") {
       navigation.navigate("Report", isStory ? { id: entry.id, isNeighborhoodCommunity: true } : { id: entry.id });
     } else if (isStory) {
@@ -61,7 +70,7 @@ export default function CommunityStoryScreen() {
     } else navigation.navigate("UpdateCommunityComment", { comment: entry });
   };
 
-  if (!story) {
+  if (!story || isRemoved) {
     return failure ? (
       <LoadFailure failure={failure} onRetry={refetchStory} style={styles.wait} />
     ) : (

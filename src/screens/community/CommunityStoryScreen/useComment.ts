@@ -1,9 +1,13 @@
-import { useState } from "react";
-
-import { requestCreateNeighborhoodCommunityComment } from "@/api";
-import { useCreateOnce, useEvent, useLeaveQuestion, useSending } from "@/hooks";
-import { dismissKeyboard } from "@/platform/keyboard";
-import { isMember, useUserStore } from "@/stores";
+import {
+  type NeighborhoodCommentRow,
+  type NeighborhoodRow,
+  requestCreateNeighborhoodCommunityComment,
+  requestEditComment,
+} from "@/api";
+import { useReply } from "@/hooks";
+import { addRow, changeWriting, queryKeys } from "@/query";
+import { useUserStore } from "@/stores";
+import { now } from "@/utils";
 
 import { fetchComments } from "./useCommunityStory";
 
@@ -11,30 +15,29 @@ import { fetchComments } from "./useCommunityStory";
 const fetchOwn = async (storyId: number) => {
   const { rows } = await fetchComments(storyId);
   const myId = useUserStore.getState().user?.id;
-  return rows.filter(({ customer }) => customer?.id === myId);
+  return rows
+    .filter(({ customer }) => customer?.id === myId)
+    .map(({ id, description, createdAt }) => ({ id, body: description, createdAt }));
 };
 
+/** Counts a story's comments as they are before the story has been read anew. */
+export const countComment = (storyId: number, difference: 1 | -1) =>
+  changeWriting<NeighborhoodRow>("story", storyId, ({ totalCommentsCnt, ...story }) => ({
+    ...story,
+    totalCommentsCnt: totalCommentsCnt + difference,
+  }));
+
 /** What the viewer is writing under a story. */
-export const useComment = ({ storyId }: { storyId: number }) => {
-  const [text, setText] = useState("");
-  const { isSending, send } = useSending();
-  const createOnce = useCreateOnce<unknown>();
-  useLeaveQuestion({
-    isChanged: text !== "",
-    title: "다음에 글을 남길까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
+export const useComment = (storyId: number, { isGone }: { isGone: boolean }) =>
+  useReply({
+    isGone,
+    create: (description, deed) => requestCreateNeighborhoodCommunityComment({ id: storyId, description }, deed),
+    readOwn: () => fetchOwn(storyId),
+    edit: ({ id, body }) => requestEditComment({ commentId: id, body }),
+    onSent: ({ id, body }) => {
+      const customer = useUserStore.getState().user;
+      const comment: NeighborhoodCommentRow = { id, description: body, createdAt: now().toISOString(), customer };
+      addRow([queryKeys.neighborhoodComments, "comments", storyId], comment);
+      countComment(storyId, 1);
+    },
   });
-  const submit = useEvent(() => {
-    if (!text || !isMember()) return;
-    return send(async () => {
-      await createOnce({
-        contents: text,
-        create: (deed) => requestCreateNeighborhoodCommunityComment({ id: storyId, description: text }, deed),
-        find: async (isNew) => (await fetchOwn(storyId)).find((own) => own.description === text.trim() && isNew(own)),
-      });
-      setText("");
-      dismissKeyboard();
-    });
-  });
-  return { text, setText, isSending, submit };
-};

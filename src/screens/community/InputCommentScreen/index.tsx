@@ -81,8 +81,8 @@ export default function InputCommentScreen() {
     writeOnce({
       written: { body, medias: missionCommentMediaIds },
       create: (deed) => requestCreateMissionComment({ body, missionCommentMediaIds }, deed),
-      readOwn: (page) =>
-        requestFetchMissionCommentsWithCustomer({ page, customerId: useUserStore.getState().user?.id }),
+      readOwn: async () =>
+        (await requestFetchMissionCommentsWithCustomer({ customerId: useUserStore.getState().user?.id })).rows,
       edit: (id) => requestUpdateMissionComment({ id, body, missionCommentMediaIds }),
     });
   const showAccepted = (id: number, medias: MediaEntry[]) => {

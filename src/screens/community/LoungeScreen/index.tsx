@@ -14,6 +14,7 @@ import { DEFAULT_LOCATION, strings } from "@/constants";
 import { useBackPressExitApp, useDialog, useEvent, useLocationPermission, useOnLeave } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { type MapCamera, type MapHandle, MapView } from "@/platform/map";
+import { changeWriting } from "@/query";
 import { useAlertStore } from "@/stores";
 import type { Location } from "@/utils";
 
@@ -113,6 +114,7 @@ export default function LoungeScreen() {
     } else {
       try {
         await requestDeleteNeighborhoodCommunity(element.id);
+        changeWriting("story", element.id, () => undefined);
         closeSheets();
       } catch (failure) {
         tellFailure(failure);

@@ -3,7 +3,7 @@ import { useState } from "react";
 
 import { type NeighborhoodRow, requestFetchNeighborhoodCommunities } from "@/api";
 import type { MapCamera } from "@/platform/map";
-import { useServerQuery } from "@/query";
+import { queryKeys, useServerQuery } from "@/query";
 import { tellFailure, useUserStore } from "@/stores";
 
 import { type CommunityType, markerRows } from "./markerRows";
@@ -23,12 +23,8 @@ export const useMapElements = ({ communityType, camera: { latitude, longitude, z
   const selected = { review: review?.id, story: story?.id };
   /** Those of the last answer stay on the map while the next is on its way, and when it doesn't come. */
   const [rows, setRows] = useState<NeighborhoodRow[]>([]);
-  const { isFetching, error, refetch } = useServerQuery({
-    key: [
-      "requestFetchNeighborhoodCommunities",
-      userId,
-      { isFocused, communityType, latitude, longitude, zoom, ...selected },
-    ],
+  const { data, isFetching, error, refetch } = useServerQuery({
+    key: [queryKeys.neighborhoodMap, userId, { isFocused, communityType, latitude, longitude, zoom, ...selected }],
     queryFn: () => {
       const type = communityType === "All" ? undefined : communityType;
       return requestFetchNeighborhoodCommunities({ type, latitude, longitude, zoomLevel: zoom });
@@ -36,11 +32,11 @@ export const useMapElements = ({ communityType, camera: { latitude, longitude, z
     enabled: userId !== undefined,
     // Nobody returns to the very same view.
     gcTime: 0,
-    onFetched: (answer) => setRows(answer.rows ?? []),
     onFailed: (failure) => {
       if (isFocused) tellFailure(failure);
     },
   });
+  if (data && data.rows !== rows) setRows(data.rows);
   const mapElements = userId === undefined ? [] : rows;
   return { mapElements, mapElementMarkers: markerRows(mapElements, communityType), isFetching, error, refetch };
 };

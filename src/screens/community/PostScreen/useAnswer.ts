@@ -24,15 +24,14 @@ type Options = {
 type Draft = { text: string; photos: ChosenPhoto[] };
 
 const EMPTY: Draft = { text: "", photos: [] };
-const isEmpty = ({ text, photos }: Draft) => !text && photos.length === 0;
+const isEmpty = ({ text, photos } = EMPTY) => !text && photos.length === 0;
 
-const placeholderOf = (post: Post | undefined, comments: Post.ChildPost[], commentId: number | undefined): string => {
+const placeholderOf = (post?: Post, comment?: Post.ChildPost): string => {
   if (!post || post.isPersonalSpotPost || post.customer.id === undefined) {
-    return commentId === undefined ? "댓글을 입력해 주세요" : "답글을 입력해 주세요";
+    return comment ? "답글을 입력해 주세요" : "댓글을 입력해 주세요";
   }
-  if (commentId === undefined) return `${post.customer.nick || "글 작성자"}님에게 댓글 남기기`;
-  const writer = comments.find(({ id }) => id === commentId)?.customer;
-  return `${writer?.nick || "댓글 작성자"}님에게 답글 남기기`;
+  if (comment) return `${comment.customer.nick || "댓글 작성자"}님에게 답글 남기기`;
+  return `${post.customer.nick || "글 작성자"}님에게 댓글 남기기`;
 };
 
 /** The viewer's own entries under the one that was answered. */
@@ -60,21 +59,26 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
   const [commentId, setCommentId] = useState<number>();
   /** By the comment that they answer, 0 for the post: what was begun waits while something else is answered. */
   const [drafts, setDrafts] = useState<Partial<Record<number, Draft>>>({});
-  const { text, photos } = drafts[commentId ?? 0] ?? EMPTY;
+  const find = (id?: number) => comments.find((comment) => comment.id === id);
+  /** A reply whose comment has gone is a comment on the post, and waits until any other one has been sent. */
+  const forPost = [0, ...Object.keys(drafts).map(Number)].find((id) => !find(id) && !isEmpty(drafts[id])) ?? 0;
+  const draftId = commentId ?? forPost;
+  const { text, photos } = drafts[draftId] ?? EMPTY;
   const change = (part: Partial<Draft>) =>
-    setDrafts((begun) => ({ ...begun, [commentId ?? 0]: { ...(begun[commentId ?? 0] ?? EMPTY), ...part } }));
+    setDrafts((begun) => ({ ...begun, [draftId]: { ...(begun[draftId] ?? EMPTY), ...part } }));
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<number>();
   useLeaveQuestion({
     // With a post that has gone its answers are lost already.
-    isChanged: post !== undefined && Object.values(drafts).some((begun) => begun && !isEmpty(begun)),
+    isChanged: post !== undefined && Object.values(drafts).some((begun) => !isEmpty(begun)),
     title: "다음에 글을 남길까요?",
     description: "지금까지 쓴 내용은 저장되지 않아요",
   });
 
   const submit = useEvent(() => {
     if (!post || !text) return;
-    const parentPostId = commentId ?? post.id;
+    const comment = find(commentId);
+    const parentPostId = comment?.id ?? post.id;
     return send(async () => {
       const mediaIds = photos.length > 0 ? await uploadMediaOrAssets(photos) : undefined;
       const body = text.trim();
@@ -90,7 +94,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
       showAnswer(parentPostId, {
         id: entryId,
         body,
-        depth: commentId === undefined ? 2 : 3,
+        depth: comment ? 3 : 2,
         postMedias: storedPhotos(photos, mediaIds ?? []),
       });
       change(EMPTY);
@@ -119,7 +123,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     },
     isSending,
     submit,
-    placeholder: placeholderOf(post, comments, commentId),
+    placeholder: placeholderOf(post, find(commentId)),
     /** Without a comment the post itself is answered. */
     writeTo: useEvent((comment?: Post.ChildPost) => {
       hasGoneForPhotos.current = false;

@@ -1,12 +1,13 @@
 import { useLayoutEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { requestEditComment } from "@/api";
+import { type NeighborhoodCommentRow, requestEditComment } from "@/api";
 import { HeaderAction, KeyboardSpacer, SafeAreaView, TextBox } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
+import { changeWriting } from "@/query";
 
 /** Changes a comment that one has written under a neighbourhood story. */
 export default function UpdateCommunityCommentScreen() {
@@ -25,6 +26,10 @@ export default function UpdateCommunityCommentScreen() {
   const submit = useEvent(() =>
     send(async () => {
       await requestEditComment({ commentId: comment.id, body: description });
+      changeWriting<NeighborhoodCommentRow>("storyComment", comment.id, (shown) => ({
+        ...shown,
+        description: description.trim(),
+      }));
       navigation.goBack();
     }),
   );

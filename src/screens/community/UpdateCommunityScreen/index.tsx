@@ -1,12 +1,13 @@
 import { useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { requestUpdateNeighborhoodCommunity } from "@/api";
+import { type NeighborhoodRow, requestUpdateNeighborhoodCommunity } from "@/api";
 import { BusyCover, HeaderAction, Icon, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
+import { changeWriting } from "@/query";
 
 import { TextWithPhotos } from "../shared/neighborhood/TextWithPhotos";
 import { TopicField } from "../shared/neighborhood/TopicField";
@@ -36,6 +37,7 @@ export default function UpdateCommunityScreen() {
         description,
         neighborhoodCommunityMediaIds,
       });
+      changeWriting<NeighborhoodRow>("story", written.id, (shown) => ({ ...shown, ...row }));
       if (previous === "CommunityStory") navigation.goBack();
       else navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity: row } });
     }),

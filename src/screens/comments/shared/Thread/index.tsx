@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import Animated, {
   interpolateColor,
@@ -20,9 +20,10 @@ import { Comment, CommentMoreSheet, type CommentMoreSheetHandle } from "@/places
 import { keyboardDismissMode } from "@/platform/keyboard";
 import { cutText } from "@/utils";
 
+import { GoneComment } from "../GoneComment";
 import { useRemoveWriting } from "../useRemoveWriting";
 import { useNewReply } from "./useNewReply";
-import { useReply } from "./useReply";
+import { useThreadReply } from "./useThreadReply";
 
 type Props = {
   spot: SharedSpot;
@@ -40,7 +41,7 @@ export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Pro
   const { navigate, setOptions } = useScreenNavigation();
   const menu = useRef<CommentMoreSheetHandle>(null);
   const { list, followLayout, followSize, expectReply } = useNewReply();
-  const reply = useReply({ spotId: spot.id, comment, onSent: expectReply });
+  const reply = useThreadReply({ spotId: spot.id, commentId: comment.id, onSent: expectReply });
   const glow = useGlow(focus);
   const isClosed = spot.status === SharedSpot.Status.EXTINCT;
 
@@ -49,10 +50,11 @@ export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Pro
     setOptions({ headerTitle: () => <SpotPill name={name} owner={owner} media={media} /> });
   }, [setOptions, name, owner, media]);
 
-  const removeWriting = useRemoveWriting();
+  const remove = useRemoveWriting("spotComment", requestDeleteComment);
+  const [isGone, setIsGone] = useState(false);
   const change = async (chosen: SharedSpot.CommentBase) => {
     const action = await menu.current?.show(chosen);
-    if (action === "Delete") await removeWriting(() => requestDeleteComment(chosen.id));
+    if (action === "Delete" && (await remove(chosen)) && chosen.id === comment.id) setIsGone(true);
     if (action === "Report") navigate("Report", { id: chosen.id });
     if (action === "Edit") {
       navigate("SharedSpotComment", { spotId: spot.id, comment: chosen });
@@ -62,6 +64,7 @@ export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Pro
   const rowOf = (shown: SharedSpot.CommentBase) => (
     <Comment comment={shown} region={region} isClosed={isClosed} onPressMore={() => change(shown)} />
   );
+  if (isGone) return <GoneComment />;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <FlatList

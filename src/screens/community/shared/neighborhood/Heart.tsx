@@ -7,7 +7,7 @@ import {
 } from "@/api";
 import { IconButton } from "@/components";
 import { useSingleFlight } from "@/hooks";
-import { changeRow, queryKeys } from "@/query";
+import { changeWriting } from "@/query";
 import { isMember } from "@/stores";
 
 type Props = { story: NeighborhoodRow; onFailed?: (failure: unknown) => void };
@@ -22,7 +22,7 @@ export const Heart = ({ story, onFailed }: Props) => {
     setPressed({ story, isLiked: !isLiked });
     try {
       await (isLiked ? requestDeleteNeighborhoodCommunityLike : requestCreateNeighborhoodCommunityLike)(story.id);
-      changeRow<NeighborhoodRow>(queryKeys.neighborhoodCommunity, story.id, (row) => ({ ...row, isLiked: !isLiked }));
+      changeWriting<NeighborhoodRow>("story", story.id, (row) => ({ ...row, isLiked: !isLiked }));
     } catch (failure) {
       setPressed(undefined);
       onFailed?.(failure);

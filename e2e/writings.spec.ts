@@ -1,0 +1,88 @@
+import type { Page } from "@playwright/test";
+
+import { storeIds } from "../server/seed/placeIds";
+import { expect as expectSoon, test } from "./fixtures";
+
+const expect = expectSoon.configure({ timeout: 20_000 });
+const atOnce = expectSoon.configure({ timeout: 3000 });
+test.describe.configure({ timeout: 180_000 });
+
+const open = (page: Page, name: string, params?: object) =>
+  page.evaluate(([route, given]) => window.orvesta?.openScreen?.(route, given), [name, params] as const);
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
+const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+const field = (page: Page) => page.getByRole("textbox").filter({ visible: true }).last();
+
+/** Where people write below something; `menu` is that of the newest among all of the page. */
+const kinds = [
+  {
+    name: "a comment on a story",
+    open: (page: Page) => open(page, "CommunityStory", { neighborhoodStoryId: 8001 }),
+    menu: 1,
+  },
+  {
+    name: "a reply at a spot",
+    open: async (page: Page) => {
+      await open(page, "MySharedSpotComment");
+      await press(page, /^분수 물줄기가/);
+    },
+    menu: -1,
+  },
+  {
+    name: "a reply to a mission comment",
+    open: async (page: Page) => {
+      await open(page, "CommunityList");
+      await press(page, /^답글/);
+    },
+    menu: -1,
+  },
+  { name: "a review", open: (page: Page) => open(page, "StoreSpot", { id: storeIds.cafe }), menu: 0, isReview: true },
+];
+
+test("what is written, changed or taken away anywhere shows at once, though it can't be read anew", async ({
+  page,
+  openApp,
+}) => {
+  let isBlind = false;
+  await page.route("**/api/**", (route) =>
+    isBlind && route.request().method() === "GET" ? route.fulfill({ status: 500, json: {} }) : route.fallback(),
+  );
+  await openApp({ as: "rich" });
+  for (const { name, open: openPage, menu, isReview } of kinds) {
+    await test.step(name, async () => {
+      const openMenu = () =>
+        page.getByRole("button", { name: "더보기 메뉴" }).filter({ visible: true }).nth(menu).click();
+      isBlind = false;
+      await openPage(page);
+      if (isReview) await press(page, "리뷰 남기기");
+      await field(page).fill("느티나무 아래요");
+      isBlind = true;
+      await press(page, isReview ? "남기기" : "보내기");
+      await atOnce(shown(page, "느티나무 아래요")).toHaveCount(1);
+
+      // Its id is known once it has been read.
+      isBlind = false;
+      await expect(async () => {
+        await openMenu();
+        await atOnce(page.getByRole("button", { name: "수정하기" })).toBeVisible();
+      }).toPass();
+      isBlind = true;
+      await press(page, "수정하기");
+      await field(page).fill("느티나무 옆이요");
+      await press(page, "수정하기");
+      await atOnce(shown(page, "느티나무 옆이요")).toHaveCount(1);
+      await atOnce(shown(page, "느티나무 아래요")).toHaveCount(0);
+
+      await openMenu();
+      await press(page, "수정하기");
+      await atOnce(field(page)).toHaveValue("느티나무 옆이요");
+      await page.evaluate(() => window.orvesta?.pressBack?.());
+      await openMenu();
+      await press(page, "삭제하기");
+      if (isReview) await press(page, "삭제하기");
+      await atOnce(shown(page, "느티나무 옆이요")).toHaveCount(0);
+    });
+  }
+  await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toHaveCount(0);
+});
