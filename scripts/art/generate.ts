@@ -5,6 +5,7 @@
 
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { format, resolveConfig } from "prettier";
 
 import { fileName } from "./fileNames";
 import { goldmarkers } from "./goldmarkers";
@@ -83,13 +84,12 @@ ${keysOf(pictures)
   );
 
 /** What stands written in illustrations that screens show without further words. */
-const writeTexts = () => {
+const writeTexts = async () => {
+  const file = join(assets, "imageTexts.ts");
   const texts = keysOf(images).flatMap((key) =>
     textOf(images[key]) ? [`  ${key}: ${JSON.stringify(textOf(images[key]))},`] : [],
   );
-  writeFileSync(
-    join(assets, "imageTexts.ts"),
-    `// Written by "npm run art": change the drawings in scripts/art, not this file.
+  const module = `// Written by "npm run art": change the drawings in scripts/art, not this file.
 
 import type { ImageName } from "./images";
 
@@ -97,8 +97,8 @@ import type { ImageName } from "./images";
 export const imageTexts: Partial<Record<ImageName, string>> = {
 ${texts.join("\n")}
 };
-`,
-  );
+`;
+  writeFileSync(file, await format(module, { ...(await resolveConfig(file)), filepath: file }));
 };
 
 const run = async () => {
@@ -111,7 +111,7 @@ const run = async () => {
   }
   writeTable("icons", "IconName", icons);
   writeTable("images", "ImageName", images);
-  writeTexts();
+  await writeTexts();
   writeLotties();
   writeTable("markers", "MarkerName", markers);
   writeTable("goldmarkers", "GoldMarkerName", goldmarkers);

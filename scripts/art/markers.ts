@@ -20,7 +20,7 @@ import {
   type PlaceKind,
   placeLooks,
   placeSign,
-  scooter,
+  scooterSign,
   signalBadge,
   sparkle,
   symbol,
@@ -276,8 +276,8 @@ export const neutralKickboardPin = (state: State, width: number): Picture => {
       form: "bubble",
       color: state === "ACTIVE" ? ink.black : ink.grey7,
       outline: state === "ACTIVE" ? ink.grey5 : ink.white,
-      sign: scooter(ink.white, ink.white),
-      signShare: 0.74,
+      sign: scooterSign(ink.white),
+      signShare: 0.66,
     }),
   );
 };
@@ -304,7 +304,7 @@ const plusPin = (state: State, badge: Art, caption = false): Picture => {
       outline: selected ? ink.lime : ink.white,
       sign: operatorSign("gbike"),
     }),
-    place(badge, 30 + r - size * 0.55, 60 - height + (caption ? r * 1.1 : -size * 0.12), size),
+    place(badge, Math.min(30 + r - size * 0.55, 60 - size), 60 - height + (caption ? r * 1.1 : -size * 0.12), size),
     caption ? captionPlate(30, 14, 56, 19, ink.white, ink.leaf) : "",
   );
 };

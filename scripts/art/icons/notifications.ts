@@ -12,7 +12,8 @@ import {
   place,
   placeTile,
   puzzlePiece,
-  scooter,
+  scooterSign,
+  sparkle,
   symbolBadge,
   tile,
   coupon,
@@ -28,7 +29,7 @@ const news = (art: Art) => square(24, place(art, 0, 0, 92) + place(symbolBadge("
 const on = (color: string, thing: Art, share = 0.68) => tile(color, thing, share);
 
 const couponTile = on(ink.redPale, coupon());
-const goldenTile = on(ink.black, scooter(ink.yellow, ink.yellowSoft), 0.7);
+const goldenTile = on(ink.yellow, scooterSign(ink.black) + place(sparkle(ink.white), -2, -4, 46), 0.62);
 const grapeTile = on(ink.purplePale, grapes());
 const talkTile = symbolTile("bubbleDots", ink.purple);
 
@@ -55,7 +56,7 @@ export const notifications: Pictures = {
     place(placeTile("shared", true), 0, 0, 92) + place(symbolBadge("close", ink.redDeep), 50, 50, 50),
   ),
   NOTI_DELIVERY: kind(symbolTile("parcel", ink.blueDeep)),
-  NOTI_DEVICE: kind(on(ink.limePale, scooter(), 0.7)),
+  NOTI_DEVICE: kind(on(ink.limePale, scooterSign(ink.purple), 0.62)),
   NOTI_FLAG: kind(on(ink.limePale, flag(), 0.66)),
   NOTI_GOLDEN_CHANCE: kind(goldenTile),
   NOTI_GOLDEN_CHANCE_NOTI: news(goldenTile),

@@ -46,12 +46,7 @@ const campaign = (color: string, thing: Art) => square(40, box(0, 0, 100, 100, 0
 
 /** Always on black, where dark wheels and handles would be lost. */
 const goldenScooter: Art =
-  place(
-    scooter(ink.yellow, ink.yellowSoft).replaceAll(ink.black, ink.white).replaceAll(ink.grey9, ink.white),
-    4,
-    10,
-    88,
-  ) + place(sparkle(ink.yellowSoft), 2, 6, 30);
+  place(scooter(ink.yellow, ink.yellowSoft, { onDark: true }), 4, 10, 88) + place(sparkle(ink.yellowSoft), 2, 6, 30);
 
 /** Two hands that meet, with the sound of it; in purple, since yellow ones are lost on the golden screens. */
 const clapping = (front: string, back: string) => {

@@ -18,6 +18,7 @@ import {
   placeSign,
   qrCode,
   scooter,
+  scooterSign,
   shape,
   symbol,
   type SymbolName,
@@ -57,7 +58,7 @@ export const target = (top: number, left: number | "centred", width: number, hei
 /** The town's map from above: blocks, roads, a park and the river. */
 export const townMap = (width: number, height: number): Art => {
   const roads = `M-10 ${height * 0.3}L${width * 0.42} ${height * 0.24}L${width + 10} ${height * 0.36}M${width * 0.3} -10L${width * 0.38} ${height * 0.52}L${width * 0.26} ${height + 10}M${width * 0.74} -10L${width * 0.7} ${height * 0.5}L${width * 0.8} ${height + 10}M-10 ${height * 0.66}L${width * 0.35} ${height * 0.6}L${width + 10} ${height * 0.72}`;
-  const lanes = `M${width * 0.52} ${height * 0.27}V${height * 0.64}M${width * 0.36} ${height * 0.44}L${width * 0.72} ${height * 0.47}M${width * 0.1} ${height * 0.3}L${width * 0.14} ${height * 0.64}M${width * 0.88} ${height * 0.34}L${width * 0.9} ${height * 0.7}`;
+  const lanes = `M${width * 0.52} ${height * 0.27}V${height * 0.64}M${width * 0.36} ${height * 0.44}L${width * 0.7} ${height * 0.47}M${width * 0.1} ${height * 0.3}L${width * 0.14} ${height * 0.64}M${width * 0.88} ${height * 0.34}L${width * 0.9} ${height * 0.7}`;
   return (
     box(0, 0, width, height, 0, ink.grey2) +
     shape(
@@ -94,8 +95,8 @@ export const scooterPin = (
     r: height * 0.4,
     form: "bubble",
     color,
-    sign: scooter(ink.white, ink.white),
-    signShare: 0.68,
+    sign: scooterSign(color === ink.yellow ? ink.black : ink.white),
+    signShare: 0.66,
   }) + (points ? label(x, y - height - 10, points, { size: 11, color: ink.black, background }) : "");
 
 /** Where I am. */
@@ -194,7 +195,7 @@ export const kickboardMap = (active: "zuva 플러스" | "zuva" | "빌려타기",
 /** What the camera sees while it looks for a scooter's code. */
 export const scanning = (isFound = false): Art =>
   box(0, 0, 360, 480, 0, ink.grey10) +
-  centred(scooter(ink.purpleSoft, ink.grey7), 180, 300, 330) +
+  centred(scooter(ink.purpleSoft, ink.grey7, { onDark: true }), 180, 300, 330) +
   box(100, 130, 160, 160, 22, ink.white) +
   centred(qrCode(), 180, 210, 128) +
   line(

@@ -130,7 +130,7 @@ export const characters: Pictures = {
     335,
     180,
     ellipse(168, 168, 128, 10, ink.white).replace("<ellipse", '<ellipse opacity="0.12"'),
-    stand(scooter(ink.lime, ink.grey6), 196, 168, 132),
+    stand(scooter(ink.lime, ink.grey6, { onDark: true }), 196, 168, 132),
     place(mascot({ mood: "proud", arms: ["M20 62q-6 4-6 10", "M78 60q12-2 20-8"] }), 54, 36, 136),
     centred(lock(true), 190, 96, 54, -8),
     sparkles([

@@ -163,8 +163,8 @@ const event = (name: string, heading: string[], sky: string, grass: string, scen
   );
 
 const lighthouse: Art =
-  `<path d="M34 92l7-62h18l7 62z" fill="${ink.white}"/>` +
-  `<path d="M38.300 54h23.400l1.800 16h-27z" fill="${ink.red}"/>` +
+  `<path d="M34 92l7-62h18l7 62z" fill="${ink.red}"/>` +
+  `<path d="M38.300 54h23.400l1.800 16h-27z" fill="${ink.white}"/>` +
   box(38, 18, 24, 13, 3, ink.yellow) +
   `<path d="M34 19l16-13 16 13z" fill="${ink.red}"/>` +
   box(24, 90, 52, 6, 3, ink.grey7);
@@ -173,7 +173,7 @@ const ansan = event(
   "안산",
   ["안산에서 체크인하고", "선물 받아가세요"],
   "#F1FCDA",
-  ink.lime,
+  ink.mint,
   trees(350, [
     [52, 92],
     [330, 104],
@@ -249,7 +249,7 @@ export const checkIns: Pictures = {
     "안산",
     ["안산 곳곳에", "스팟이 열렸어요"],
     "#F1FCDA",
-    ink.lime,
+    ink.mint,
     trees(350, [
       [60, 100],
       [318, 92],

@@ -2,6 +2,7 @@ import {
   type Art,
   barrier,
   box,
+  boxPath,
   camera,
   checkBadge,
   circle,
@@ -41,8 +42,15 @@ import {
 
 const HEAD = { width: 335, height: 120 };
 
+/** Its roads are as white as the sheet around it, so it has an edge of its own. */
 const mapHead = (...art: Art[]): Picture =>
-  picture(HEAD.width, HEAD.height, `<g transform="translate(0 -96)">${townMap(HEAD.width, 320)}</g>`, art.join(""));
+  picture(
+    HEAD.width,
+    HEAD.height,
+    `<g transform="translate(0 -96)">${townMap(HEAD.width, 320)}</g>`,
+    line(boxPath(0, 0, HEAD.width, HEAD.height, 12), ink.grey4, 3),
+    art.join(""),
+  );
 
 const dottedWay = (d: string, color: string = ink.purple): Art => line(d, ink.white, 9) + line(d, color, 4, "1 9");
 

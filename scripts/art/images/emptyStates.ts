@@ -2,8 +2,6 @@ import {
   type Art,
   box,
   circle,
-  face,
-  helmet,
   house,
   ink,
   line,
@@ -52,7 +50,10 @@ export const emptyStates: Pictures = {
     circle(50, 50, 50, ink.purpleMist),
     place(mascot({ mood: "smile", arms: "none", legs: "none", color: paleMascot }), 6, 3, 88),
   ),
-  EMPTY_HELMET: square(120, place(helmet(ink.purpleSoft, ink.purple), 10, 6, 80), place(face("sleepy"), 20, 4, 60)),
+  EMPTY_HELMET: square(
+    120,
+    place(mascot({ mood: "sleepy", wears: "helmet", arms: "none", legs: "none", color: paleMascot }), 0, -4, 100),
+  ),
   EMPTY_LIST: square(
     120,
     place(sheet, 0, 2, 84),

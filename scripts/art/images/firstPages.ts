@@ -122,7 +122,7 @@ const talk: Scene = (middle) =>
 const earnings: Scene = (middle) =>
   windowOn(
     middle,
-    view("#F1FCDA", "#D6F78F", stand(store(ink.red), 78, 340, 92) + stand(store(ink.purple), 300, 340, 92)),
+    view("#F1FCDA", "#CDB9F5", stand(store(ink.red), 78, 340, 92) + stand(store(ink.purple), 300, 340, 92)),
   ) +
   centred(coin(), middle, 104, 118) +
   centred(coupon(), middle - 118, 168, 100, -14) +

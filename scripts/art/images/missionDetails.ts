@@ -375,8 +375,8 @@ const storeSheet = onPhone(
 
 const spotHarvest: Pictures = {
   SPOT_HARVEST_DETAIL_BACKGROUND: cover(
-    "#E3F8BB",
-    ink.lime,
+    "#F1FCDA",
+    ink.purplePale,
     { heading: ["동네 가게에 포도를 심고", "팜에서 수확해요"], note: ["체크인으로 키우는 나의 포도밭"] },
     stand(tree(), 286, 460, 176) +
       centred(grapes(), 262, 336, 50) +
@@ -485,7 +485,7 @@ const goAroundTown: Pictures = {
         (fruit, index) =>
           circle(74 + index * 114, 306, 52, [ink.redPale, ink.yellowPale, ink.redPale][index]) +
           centred(fruit, 74 + index * 114, 304, 74) +
-          label(74 + index * 114, 384, `${[3, 2, 4][index]}개`, { size: 13 }),
+          label(74 + index * 114, 384, ["사과", "바나나", "딸기"][index], { size: 13 }),
       )
       .join(""),
   ),

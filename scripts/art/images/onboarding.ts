@@ -90,15 +90,20 @@ const banner = (background: string, soft: string, ...art: Art[]) =>
 
 // The guided first use stands on a black page
 
-const night = (width: number, height: number, ground: number): Art =>
-  Array.from({ length: 22 }, (_, index) =>
-    circle(
-      (index * 83.7) % width,
-      ((index * 47.3) % (ground - 60)) + 10,
-      index % 3 ? 1.2 : 2,
-      index % 2 ? ink.purpleSoft : ink.grey7,
-    ),
-  ).join("") + ellipse(width / 2, height * 1.02, width * 0.78, height - ground + 18, ink.grey10);
+/** Stars over a hill that ends within the picture, since black lies below it. */
+const night = (width: number, height: number, ground: number): Art => {
+  const [top, bottom] = [ground - 12, height - 6];
+  return (
+    Array.from({ length: 22 }, (_, index) =>
+      circle(
+        (((index + 1) * 0.7549) % 1) * width,
+        (((index + 1) * 0.5698) % 1) * (ground - 60) + 10,
+        index % 3 ? 1.2 : 2,
+        index % 2 ? ink.purpleSoft : ink.grey7,
+      ),
+    ).join("") + ellipse(width / 2, (top + bottom) / 2, width * 0.62, (bottom - top) / 2, ink.grey10)
+  );
+};
 
 const activity = (color: string, thing: Art) => picture(64, 64, circle(32, 32, 32, color), place(thing, 9, 9, 46));
 

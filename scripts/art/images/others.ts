@@ -61,7 +61,7 @@ const storeCard: Art =
 const promotion = picture(
   300,
   375,
-  outdoors(300, 375, { sky: ink.yellowPale, far: ink.yellowSoft, grass: ink.lime, ground: 262, roofs: 96 }),
+  outdoors(300, 375, { sky: ink.yellowPale, far: ink.yellowSoft, grass: ink.mint, ground: 262, roofs: 96 }),
   clouds([
     [52, 46, 60],
     [250, 74, 46],

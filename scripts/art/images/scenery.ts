@@ -80,8 +80,10 @@ const skyline = (width: number, ground: number, height: number, color: string = 
   for (let index = 0; x < width; index++) {
     const part = 26 + ((index * 17) % 19);
     const rise = steps[index % steps.length] * height;
-    art += box(x, ground - rise, part, rise + 2, 3, color);
-    x += part + (index % 3 === 2 ? 10 : 1);
+    const hasGap = index % 3 === 2;
+    // Neighbours touch: a hairline of sky between them would flicker.
+    art += box(x, ground - rise, hasGap ? part : part + 2, rise + 2, 3, color);
+    x += part + (hasGap ? 10 : 1);
   }
   return art;
 };

@@ -85,7 +85,6 @@ export const stations: Pictures = {
     road(375, 214, 36),
     stand(station(), 168, 206, 132),
     stand(scooter(ink.lime), 276, 208, 100),
-    line("M214 218h0M226 218h0M238 218h0", ink.white, 5),
     sparkles([
       [318, 120, 20],
       [238, 104, 14, ink.purple],

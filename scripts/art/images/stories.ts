@@ -86,7 +86,7 @@ const storyPages: Pictures = {
   ORVESTA_STORY3: picture(
     375,
     572,
-    outdoors(375, 572, { sky: "#F1FCDA", far: "#D6F78F", ground: 430, roofs: 110 }),
+    outdoors(375, 572, { sky: "#F1FCDA", far: ink.purplePale, ground: 430, roofs: 110 }),
     glow(188, 212, 148, ink.white),
     centred(coin(), 188, 146, 128),
     centred(coupon(), 74, 226, 104, -14),
@@ -182,7 +182,7 @@ const tips: Pictures = {
   ),
   ORVESTA_TIP2: tip(
     "#E3F8BB",
-    ink.lime,
+    ink.mint,
     ["집, 회사, 단골 카페도", "내 스팟이 돼요"],
     ["최대 5개까지 만들 수 있어요"],
     stand(house(ink.white, ink.purple), 98, 396, 104) +
@@ -257,7 +257,7 @@ const tips: Pictures = {
   ),
   ORVESTA_TIP9: tip(
     "#E3F8BB",
-    ink.lime,
+    ink.mint,
     ["동네 이야기를", "커뮤니티에 남겨 보세요"],
     ["궁금한 것도 이웃에게 물어봐요"],
     bubble(70, 220, 104, 62, centred(heart(), 52, 31, 32)) +

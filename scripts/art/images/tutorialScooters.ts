@@ -90,7 +90,7 @@ const startWalk = onPhone(
 const unlockFirst = onPhone(
   waiting(
     place(mascot({ mood: "proud", arms: "down" }), 36, 138, 160) +
-      stand(scooter(ink.lime, ink.grey6), 244, 292, 150) +
+      stand(scooter(ink.lime, ink.grey6, { onDark: true }), 244, 292, 150) +
       centred(lock(), 200, 168, 62),
   ),
 );

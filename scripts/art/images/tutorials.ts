@@ -1,12 +1,14 @@
 import {
   type Art,
   box,
+  boxPath,
   checkBadge,
   circle,
   clockFace,
   coin,
   coinBadge,
   crown,
+  cut,
   handFlag,
   house,
   ink,
@@ -14,6 +16,7 @@ import {
   mapPin,
   mascot,
   type MascotLook,
+  move,
   picture,
   type Picture,
   type Pictures,
@@ -232,7 +235,7 @@ const form = (create: Art, photo: Art, name: string): Picture =>
   );
 
 /** Art of 140 × 140 in the place of the form's photo. */
-const asPhoto = (art: Art): Art => `<svg x="110" y="104" width="140" height="140" viewBox="0 0 140 140">${art}</svg>`;
+const asPhoto = (art: Art): Art => move(cut(art, boxPath(0, 0, 140, 140, 28)), 110, 104);
 
 const park: Art = asPhoto(
   outdoors(140, 140, { ground: 92, roofs: 0, sky: ink.bluePale }) +

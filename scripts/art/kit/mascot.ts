@@ -99,7 +99,7 @@ export const helmetOn = (color: string = ink.lime, shade: string = ink.limeDeep)
 
 const worn: Record<NonNullable<MascotLook["wears"]>, Art> = {
   helmet: helmetOn(),
-  cap: shape("M22 38q1-21 28-21t28 21z", ink.lime) + shape("M60 33h28q5 0 5 4t-5 4h-28z", ink.limeDeep),
+  cap: shape("M20 41q1-24 30-24t30 24z", ink.lime) + shape("M60 33h28q5 0 5 4t-5 4h-28z", ink.limeDeep),
   crown:
     shape("M31 28l-4-19 13 8 10-13 10 13 13-8-4 19q-19-8-38 0z", ink.yellow) +
     circle(50, 20, 2.6, ink.red) +

@@ -11,6 +11,8 @@ export const ink = {
   limePale: "#F1FCDA",
   leaf: "#00AA44",
   leafSoft: "#00CC52",
+  /** For grounds on which lime leaves have to show. */
+  mint: "#8FDDAE",
   yellow: "#FCC629",
   yellowDeep: "#E0A500",
   yellowSoft: "#FDD970",

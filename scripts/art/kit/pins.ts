@@ -38,18 +38,19 @@ const storeSign = (color: string): Art =>
   line("M12 52q12 9 22-2q8 9 16 0q8 9 16 0q10 11 22 2", color, 4) +
   shape("M42 90v-16h16v16z", color);
 
-const scooterSign = (): Art =>
-  line("M54 14h12l12 58", ink.white, 9) +
-  line("M16 74h42q12 0 16-18", ink.white, 9) +
-  ring(20, 80, 9, ink.white, 7) +
-  ring(80, 80, 9, ink.white, 7);
+/** A scooter in one colour, bold enough for the smallest sizes. */
+export const scooterSign = (color: string): Art =>
+  line("M54 14h12l12 58", color, 9) +
+  line("M16 74h42q12 0 16-18", color, 9) +
+  ring(20, 80, 9, color, 7) +
+  ring(80, 80, 9, color, 7);
 
 export const placeLooks: Record<PlaceKind, PlaceLook> = {
-  personal: { color: "#00B84A", pale: "#8FDDAE", sign: houseSign },
+  personal: { color: "#00B84A", pale: ink.mint, sign: houseSign },
   shared: { color: ink.purple, pale: ink.purpleSoft, sign: berrySign },
   store: { color: ink.red, pale: ink.redSoft, sign: storeSign },
   basicStore: { color: ink.grey7, pale: ink.grey5, sign: storeSign },
-  station: { color: ink.blueDeep, pale: ink.blueSoft, sign: scooterSign },
+  station: { color: ink.blueDeep, pale: ink.blueSoft, sign: () => scooterSign(ink.white) },
 };
 
 export const placeSign = (kind: PlaceKind, color = placeLooks[kind].color): Art => placeLooks[kind].sign(color);

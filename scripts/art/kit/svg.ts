@@ -96,6 +96,13 @@ export const cut = (art: Art, d: string): Art => {
   return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${art}</g>`;
 };
 
+/** The same, and a little beyond: pieces that lie side by side then leave no hairline between them. */
+export const cutWide = (art: Art, d: string, beyond: number): Art => {
+  const id = `cut${cuts++}`;
+  const outline = `<path d="${d}" fill="#FFFFFF" stroke="#FFFFFF" stroke-width="${2 * beyond}" stroke-linejoin="round"/>`;
+  return `<mask id="${id}">${outline}</mask><g mask="url(#${id})">${art}</g>`;
+};
+
 /** The path of a rounded box, for `cut`. */
 export const boxPath = (x: number, y: number, width: number, height: number, radius: number) =>
   `M${x + radius} ${y}h${width - 2 * radius}a${radius} ${radius} 0 0 1 ${radius} ${radius}v${height - 2 * radius}` +

@@ -46,7 +46,7 @@ export const banana = (mood?: Mood): Art =>
     '<path opacity="0.45"',
   ) +
   shape("M66 5q7-2 9 4l-1 8h-8z", ink.leaf) +
-  (mood ? place(face(mood), 28, 20, 62) : "");
+  (mood ? place(face(mood), 39, 26, 56) : "");
 
 export const strawberry = (mood?: Mood): Art =>
   shape("M50 24q40-12 40 20t-40 52q-40-20-40-52t40-20z", ink.red) +
@@ -100,16 +100,24 @@ export const coinStack = (count = 3): Art =>
     );
   }).join("");
 
-/** A kick scooter that looks to the right. */
-export const scooter = (color: string = ink.purple, deck: string = ink.black): Art =>
-  line("M70 14h-13", ink.grey9, 6) +
+/** A kick scooter that looks to the right. On a dark ground its wheels and handles are light. */
+export const scooter = (color: string = ink.purple, deck: string = ink.black, { onDark = false } = {}): Art =>
+  line("M70 14h-13", onDark ? ink.white : ink.grey9, 6) +
   line("M66 14l12 62", color, 7) +
   line("M22 76h34q10 0 14-12", deck, 8) +
   line("M22 76q-2-12-12-12", color, 5) +
   [20, 80]
-    .map((x) => circle(x, 82, 12, ink.black) + circle(x, 82, 6, ink.grey4) + circle(x, 82, 2.4, ink.grey8))
+    .map(
+      (x) =>
+        circle(x, 82, 12, onDark ? ink.grey5 : ink.black) +
+        circle(x, 82, 6, onDark ? ink.white : ink.grey4) +
+        circle(x, 82, 2.4, ink.grey8),
+    )
     .join("") +
   circle(69, 26, 4.5, ink.lime);
+
+/** The one that pays most. */
+export const goldenScooter = (): Art => scooter(ink.yellow, ink.yellowDeep);
 
 /** The same scooter from the front: as narrow as the slot it stands in. */
 export const scooterFront = (color: string = ink.purple): Art =>
@@ -151,7 +159,7 @@ export const store = (awning: string = ink.purple): Art =>
   [0, 1, 2, 3, 4]
     .map(
       (i) =>
-        `<path d="M${6 + i * 17.6} 39v1q0 13 8.800 13t8.800-13v-1z" fill="${i % 2 ? ink.white : awning}"/>` +
+        `<path d="M${6 + i * 17.6} 39.600v.4q0 13 8.800 13t8.800-13v-.4z" fill="${i % 2 ? ink.white : awning}"/>` +
         (i % 2 ? shape(`M${16 + i * 13.6} 14h13.600l${-10 + (i + 1) * 4}  26h-17.600z`, ink.white) : ""),
     )
     .join("") +
@@ -330,7 +338,7 @@ export const tree = (): Art =>
   circle(66, 50, 17, ink.limeDeep);
 
 export const cloud = (color: string = ink.white): Art =>
-  circle(30, 58, 18, color) + circle(52, 46, 24, color) + circle(74, 58, 16, color) + box(14, 56, 74, 20, 10, color);
+  circle(30, 58, 18, color) + circle(52, 46, 24, color) + circle(74, 60, 16, color) + box(30, 50, 44, 26, 0, color);
 
 export const sparkle = (color: string = ink.yellow): Art =>
   shape("M50 4q6 40 46 46q-40 6-46 46q-6-40-46-46q40-6 46-46z", color);
