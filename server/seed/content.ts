@@ -115,7 +115,7 @@ const events: Event[] = [
     id: 207,
     title: "황금 킥보드를 찾아라",
     daysAgo: 1,
-    scene: "scooter",
+    scene: "goldenScooter",
     body:
       "<h2>주워 심으면 최대 3,000P</h2><p>지도에서 금빛으로 반짝이는 킥보드를 스테이션에 심어주세요.</p>" +
       `<p><a href="${mapLink}">황금 킥보드 찾으러 가기</a></p><p>&nbsp;</p>` +

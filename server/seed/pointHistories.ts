@@ -8,14 +8,14 @@ import { picture, type Scene } from "./pictures";
 const changes: { daysAgo: number; amount: number; description: string; subDescription?: string; scene: Scene }[] = [
   { daysAgo: 88, amount: 500, description: "친구초대로 가입", scene: "gift" },
   { daysAgo: 80, amount: 900, description: "튜토리얼 카드 모두 완료", subDescription: "시작 미션", scene: "books" },
-  { daysAgo: 71, amount: 3000, description: "골든 킥보드 심기", subDescription: "킥보드 심기", scene: "scooter" },
+  { daysAgo: 71, amount: 3000, description: "골든 킥보드 심기", subDescription: "킥보드 심기", scene: "goldenScooter" },
   { daysAgo: 64, amount: 500, description: "두부집사님 초대", scene: "gift" },
   { daysAgo: 57, amount: 1300, description: "플러스 미션 성공", subDescription: "여의도역 스테이션", scene: "station" },
   { daysAgo: 49, amount: -2000, description: "아메리카노 한 잔 교환", scene: "coffee" },
   { daysAgo: 42, amount: 3000, description: "룰렛 당첨", subDescription: "룰렛", scene: "gift" },
   { daysAgo: 35, amount: 1000, description: "킥보드 심기", subDescription: "샛강역 스테이션", scene: "station" },
   { daysAgo: 30, amount: 130, description: "퍼즐 완성", subDescription: "출석 퍼즐", scene: "books" },
-  { daysAgo: 26, amount: 3000, description: "골든 킥보드 심기", subDescription: "킥보드 심기", scene: "scooter" },
+  { daysAgo: 26, amount: 3000, description: "골든 킥보드 심기", subDescription: "킥보드 심기", scene: "goldenScooter" },
   { daysAgo: 19, amount: -1000, description: "플러스 미션 참가", scene: "scooter" },
   {
     daysAgo: 19,

@@ -7,19 +7,24 @@ const cloud = (x: number, y: number, fill = "#fff") =>
   dot(x - 42, y + 8, 26, fill) +
   dot(x, y - 8, 38, fill) +
   dot(x + 42, y + 8, 26, fill) +
-  rect(x - 66, y + 6, 132, 28, fill, 14);
+  rect(x - 42, y - 8, 84, 42, fill);
 const sky = (top = "#bfe3fa") => rect(0, 0, 800, 600, top);
 const fairSky = () => sky() + cloud(262, 168) + cloud(566, 146);
 const sun = (x: number, y: number, fill = "#fff3c4") => dot(x, y, 40, fill);
-const ground = (fill = "#d9d3c7") => rect(0, 450, 800, 150, fill);
+const ground = (fill = "#d9d3c7", from = 450) => rect(0, from, 800, 600 - from, fill);
 const tree = (x: number, size = 1, leaves = "#6fb36b") =>
   rect(x - 9 * size, 450 - 120 * size, 18 * size, 120 * size, "#8a6748") +
   dot(x, 450 - 165 * size, 75 * size, leaves) +
   dot(x - 45 * size, 450 - 120 * size, 48 * size, leaves) +
   dot(x + 45 * size, 450 - 120 * size, 48 * size, leaves);
-const scooter = (x: number, tone: number) =>
-  line(`M${x} 470 H${x + 150} L${x + 185} 300 M${x + 160} 300 H${x + 210}`, color(tone, 60, 45), 14) +
-  each([x, x + 158], (wheel) => dot(wheel, 478, 24, "#3a3f47") + dot(wheel, 478, 9, "#c9ced6"));
+const scooter = (x: number, fill: string) =>
+  line(`M${x} 426 H${x + 150} L${x + 185} 256 M${x + 160} 256 H${x + 210}`, fill, 14) +
+  each([x, x + 158], (wheel) => dot(wheel, 434, 24, "#3a3f47") + dot(wheel, 434, 9, "#c9ced6"));
+const sparkle = (x: number, y: number, size: number) =>
+  shape(
+    `M${x} ${y - size} Q${x} ${y} ${x + size} ${y} Q${x} ${y} ${x} ${y + size} Q${x} ${y} ${x - size} ${y} Q${x} ${y} ${x} ${y - size} Z`,
+    "#fff",
+  );
 
 const shop = (tone: number, inWindow: string) =>
   sky() +
@@ -291,33 +296,44 @@ export const places = {
     oval(426, 356, 26, 24, "#a4553e") +
     oval(426, 394, 34, 30, "#a4553e") +
     line("M384 340 L466 372", "#f7efe2", 5),
-  scooter: (tone: number) => fairSky() + tree(110) + tree(700, 0.8) + ground() + scooter(290, tone),
+  scooter: (tone: number) =>
+    fairSky() + ground("#d9d3c7", 400) + tree(110) + tree(700, 0.8) + scooter(290, color(tone, 60, 45)),
+  /** The one that pays most, in its own light. */
+  goldenScooter: () =>
+    sky("#8a6be0") +
+    dot(400, 340, 250, "#a78bf0") +
+    dot(400, 340, 176, "#ffe9a8") +
+    ground("#5f45b0", 446) +
+    scooter(295, "#f2ac12") +
+    sparkle(214, 214, 44) +
+    sparkle(596, 190, 34) +
+    sparkle(640, 330, 22),
   /** Lies across the pavement. */
   fallenScooter: (tone: number) =>
     fairSky() +
-    tree(120) +
-    tree(690, 0.8) +
-    ground() +
-    oval(420, 516, 250, 26, "#bfb8aa") +
-    line("M214 508 L400 486 L596 446", color(tone, 60, 45), 17) +
-    line("M566 410 L632 484", "#3a3f47", 15) +
+    ground("#d9d3c7", 310) +
+    tree(96, 0.7) +
+    tree(712, 0.6) +
+    oval(414, 420, 250, 26, "#bfb8aa") +
+    line("M208 412 L394 390 L590 350", color(tone, 60, 45), 17) +
+    line("M560 314 L626 388", "#3a3f47", 15) +
     each(
       [
-        [206, 500],
-        [396, 478],
+        [200, 404],
+        [390, 382],
       ],
       ([x, y]) => oval(x, y, 33, 20, "#3a3f47") + oval(x, y - 3, 14, 8, "#c9ced6"),
     ),
   station: (tone: number) =>
     fairSky() +
-    tree(730, 0.9) +
-    ground() +
-    rect(90, 150, 30, 320, "#4e5a66") +
-    rect(60, 120, 90, 90, color(tone + 140, 50, 45), 12) +
-    shape("M112 138 l-26 32 h16 l-8 24 28 -34 h-16 z", "#fff") +
-    rect(180, 470, 560, 24, "#4e5a66", 8) +
-    scooter(200, tone) +
-    scooter(440, tone + 120),
+    ground("#d9d3c7", 400) +
+    tree(736, 0.8) +
+    rect(126, 150, 26, 300, "#4e5a66") +
+    rect(96, 140, 86, 86, color(tone + 140, 50, 45), 12) +
+    shape("M146 154 l-26 32 h16 l-8 24 28 -34 h-16 z", "#fff") +
+    rect(126, 440, 580, 20, "#4e5a66", 8) +
+    scooter(206, color(tone, 60, 45)) +
+    scooter(446, color(tone + 120, 60, 45)),
   playground: (tone: number) =>
     fairSky() +
     tree(90) +

@@ -7,6 +7,7 @@ import {
   coupon,
   ellipse,
   gift,
+  goldenScooter,
   heart,
   ink,
   map,
@@ -16,7 +17,6 @@ import {
   picture,
   place,
   puzzlePiece,
-  scooter,
   sparkle,
   speech,
   station,
@@ -56,14 +56,14 @@ export const homeBannerPictures = {
     above: "황금 킥보드 찾기",
     title: ["주워 심으면", "최대 3,000P!"],
     background: ink.purple,
-    glow: ink.purpleDeep,
+    glow: ink.purplePale,
     color: ink.white,
     accent: ink.lime,
     art:
-      place(scooter(ink.yellow), 206, 20, 78) +
+      place(goldenScooter(), 200, 18, 78) +
       place(mascot({ mood: "happy", wears: "helmet", arms: "up" }), 256, 22, 72) +
-      place(sparkle(), 214, 12, 16) +
-      place(sparkle(ink.lime), 196, 44, 10),
+      place(sparkle(), 222, 12, 18) +
+      place(sparkle(ink.lime), 172, 20, 13),
   }),
   riverWalk: banner(335, {
     above: "이번 주말에는",
@@ -81,7 +81,7 @@ export const homeBannerPictures = {
     above: "여의도 스테이션 오픈",
     title: ["이제 역 앞에서", "바로 충전해요"],
     background: ink.limePale,
-    glow: ink.lime,
+    glow: ink.mint,
     accent: ink.leaf,
     art: place(station(), 204, 14, 80) + place(mascot({ mood: "wink", arms: "hips" }), 264, 30, 66),
   }),
@@ -94,7 +94,7 @@ export const homeBannerPictures = {
     art:
       place(tree(), 206, 20, 70) +
       place(mascot({ mood: "proud", legs: "walk", holds: heart() }), 252, 24, 72) +
-      place(sparkle(ink.leafSoft), 316, 14, 12),
+      place(sparkle(ink.leafSoft), 270, 8, 13),
   }),
   helpEachOther: banner(335, {
     above: "해주세요 게시판",
@@ -131,7 +131,7 @@ export const spotBannerPictures = {
     above: "수원 이웃이라면",
     title: ["행궁동 스팟 한 바퀴"],
     background: ink.limePale,
-    glow: ink.lime,
+    glow: ink.mint,
     accent: ink.leaf,
     art: place(mapPin(ink.red), 268, 8, 46) + place(mascot({ legs: "walk", arms: "wave" }), 300, 30, 66),
   }),

@@ -6,6 +6,7 @@ import {
   cloud,
   coin,
   cut,
+  cutWide,
   ellipse,
   flag,
   gift,
@@ -35,8 +36,7 @@ const outdoors = (sky: string, grass: string, ...things: Art[]): Art =>
   circle(292, 58, 26, ink.yellowSoft) +
   place(cloud(), 24, 18, 92) +
   place(cloud(), 176, 44, 66) +
-  ellipse(60, 300, 220, 90, grass) +
-  box(0, 286, BOARD_SIZE, 64, 0, grass) +
+  ellipse(150, 350, 340, 130, grass) +
   things.join("");
 
 /** What each finished puzzle shows. */
@@ -84,7 +84,7 @@ const scenes: Record<AttendancePuzzleTemplateRow["key"], Art> = {
   "sharing-mania": outdoors(
     ink.redPale,
     ink.limePale,
-    place(speech(ink.white, place(heart(), 30, 23, 40)), 120, 40, 112),
+    place(speech(ink.white, place(heart(), 30, 23, 40)), 135, 36, 112),
     place(mascot({ mood: "happy", arms: "forward", holds: gift(ink.red) }), 14, 144, 164),
     place(mascot({ mood: "love", arms: "up", color: { body: ink.yellow, shade: ink.yellowDeep } }), 182, 152, 156),
     place(coin(), 158, 268, 40),
@@ -96,7 +96,7 @@ const onBoard = (art: Art) => picture(BOARD_SIZE, BOARD_SIZE, cut(art, boxPath(0
 /** The eight pieces of a puzzle: as they lie on the board, and cut out, with an outline on the white dialog. */
 const piecesOf = (scene: Art): { onBoard: Picture; cutOut: Picture; frame: Frame }[] =>
   puzzlePaths.map((path, index) => ({
-    onBoard: onBoard(cut(scene, path)),
+    onBoard: onBoard(cutWide(scene, path, 1)),
     cutOut: onBoard(cut(scene, path) + line(path, ink.grey5, 1.5)),
     frame: puzzleFrames[index],
   }));
