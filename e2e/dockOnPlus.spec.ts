@@ -313,6 +313,7 @@ test("the keyboard goes into a sheet, passes by what it covers, and back to wher
     await expect(button(page, /^[\d,]+P/).and(focus)).toHaveCount(0);
   }
   expect(await lastButton.boundingBox()).toEqual(place);
+  await lastButton.focus();
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   await expect(card).toBeFocused();

@@ -16,10 +16,10 @@ const companies: PmCompany[] = ["xingxing", "gbike", "alpaca"];
 const prefixes: Record<PmCompany, string> = { xingxing: "XG", gbike: "GB", alpaca: "AP", deer: "DR" };
 
 const stations: [name: string, lat: number, lng: number][] = [
-  ["여의도역 스테이션", 37.5217, 126.9256],
+  ["여의도역 스테이션", 37.5208, 126.9256],
   ["국회의사당역 스테이션", 37.5292, 126.9181],
   ["샛강역 스테이션", 37.5186, 126.9334],
-  ["여의도공원 스테이션", 37.5263, 126.9226],
+  ["여의도공원 스테이션", 37.5274, 126.9222],
   ["당산역 스테이션", 37.5325, 126.9015],
   ["선유도역 스테이션", 37.5332, 126.8945],
   ["영등포시장역 스테이션", 37.5226, 126.9071],
