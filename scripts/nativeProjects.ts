@@ -58,6 +58,7 @@ const write = async (values: Partial<typeof keys>) => {
     manifest: read("android/app/src/main/AndroidManifest.xml"),
     gradle: read("android/app/build.gradle"),
     application: read("android/app/src/main/java/com/vrk/orvesta/MainApplication.kt"),
+    activity: read("android/app/src/main/java/com/vrk/orvesta/MainActivity.kt"),
   };
   rmSync(folder, { recursive: true });
   return project;
@@ -177,4 +178,17 @@ test("Android: the app asks for nothing that it has no use for", () => {
     "WAKE_LOCK",
     "WRITE_EXTERNAL_STORAGE",
   ]);
+});
+
+test("Android: the screens stay as they are when the phone's font, display or language is changed", () => {
+  const [, changes = ""] = /android:name="\.MainActivity"[^>]*android:configChanges="([^"]*)"/.exec(plain.manifest) ?? [];
+  for (const change of ["fontScale", "density", "locale", "layoutDirection", "uiMode"]) {
+    ok(changes.split("|").includes(change), `They start anew after: ${change}`);
+  }
+});
+
+test("Android: a push that is tapped while the app starts is handed to the library that tells of it", () => {
+  const [, listener, method] = /(expo\.[\w.]+)\.(\w+)\(extras\)/.exec(plain.activity) ?? [];
+  const file = join("node_modules/expo-notifications/android/src/main/java", `${listener.replaceAll(".", "/")}.kt`);
+  match(readFileSync(file, "utf8"), new RegExp(`^ {2}fun ${method}\\(extras: Bundle\\)`, "m"));
 });

@@ -7,6 +7,7 @@ import { withBackgroundTask } from "./withBackgroundTask";
 import { withBackupRules } from "./withBackupRules";
 import { withFirebase } from "./withFirebase";
 import { withFirebasePods } from "./withFirebasePods";
+import { withKeptScreens } from "./withKeptScreens";
 import { withLightLook } from "./withLightLook";
 import { withOpeningIntent } from "./withOpeningIntent";
 import { withPartnerApps } from "./withPartnerApps";
@@ -103,6 +104,7 @@ export const plugins: ExpoConfig["plugins"] = [
   [withAttribution, { name: env.EXPO_PUBLIC_AIRBRIDGE_APP_NAME, token: env.EXPO_PUBLIC_AIRBRIDGE_APP_TOKEN }],
   withBackgroundTask,
   withOpeningIntent,
+  withKeptScreens,
   withPartnerApps,
   withLightLook,
 ] as ExpoConfig["plugins"];

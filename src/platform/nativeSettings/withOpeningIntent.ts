@@ -4,9 +4,13 @@ import { replaceOnce } from "./replaceOnce";
 
 const START = "super.onCreate(null)";
 
+const PUSHES = "expo.modules.notifications.notifications.NotificationManager";
+
 /**
  * Once the app's process has ended, Android opens the app again with the push or the link that opened it the last time.
- * That has been followed already, so the app starts as if from its icon, or with what opens it now.
+ * That has been followed already, so the app starts as if from its icon, or with what opens it now. Of this Android tells
+ * while the app is only starting, when Expo passes nothing on yet: the link is read later, a push has to be handed over.
+ * One that Expo has passed on, too, opens once all the same.
  */
 export const withOpeningIntent: ConfigPlugin = (config) =>
   withMainActivity(config, (changed) => {
@@ -23,6 +27,8 @@ export const withOpeningIntent: ConfigPlugin = (config) =>
       `$&  override fun onNewIntent(intent: android.content.Intent) {
     super.onNewIntent(intent)
     setIntent(intent)
+    val extras = intent.extras ?: return
+    if (extras.containsKey("google.message_id")) ${PUSHES}.onNotificationResponseFromExtras(extras)
   }
 
 `,
