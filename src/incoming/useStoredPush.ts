@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { storageKey } from "@/constants";
 import { useCurrentRouteName } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
-import { launched, useStatesStore } from "@/stores";
+import { useStatesStore } from "@/stores";
 
 import { openRoute, whenSignedIn } from "./push";
 import type { IncomingRoute } from "./pushRoutes";
@@ -32,6 +32,9 @@ export const useStoredPush = () => {
 
   const isAtHome = useCurrentRouteName() === "Home";
   useEffect(() => {
-    if (isAtHome) launched();
+    if (isAtHome) useStatesStore.setState({ isLaunched: true });
   }, [isAtHome]);
+
+  // Android may end the screens and not the process, as behind a ride. What is tapped then waits for the next start.
+  useEffect(() => () => useStatesStore.setState(useStatesStore.getInitialState()), []);
 };

@@ -6,9 +6,9 @@ import { queryClient } from "@/query";
 import {
   changeUser,
   fetchUserOfSession,
-  launched,
   useAlertStore,
   useBottomSheetModalStore,
+  useStatesStore,
   useUserStore,
 } from "@/stores";
 
@@ -133,7 +133,7 @@ test.each([
   [401, false],
   [500, true],
 ])("a record that is refused with %i leaves the customer signed in: %s", async (status, isSignedIn) => {
-  launched();
+  useStatesStore.setState({ isLaunched: true });
   signIn(first);
   const reading = useUserStore.getState().refetchUser();
   await settle();

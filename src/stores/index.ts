@@ -8,7 +8,6 @@ export * from "./dynamicLinkStore";
 export * from "./generalStore";
 export * from "./initializationStore";
 export * from "./isMember";
-export * from "./launched";
 export * from "./mapFilterStore";
 export * from "./notificationReminderSheetStore";
 export * from "./openChat";

@@ -7,7 +7,7 @@ import { storageKey } from "@/constants";
 import { protectedStorage } from "@/platform/protectedStorage";
 
 import { useBottomSheetModalStore } from "./bottomSheetModalStore";
-import { getIsLaunched } from "./launched";
+import { getIsLaunched } from "./statesStore";
 import { storedState } from "./storedState";
 
 type UserState = {
