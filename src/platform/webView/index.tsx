@@ -33,6 +33,7 @@ export const WebView = ({
   onLoadStart,
   onLoadEnd,
   onLoadFailed,
+  onPageEnded,
   setSupportMultipleWindows,
   allowsMixedContent,
   title,
@@ -40,8 +41,11 @@ export const WebView = ({
 }: WebViewProps) => {
   const view = useRef<SystemWebView>(null);
   const [lostViews, setLostViews] = useState(0);
+  const mountAnew = () => setLostViews((count) => count + 1);
+  /** An iPhone's view loads addresses again, but no texts. */
+  const reload = () => ("html" in source ? mountAnew() : view.current?.reload());
   useImperativeHandle(ref, () => ({
-    reload: () => view.current?.reload(),
+    reload,
     goBack: () => view.current?.goBack(),
   }));
 
@@ -73,10 +77,12 @@ export const WebView = ({
       onLoadEnd={onLoadEnd}
       onError={() => onLoadFailed?.({})}
       onHttpError={({ nativeEvent: { statusCode } }) => onLoadFailed?.({ statusCode })}
-      // The systems end a page's process when memory is short, as behind the identity app, and leave a white page. An
-      // iPhone's view can load again, Android's is of no more use.
-      onContentProcessDidTerminate={() => view.current?.reload()}
-      onRenderProcessGone={() => setLostViews((count) => count + 1)}
+      onContentProcessDidTerminate={onPageEnded ?? reload}
+      // Android's view is of no more use then.
+      onRenderProcessGone={() => {
+        mountAnew();
+        onPageEnded?.();
+      }}
       accessibilityLabel={title}
       style={style}
     />

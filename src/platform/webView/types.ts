@@ -34,6 +34,11 @@ export type WebViewProps = {
   onLoadEnd?: () => void;
   /** The page couldn't be reached, or its service answered with a failure, whose HTTP status is then told. */
   onLoadFailed?: (failure: { statusCode?: number }) => void;
+  /**
+   * iOS or Android, short of memory, has ended the page, as behind the identity app. What it was loads again, unless this
+   * sees to another one.
+   */
+  onPageEnded?: () => void;
   /** Whether pages may open windows of their own, which leave the app; on unless switched off. */
   setSupportMultipleWindows?: boolean;
   /** Whether a secure page may load insecure contents. */

@@ -51,8 +51,12 @@ export default function GiftShopScreen() {
     if (message?.type === "callCsCenter") void call(message.data);
   };
 
-  /** The page that failed may have been an order, which loading it again would send again. */
+  /**
+   * The page that failed, or that the system has ended, may have been an order, which loading it again would send again.
+   * A code serves for one visit.
+   */
   const openAnew = () => {
+    setIsBusy(false);
     setCanGoBack(false);
     setIsOpen(false);
     renew();
@@ -82,6 +86,7 @@ export default function GiftShopScreen() {
           onLoadEnd={() => setIsOpen(true)}
           onNavigationStateChange={(state) => setCanGoBack(state.canGoBack)}
           onLoadFailed={handleFailure}
+          onPageEnded={openAnew}
         />
       )}
       {(isBusy || !isOpen) && (
