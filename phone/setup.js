@@ -235,6 +235,7 @@ const expoModules = {
   ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true },
   ExpoHaptics: { impactAsync: done },
   ExitApp: { exitApp: () => {} },
+  WhiteGround: { putOnWhite: async (picture) => picture },
   ExpoClipboard: { setStringAsync: done },
 };
 

@@ -21,6 +21,9 @@ export const reencodeJpeg: ReencodeJpeg = async ({ uri, quality, rotation, ...bo
   canvas.height = isOnItsSide ? width : height;
   const context = canvas.getContext("2d");
   if (!context) throw new Error("No canvas");
+  // Else the transparent parts of a picture would become black.
+  context.fillStyle = "white";
+  context.fillRect(0, 0, canvas.width, canvas.height);
   context.translate(canvas.width / 2, canvas.height / 2);
   context.rotate((rotation * Math.PI) / 180);
   context.drawImage(source, -width / 2, -height / 2, width, height);
