@@ -73,3 +73,21 @@ test("photos take the time that an ordinary line needs, can be given up, and are
   expect((await sent("/media/")) - given).toBe(4);
   expect(await sent("/customers/posts")).toBe(1);
 });
+
+test("a text is still there when the app has ended while its photos were picked", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await page.evaluate(() => window.orvesta!.openScreen!("SharedSpot", { id: 30001 }));
+  await press(page, "글쓰기");
+  const text = page.getByRole("textbox", { name: "글쓰기" });
+  await text.fill(QUESTION);
+  await press(page, "사진 추가 0/3");
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "사진 보관함");
+  await chooser;
+  await page.reload();
+
+  await expect(page.getByText("쓰던 글이 남아 있어요")).toBeVisible();
+  await press(page, "확인");
+  await press(page, "글쓰기");
+  await expect(text).toHaveValue(QUESTION);
+});

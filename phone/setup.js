@@ -203,7 +203,13 @@ const expoModules = {
     hasStartedLocationUpdatesAsync: async () => false,
   },
   ExpoTaskManager: { EVENT_NAME: "execute", isAvailableAsync: async () => true, notifyTaskFinishedAsync: done },
-  ExponentImagePicker: { getCameraPermissionsAsync: permission, requestCameraPermissionsAsync: permission },
+  ExponentImagePicker: {
+    getCameraPermissionsAsync: permission,
+    requestCameraPermissionsAsync: permission,
+    // The app ends behind it.
+    launchCameraAsync: () => new Promise(() => {}),
+  },
+  ExpoImageManipulator: { manipulate: () => ({ renderAsync: async () => ({ width: 300, height: 400 }) }) },
   ExpoNotificationPermissionsModule: { getPermissionsAsync: permission, requestPermissionsAsync: permission },
   ExpoNotificationsHandlerModule: { handleNotificationAsync: done },
   ExpoNotificationsEmitter: { getLastNotificationResponse: () => phone.firstResponse },

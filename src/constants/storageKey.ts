@@ -6,6 +6,8 @@ export const storageKey = {
     PUSH: "push",
     /** The kickboard that was last to be walked to a station, and when, as JSON. */
     RUNNING_WALK: "running-walk",
+    /** What was being written when its user went for a photo, as JSON. */
+    BEGUN_FORM: "begun-form",
     ANDROID_PUSH_REQUESTED: "android-push-requested",
     LATEST_EVENT_SAW: "latest-event-saw",
     AREA_POPUP_LATEST_SAW_DATE: "area-popup-latest-saw-date",

@@ -8,6 +8,7 @@ export * from "./useAsOfNow";
 export * from "./useAuthCheckNavigation";
 export * from "./useBackPressExitApp";
 export * from "./useBackStep";
+export * from "./useBegunForm";
 export * from "./useCameraPermission";
 export * from "./useCouponDownload";
 export * from "./useCreateOnce";

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 
 import { storageKey } from "@/constants";
+import { returnToForm } from "@/hooks/useBegunForm";
 import { useCurrentRouteName } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
 import { useStatesStore } from "@/stores";
@@ -8,9 +9,10 @@ import { useStatesStore } from "@/stores";
 import { openRoute, whenSignedIn } from "./push";
 import type { IncomingRoute } from "./pushRoutes";
 
-const replay = async () => {
+/** The push that was tapped; else what was being written when the system ended the app. */
+const goOn = async () => {
   const stored = await storage.getItem(storageKey.common.PUSH);
-  if (!stored) return;
+  if (!stored) return returnToForm();
   await storage.removeItem(storageKey.common.PUSH);
   const route = JSON.parse(stored) as IncomingRoute;
   whenSignedIn(() => openRoute(route));
@@ -25,7 +27,7 @@ export const useStoredPush = () => {
   useEffect(() => {
     if (!splashFinished) return;
     // Whatever has become of it: others wait for their turn.
-    void replay()
+    void goOn()
       .catch(() => {})
       .then(() => useStatesStore.getState().setPushHandled(true));
   }, [splashFinished]);

@@ -18,6 +18,13 @@ export const take = (stepIn: (stack: NavigationState) => Step | undefined) => {
   if (step) container.dispatch({ ...step, target: stack.key });
 };
 
+/** Whether all of it outlasts the app: models and functions end with it. */
+const isPlain = (value: unknown): boolean => {
+  if (typeof value !== "object" || value === null) return typeof value !== "function";
+  const isRow = Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
+  return isRow && Object.values(value).every(isPlain);
+};
+
 /** The way to move from outside the screens. */
 export const navigationRef = {
   isReady: () => container.isReady(),
@@ -40,6 +47,12 @@ export const navigationRef = {
     take((stack) => closeToTabs(stack, { next: { name, params } }))) as Navigate,
   goBack: () => {
     if (container.isReady() && container.canGoBack()) container.goBack();
+  },
+  /** The uppermost page over the tabs that another start can open again. */
+  lastingPage: (): { name: string; params?: object } | undefined => {
+    const stack: NavigationState | undefined = container.isReady() ? container.getRootState() : undefined;
+    const page = stack?.routes.slice(1).findLast(({ params }) => isPlain(params));
+    return page && { name: page.name, params: page.params };
   },
   canGoBack: () => container.isReady() && container.canGoBack(),
   /** The route on show, that of the tab while the tabs are in front. */

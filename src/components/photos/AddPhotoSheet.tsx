@@ -6,7 +6,7 @@ import { useDialog } from "@/hooks/useDialog";
 import { useSingleFlight } from "@/hooks/useSingleFlight";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { openSettings, requestPermission } from "@/platform/permissions";
-import { type PhotoResult, type PickedPhoto, pickPhotos, recoverPhotos, takePhoto } from "@/platform/photos";
+import { type PhotoResult, type PickedPhoto, pickPhotos, takePhoto } from "@/platform/photos";
 import { useAlertStore } from "@/stores";
 
 import { Icon } from "../primitives/Icon";
@@ -23,12 +23,14 @@ type Props = {
   ref?: Ref<SheetModalHandle>;
   /** The most photos that one pick from the library gives. */
   max?: number;
+  /** Around whatever leads out of the app. */
+  leaveFor?: <Result>(step: () => Promise<Result>) => Promise<Result>;
   /** Receives at least one photo; without any the owner keeps what it has. */
   onSubmit: (photos: PickedPhoto[]) => void;
 };
 
 /** Takes photos from the phone's library or its camera. */
-export const AddPhotoSheet = ({ ref, max = 1, onSubmit }: Props) => {
+export const AddPhotoSheet = ({ ref, max = 1, leaveFor = (step) => step(), onSubmit }: Props) => {
   const sheet = useRef<SheetModalHandle>(null);
   const bottomSpace = useBottomSpace();
   const { confirm } = useDialog();
@@ -43,10 +45,6 @@ export const AddPhotoSheet = ({ ref, max = 1, onSubmit }: Props) => {
     present: () => {
       dismissKeyboard();
       sheet.current?.present();
-      // The form that they were meant for has ended with the app.
-      void recoverPhotos()
-        .then((lost) => lost.length > 0 && submit(lost))
-        .catch(() => {});
     },
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
     dismiss: close,
@@ -54,7 +52,7 @@ export const AddPhotoSheet = ({ ref, max = 1, onSubmit }: Props) => {
   }));
 
   const pickFromLibrary = async () => {
-    const { errorCode, errorMessage, assets = [] }: PhotoResult = await pickPhotos({ limit: max });
+    const { errorCode, errorMessage, assets = [] }: PhotoResult = await leaveFor(() => pickPhotos({ limit: max }));
     if (errorCode) throw new Error("유효하지 않은 이미지입니다");
     if (errorMessage) throw new Error(errorMessage);
     if (assets.length === 0) return;
@@ -78,7 +76,7 @@ export const AddPhotoSheet = ({ ref, max = 1, onSubmit }: Props) => {
       if (wantsSettings) await openSettings();
       return;
     }
-    const { errorMessage, assets = [] } = await takePhoto();
+    const { errorMessage, assets = [] } = await leaveFor(takePhoto);
     if (errorMessage) throw new Error(errorMessage);
     if (assets.length > 0) submit(assets);
   };

@@ -2,18 +2,14 @@ import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from 
 import { createRef } from "react";
 
 import { requestPermission } from "@/platform/permissions";
-import { type PhotoResult, pickPhotos, recoverPhotos, takePhoto } from "@/platform/photos";
+import { type PhotoResult, pickPhotos, takePhoto } from "@/platform/photos";
 import { useAlertStore } from "@/stores";
 
 import { LayerHost } from "../overlays/Layer";
 import type { SheetModalHandle } from "../sheets/BottomSheetModal";
 import { AddPhotoSheet } from "./AddPhotoSheet";
 
-jest.mock("@/platform/photos", () => ({
-  pickPhotos: jest.fn(),
-  takePhoto: jest.fn(),
-  recoverPhotos: jest.fn(async () => []),
-}));
+jest.mock("@/platform/photos", () => ({ pickPhotos: jest.fn(), takePhoto: jest.fn() }));
 jest.mock("@/platform/permissions", () => ({ requestPermission: jest.fn(), openSettings: jest.fn() }));
 
 const LIMIT = 10_485_760;
@@ -21,7 +17,7 @@ const photosOf = (...sizes: number[]): PhotoResult => ({
   assets: sizes.map((fileSize) => ({ fileSize, uri: `${fileSize}` }) as never),
 });
 
-const sizesFrom = async (label?: string) => {
+const sizesFrom = async (label: string) => {
   const onSubmit = jest.fn();
   const sheet = createRef<SheetModalHandle>();
   await render(
@@ -31,7 +27,7 @@ const sizesFrom = async (label?: string) => {
     </>,
   );
   await act(async () => sheet.current?.present());
-  if (label) await fireEvent.press(screen.getByText(label));
+  await fireEvent.press(screen.getByText(label));
   return onSubmit.mock.calls.map(([photos]) => photos.map(({ fileSize }: { fileSize: number }) => fileSize));
 };
 
@@ -57,9 +53,4 @@ test("the camera gives its photo whatever its size, and is not opened without pe
   expect(await sizesFrom("사진 찍기")).toEqual([]);
   expect(takePhoto).toHaveBeenCalledTimes(1);
   expect(useAlertStore.getState().title).toBe("카메라 사용 권한을 허용해주세요");
-});
-
-test("a photo that was taken while the system ended the app is there for the next form", async () => {
-  jest.mocked(recoverPhotos).mockResolvedValueOnce(photosOf(7).assets!);
-  expect(await sizesFrom()).toEqual([[7]]);
 });

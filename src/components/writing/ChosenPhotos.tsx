@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
+import { useKeptForm } from "@/hooks/useBegunForm";
 import type { Media } from "@/models";
 import { isAsset, type PickedPicture } from "@/utils";
 
@@ -21,6 +22,8 @@ type Props = {
   photos: ChosenPhoto[];
   onChange: (photos: ChosenPhoto[]) => void;
   max: number;
+  /** What else the form holds; `useBegunForm` gives it back with the photos if the app ends while one is taken. */
+  beside: object;
   /** The user is about to pick photos. */
   onAdd?: () => void;
   /** See `PhotoStrip`. */
@@ -31,8 +34,9 @@ type Props = {
 const addressOf = (photo: ChosenPhoto) => (isAsset(photo) ? photo.uri : photo.bufferFullUrl);
 
 /** The photos of a text that is being written, to add some and to take them away again. */
-export const ChosenPhotos = ({ ref, photos, onChange, max, onAdd, tile = "first", style }: Props) => {
+export const ChosenPhotos = ({ ref, photos, onChange, max, beside, onAdd, tile = "first", style }: Props) => {
   const sheet = useRef<SheetModalHandle>(null);
+  const leaveFor = useKeptForm({ values: beside, photos });
   const hasRoom = photos.length < max;
   const present = () => {
     if (!hasRoom) return;
@@ -53,6 +57,7 @@ export const ChosenPhotos = ({ ref, photos, onChange, max, onAdd, tile = "first"
       <AddPhotoSheet
         ref={sheet}
         max={max - photos.length}
+        leaveFor={leaveFor}
         onSubmit={(picked) => onChange([...photos, ...picked].slice(0, max))}
       />
     </>

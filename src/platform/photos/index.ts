@@ -1,4 +1,5 @@
-import { File } from "expo-file-system";
+import { Directory, File, Paths } from "expo-file-system";
+import { ImageManipulator } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
 
 import type { Photos, PhotoResult, PickedPhoto } from "./types";
@@ -37,7 +38,19 @@ export const pickPhotos: Photos["pickPhotos"] = ({ limit }) =>
 export const takePhoto: Photos["takePhoto"] = () =>
   toResult(() => ImagePicker.launchCameraAsync({ mediaTypes: "images" }));
 
-export const recoverPhotos: Photos["recoverPhotos"] = async () => {
-  const lost = await ImagePicker.getPendingResultAsync();
-  return lost && "assets" in lost ? (lost.assets ?? []).map(toPhoto) : [];
+/**
+ * The system's camera writes into a file of the picker's, which deletes it once the app has its copy. React Native hears
+ * nothing of what happened before its own start, so the picker can't give such a photo itself.
+ */
+export const findTakenPhoto: Photos["findTakenPhoto"] = async (since) => {
+  const folder = new Directory(Paths.cache, "ImagePicker");
+  const files = folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
+  const taken = files
+    .map((file) => ({ file, writtenAt: file.modificationTime ?? 0 }))
+    .filter(({ file, writtenAt }) => writtenAt >= since && file.size > 0)
+    .sort((one, other) => other.writtenAt - one.writtenAt)
+    .at(0)?.file;
+  if (!taken) return undefined;
+  const { width, height } = await ImageManipulator.manipulate(taken.uri).renderAsync();
+  return { uri: taken.uri, fileName: taken.name, type: "image/jpeg", width, height, fileSize: taken.size };
 };

@@ -34,4 +34,4 @@ export const pickPhotos: Photos["pickPhotos"] = ({ limit }) => askForFiles({ lim
 
 export const takePhoto: Photos["takePhoto"] = () => askForFiles({ limit: 1, capture: "environment" });
 
-export const recoverPhotos: Photos["recoverPhotos"] = async () => [];
+export const findTakenPhoto: Photos["findTakenPhoto"] = async () => undefined;

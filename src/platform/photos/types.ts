@@ -22,9 +22,6 @@ export type Photos = {
   pickPhotos: (options: { limit: number }) => Promise<PhotoResult>;
   /** The system's camera, which takes one photo. */
   takePhoto: () => Promise<PhotoResult>;
-  /**
-   * What was taken or picked while Android, short of memory, had ended the app behind the camera. Each photo is given
-   * once.
-   */
-  recoverPhotos: () => Promise<PickedPhoto[]>;
+  /** The photo that was taken since then while Android, short of memory, had ended the app behind the camera. */
+  findTakenPhoto: (since: number) => Promise<PickedPhoto | undefined>;
 };

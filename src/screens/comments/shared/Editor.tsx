@@ -13,7 +13,7 @@ import {
   useBottomSpace,
 } from "@/components";
 import { colors } from "@/constants";
-import { useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
+import { useBegunForm, useEvent, useFocusOnArrival, useLeaveQuestion, useSending } from "@/hooks";
 import { type Media, mediaOf } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
@@ -60,8 +60,9 @@ export const Editor = ({
   const navigation = useScreenNavigation();
   const bottomSpace = useBottomSpace();
   const [oldPhotos] = useState<ChosenPhoto[]>(old?.images ?? []);
-  const [photos, setPhotos] = useState(oldPhotos);
-  const [body, setBody] = useState(old?.body ?? "");
+  const begun = useBegunForm<{ body: string }>();
+  const [photos, setPhotos] = useState(begun?.photos ?? oldPhotos);
+  const [body, setBody] = useState(begun?.values.body ?? old?.body ?? "");
   const field = useFocusOnArrival(!old);
   const { isSending, send } = useSending();
 
@@ -118,7 +119,7 @@ export const Editor = ({
           {hasPhotos && (
             <View>
               <SectionTitle>사진</SectionTitle>
-              <ChosenPhotos photos={photos} onChange={setPhotos} max={MAX_PHOTOS} tile="last" />
+              <ChosenPhotos photos={photos} onChange={setPhotos} max={MAX_PHOTOS} beside={{ body }} tile="last" />
             </View>
           )}
         </View>

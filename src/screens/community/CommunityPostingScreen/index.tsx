@@ -135,6 +135,7 @@ export default function CommunityPostingScreen() {
               photos={draft.photos}
               onChange={draft.setPhotos}
               max={3}
+              beside={{ subject, body }}
               onAdd={() => sendClick(events.COMM_POSTING_PIC_BTN)}
             />
           </View>

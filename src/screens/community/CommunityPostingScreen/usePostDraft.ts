@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { type PostDraft, requestFetchSubjectByTitle } from "@/api";
 import type { ChosenPhoto } from "@/components";
+import { useBegunForm } from "@/hooks";
 import type { Post } from "@/models";
 import { useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
@@ -40,9 +41,12 @@ export const usePostDraft = () => {
     personalSpotGroupId,
   } = useScreenRoute<"CommunityPosting">().params ?? {};
   const rules = placeRules[postLocation ?? "COMMUNITY"];
-  const [chosenSubject, setSubject] = useState<Subject | undefined>(post ? post.postSubject : postSubject);
-  const [body, setBody] = useState(post?.body ?? "");
-  const [photos, setPhotos] = useState<ChosenPhoto[]>(post?.postMediasWithoutId ?? []);
+  const begun = useBegunForm<{ subject?: Subject; body: string }>();
+  const [chosenSubject, setSubject] = useState<Subject | undefined>(
+    begun?.values.subject ?? (post ? post.postSubject : postSubject),
+  );
+  const [body, setBody] = useState(begun?.values.body ?? post?.body ?? "");
+  const [photos, setPhotos] = useState<ChosenPhoto[]>(begun?.photos ?? post?.postMediasWithoutId ?? []);
   const [spot, setSpot] = useState<Post.RefSpotGroup | undefined>(post ? post.refSpotGroup : postSpotGroup);
   const [bounty, setBounty] = useState<Bounty | undefined>(post && bountyOf(post));
   const placeSubject = usePlaceSubject(rules.subject);

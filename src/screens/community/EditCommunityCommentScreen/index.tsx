@@ -13,7 +13,7 @@ import {
   TextBox,
 } from "@/components";
 import { colors } from "@/constants";
-import { useEvent, useLeaveQuestion, useSending } from "@/hooks";
+import { useBegunForm, useEvent, useLeaveQuestion, useSending } from "@/hooks";
 import type { ChildPostRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
@@ -27,9 +27,10 @@ export default function EditCommunityCommentScreen() {
   const navigation = useScreenNavigation();
   const { postType, data } = useScreenRoute<"EditCommunityComment">().params;
   const name = postType === "COMMENT" ? "댓글" : "답글";
-  const [body, setBody] = useState(data.body);
+  const begun = useBegunForm<{ body: string }>();
+  const [body, setBody] = useState(begun?.values.body ?? data.body);
   const [oldPhotos] = useState<ChosenPhoto[]>(data.postMediasWithoutId);
-  const [photos, setPhotos] = useState(oldPhotos);
+  const [photos, setPhotos] = useState(begun?.photos ?? oldPhotos);
   const { isSending, send } = useSending();
 
   useLeaveQuestion({
@@ -67,7 +68,7 @@ export default function EditCommunityCommentScreen() {
           placeholder={`${name}을 입력해주세요.`}
         />
         <SectionTitle>사진</SectionTitle>
-        <ChosenPhotos photos={photos} onChange={setPhotos} max={3} />
+        <ChosenPhotos photos={photos} onChange={setPhotos} max={3} beside={{ body }} />
       </FormPage>
       <KeyboardSpacer offsetBottom={0} />
       {isSending && <BusyCover />}

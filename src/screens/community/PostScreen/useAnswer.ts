@@ -3,7 +3,7 @@ import type { TextInput } from "react-native";
 
 import { requestCreatePost, requestUpdatePost, uploadMediaOrAssets } from "@/api";
 import type { ChosenPhoto } from "@/components";
-import { useCreateOnce, useEvent, useLeaveQuestion, useSending } from "@/hooks";
+import { useBegunForm, useCreateOnce, useEvent, useLeaveQuestion, useSending } from "@/hooks";
 import type { ChildPostRow, Post, PostWithCommentsRow } from "@/models";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { changeWriting } from "@/query";
@@ -22,6 +22,7 @@ type Options = {
 };
 
 type Draft = { text: string; photos: ChosenPhoto[] };
+type Drafts = Partial<Record<number, Draft>>;
 
 const EMPTY: Draft = { text: "", photos: [] };
 const isEmpty = ({ text, photos } = EMPTY) => !text && photos.length === 0;
@@ -56,9 +57,12 @@ const showAnswer = (parentId: number, answer: Pick<ChildPostRow, "id" | "body" |
 
 /** What the viewer is writing under a post: a comment, or a reply to the chosen comment. */
 export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, updatedAt, onSent }: Options) => {
-  const [commentId, setCommentId] = useState<number>();
+  const kept = useBegunForm<{ commentId?: number; text: string; drafts: Drafts }>();
+  const [commentId, setCommentId] = useState(kept?.values.commentId);
   /** By the comment that they answer, 0 for the post: what was begun waits while something else is answered. */
-  const [drafts, setDrafts] = useState<Partial<Record<number, Draft>>>({});
+  const [drafts, setDrafts] = useState<Drafts>(
+    kept ? { ...kept.values.drafts, [commentId ?? 0]: { text: kept.values.text, photos: kept.photos } } : {},
+  );
   const find = (id?: number) => comments.find((comment) => comment.id === id);
   /** A reply whose comment has gone is a comment on the post, and waits until any other one has been sent. */
   const forPost = [0, ...Object.keys(drafts).map(Number)].find((id) => !find(id) && !isEmpty(drafts[id])) ?? 0;
@@ -117,6 +121,8 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     text,
     setText: (written: string) => change({ text: written }),
     photos,
+    /** What the photos belong to. */
+    beside: { commentId, text, drafts },
     setPhotos: (chosen: ChosenPhoto[]) => change({ photos: chosen }),
     goForPhotos: () => {
       hasGoneForPhotos.current = true;

@@ -15,7 +15,7 @@ import {
   Typography,
 } from "@/components";
 import { colors, strings } from "@/constants";
-import { useLeaveQuestion, useSingleFlight } from "@/hooks";
+import { useBegunForm, useLeaveQuestion, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { openChat, useSnackBarStore } from "@/stores";
@@ -26,9 +26,10 @@ import { LARGEST_PHOTO } from "../shared/photoLimit";
 export default function ErrorReportFormScreen() {
   const { targetPmId, spotGroupId, errorType } = useScreenRoute<"ErrorReportForm">().params;
   const navigation = useScreenNavigation();
-  const [stationName, setStationName] = useState("");
-  const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
-  const [description, setDescription] = useState("");
+  const begun = useBegunForm<{ stationName: string; description: string }>();
+  const [stationName, setStationName] = useState(begun?.values.stationName ?? "");
+  const [photos, setPhotos] = useState<ChosenPhoto[]>(begun?.photos ?? []);
+  const [description, setDescription] = useState(begun?.values.description ?? "");
   const [isSending, setIsSending] = useState(false);
   useLeaveQuestion({
     isChanged: photos.length > 0 || [stationName, description].some((text) => text !== ""),
@@ -75,7 +76,7 @@ export default function ErrorReportFormScreen() {
           <Typography variant="BODY7" color="GRAY8" mb={4}>
             사진을 첨부해주시면 문제 해결에 큰 도움이 됩니다.
           </Typography>
-          <ChosenPhotos photos={photos} onChange={setPhotos} max={3} />
+          <ChosenPhotos photos={photos} onChange={setPhotos} max={3} beside={{ stationName, description }} />
         </View>
         <TextBox
           title="내용 입력"

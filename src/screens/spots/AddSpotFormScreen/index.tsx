@@ -11,7 +11,7 @@ import {
   useBottomSpace,
 } from "@/components";
 import { colors } from "@/constants";
-import { useFocusOnArrival, useLeaveQuestion } from "@/hooks";
+import { useBegunForm, useFocusOnArrival, useLeaveQuestion } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
@@ -32,8 +32,9 @@ function AddSpotFormScreen() {
   const isPersonal = type === SpotType.PERSONAL;
   const nick = useUserStore(({ user }) => user?.nick);
   const [firstName] = useState(isPersonal && nick ? suggestedSpotName(nick) : "");
-  const [name, setName] = useState(firstName);
-  const [photos, setPhotos] = useState<ChosenPhoto[]>([]);
+  const begun = useBegunForm<{ name: string }>();
+  const [name, setName] = useState(begun?.values.name ?? firstName);
+  const [photos, setPhotos] = useState<ChosenPhoto[]>(begun?.photos ?? []);
   const { isCreating, createSpot } = useCreateSpot();
   const bottomSpace = useBottomSpace();
   useLeaveQuestion({
@@ -69,7 +70,7 @@ function AddSpotFormScreen() {
         )}
         <View>
           <SectionTitle>사진</SectionTitle>
-          <ChosenPhotos photos={photos} onChange={setPhotos} max={1} />
+          <ChosenPhotos photos={photos} onChange={setPhotos} max={1} beside={{ name }} />
         </View>
         {location && (
           <PlaceOnMap

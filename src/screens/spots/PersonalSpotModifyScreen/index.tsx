@@ -14,7 +14,7 @@ import {
   useBottomSpace,
 } from "@/components";
 import { colors } from "@/constants";
-import { useLeaveQuestion, usePersonalSpotsQuery } from "@/hooks";
+import { useBegunForm, useLeaveQuestion, usePersonalSpotsQuery } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
@@ -31,8 +31,9 @@ export default function PersonalSpotModifyScreen() {
   const navigation = useScreenNavigation();
   const { spot } = useScreenRoute<"PersonalSpotModify">().params;
   const nick = useUserStore(({ user }) => user?.nick);
-  const [name, setName] = useState(spot.name);
-  const [photo, setPhoto] = useState<ChosenPhoto | undefined>(spot.media);
+  const begun = useBegunForm<{ name: string }>();
+  const [name, setName] = useState(begun?.values.name ?? spot.name);
+  const [photo, setPhoto] = useState<ChosenPhoto | undefined>(begun?.photos.at(-1) ?? spot.media);
   const isChanged = name !== spot.name || photo !== spot.media;
   const { data: spots } = usePersonalSpotsQuery();
   /** The spot may have been moved from here. */
@@ -68,7 +69,12 @@ export default function PersonalSpotModifyScreen() {
         </View>
         <View>
           <SectionTitle>사진</SectionTitle>
-          <ChosenPhotos photos={photo ? [photo] : []} onChange={([chosen]) => setPhoto(chosen)} max={1} />
+          <ChosenPhotos
+            photos={photo ? [photo] : []}
+            onChange={([chosen]) => setPhoto(chosen)}
+            max={1}
+            beside={{ name }}
+          />
         </View>
         <Pressable onPress={askToDelete} style={styles.remove}>
           <Icon name="TRASH" size={20} />

@@ -17,7 +17,7 @@ type Props = { field: RefObject<TextInput | null>; answer: ReturnType<typeof use
 export const InputBar = ({ field, answer }: Props) => {
   const isGuest = useUserStore(({ user }) => !user);
   const strip = useRef<ChosenPhotosHandle>(null);
-  const { text, setText, photos, setPhotos, goForPhotos, placeholder, submit } = answer;
+  const { text, setText, photos, setPhotos, beside, goForPhotos, placeholder, submit } = answer;
 
   const addPhotos = () => {
     sendClick(events.COMM_POST_COMMENT_PIC_BTN);
@@ -32,6 +32,7 @@ export const InputBar = ({ field, answer }: Props) => {
         photos={photos}
         onChange={setPhotos}
         max={MAX_PHOTOS}
+        beside={beside}
         onAdd={goForPhotos}
         tile="none"
         style={styles.photos}

@@ -55,7 +55,7 @@ export const Inputs = () => {
         </RadioGroup>
       </Section>
       <Section title="ChosenPhotos, StarRating">
-        <ChosenPhotos photos={photos} onChange={setPhotos} max={3} />
+        <ChosenPhotos photos={photos} onChange={setPhotos} max={3} beside={{}} />
         <StarRating defaultValue={3.5} />
       </Section>
     </>
