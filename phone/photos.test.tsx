@@ -1,7 +1,7 @@
 import { act, fireEventAsync as fireEvent, screen } from "@testing-library/react-native";
 import { File, Paths } from "expo-file-system";
 
-import { phone, press, startApp, until } from "./start";
+import { pause, phone, press, startApp, until } from "./start";
 
 const written = () => screen.queryByLabelText("오늘의 기록");
 
@@ -26,4 +26,17 @@ test("a photo that was taken while the system ended the app comes back, in its f
   expect(await until(written)).toHaveDisplayValue("맑음");
   expect(screen.getByLabelText("사진 1")).toHaveProp("source", [expect.objectContaining({ uri: photo.uri })]);
   expect(phone.stored.has("begun-form")).toBe(false);
+});
+
+test.each([
+  ["somebody else", { userId: 2, leftAt: Date.now() }],
+  ["another day", { userId: 1, leftAt: Date.now() - 25 * 60 * 60_000 }],
+])("what was being written isn't for %s", async (_, left) => {
+  const page = { name: "NoticeList" };
+  phone.stored.set("begun-form", JSON.stringify({ ...left, page, form: "", values: {}, photos: [] }));
+  const { isAt } = await startApp({ isSignedIn: true });
+  await isAt("Home");
+  await until(() => !phone.stored.has("begun-form"));
+  await pause(300);
+  await isAt("Home");
 });
