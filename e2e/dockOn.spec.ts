@@ -226,22 +226,39 @@ test("a torn connection neither ends the unlocking nor the walk", async ({ page,
 
 test("neither a push nor the app's end takes the walk away", async ({ page, control, openApp }) => {
   await toGuide({ page, control, openApp });
+  // A minute before midnight.
+  await control.post("move-clock", { minutes: 12 * 60 - 1 });
   await button(page, /^킥보드 zuva$/).click();
   await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
   await tapPush(page, { linkTo: "Point" });
   await expect(page.getByText("zuva 절차를 종료하시겠어요?")).toBeVisible();
   await button(page, "계속하기").click();
 
-  // What opens on top leaves the page below as it is.
+  // Whoever reads something else meanwhile still gets to the clock.
   await tapPush(page, { linkTo: "Notice", linkToId: "110" });
   await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeHidden();
   await control.post("unlock");
-  await page.waitForTimeout(3500);
-  await pressBack(page);
-  await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible();
+  const clock = heading(page, "제한시간 내 킥보드를");
+  await expect(clock).toBeVisible({ timeout: 8000 });
 
+  // After midnight, with a poor connection.
+  await control.post("move-clock", { minutes: 1.5 });
+  const fail = (path: string) => control.post("next-call", { method: "GET", path, status: 503, times: 2 });
+  await fail("/customers/me/spot-activities");
+  await fail("/map-elements/simple-spot-groups/nearest-thing");
   await page.reload();
-  await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible({ timeout: 20_000 });
+  await expect(clock).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText(/01분\s\d\d초/)).toBeVisible();
+
+  await page.goto("about:blank");
+  await control.post("dock");
+  await page.goto("/");
+  const docked = page.getByText("킥보드를 주워심으셨네요!");
+  await expect(docked).toBeVisible({ timeout: 20_000 });
+  await page.reload();
+  await expect(page.getByText("스팟 체크인하기")).toBeVisible({ timeout: 20_000 });
+  await page.waitForTimeout(2000);
+  await expect(docked).toBeHidden();
 });
 
 test("a walk that ends behind another page is told over it, once, and to nobody who is writing", async ({

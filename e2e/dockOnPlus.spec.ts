@@ -186,6 +186,12 @@ test("who ends a ride in a no-parking zone is warned, reports a fault and leaves
   await button(page, "그만하기").click();
   await button(page, "종료하기").click();
   await expect(heading(page, /현재 주차금지 구역에 있어요/)).toBeVisible();
+  // Nobody loses the ride by seconds that they didn't see.
+  await openScreen(page, "PlusNoParkingZone");
+  await control.post("move-clock", { minutes: 1 });
+  await page.waitForTimeout(4500);
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(button(page, "계속하기")).toContainText(/2\d|30/);
   await button(page, "계속하기").click();
   await button(page, "그만하기").click();
   await button(page, "종료하기").click();

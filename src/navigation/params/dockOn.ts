@@ -9,7 +9,8 @@ export type DockOnParams = {
   DeviceInfo: { pmDevice: StationKickboardRow };
   /** Without an activity a minute runs that nothing ends, and without its kickboard there is no other try. */
   DockOutTimer: { id?: number; pmDeviceId?: number; fromConfirm?: boolean } | undefined;
-  DockOnTimer: { activity: SpotActivityRow; device: MapElements.Device; station: NearestSpotRow };
+  /** Without the station, where that couldn't be read yet, the clock runs all the same. */
+  DockOnTimer: { activity: SpotActivityRow; device: MapElements.Device; station?: NearestSpotRow };
   DockOnConfirm: { device: MapElements.Device };
   DockOnComplete: { rewardType?: "goldenChance" | "point" | "none"; rewardValue?: number } | undefined;
   /** `device` or `plusDevice`: the kickboard whose code is expected; without either, any that can be docked on. */

@@ -20,7 +20,7 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
   DockOutTimer: { screen: () => require("./DockOutTimerScreen"), back: "none" },
   DockOnTimer: {
     screen: () => require("./DockOnTimerScreen"),
-    needs: ["activity", "device", "station"],
+    needs: ["activity", "device"],
     objects: ["activity", "device", "station"],
   },
   DockOnConfirm: { screen: () => require("./DockOnConfirmScreen"), needs: ["device"], objects: ["device"] },

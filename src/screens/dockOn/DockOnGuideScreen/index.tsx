@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedScrollHandler, useSharedValue } from "react-native-reanimated";
 
 import { customDockOnEventCategories as events, sendView } from "@/analytics";
-import { AppError, type NearestSpotRow, requestFetchNearestSpot } from "@/api";
+import { AppError, type NearestSpotRow } from "@/api";
 import { BottomBar, Button, Loading, Typography, UnorderedListItem } from "@/components";
-import { colors, DEFAULT_LOCATION } from "@/constants";
+import { colors } from "@/constants";
 import { useDialog, useScreenBackPress } from "@/hooks";
 import { UnlockOverlay } from "@/missions/UnlockOverlay";
 import type { MapElements } from "@/models";
@@ -14,6 +14,7 @@ import { config } from "@/platform/config";
 import { useServerQuery } from "@/query";
 import { getCoordDistanceMeter, getLocationFromGeoPoint } from "@/utils";
 
+import { nearestStationQuery } from "../nearestStation";
 import { useDockOnHeader } from "../useDockOnHeader";
 import { FloatingMap, type MapFrame, MapPlace } from "./components/FloatingMap";
 import { useUnlock } from "./useUnlock";
@@ -39,18 +40,12 @@ export default function DockOnGuideScreen() {
   const isGolden = !alreadyGotBenefit && device.hasGoldenChance;
   useEffect(() => sendView(events.STAND_GUIDE), []);
 
-  const start = device.location ?? DEFAULT_LOCATION;
   const { data } = useServerQuery({
-    key: [
-      "/map-elements/simple-spot-groups/nearest-thing",
-      { lat: start.latitude, lng: start.longitude, spotGroupType: "stationOnly" },
-    ],
-    queryFn: () => requestFetchNearestSpot(start, "stationOnly"),
-    // Read at each visit, and then kept: the way doesn't change under somebody who has set out.
-    gcTime: 0,
-    staleTime: Infinity,
+    ...nearestStationQuery(device),
     retry: false,
     onFailed: async (failure) => {
+      // Who has begun goes on without it.
+      if (unlock.step !== "ready") return;
       const { name, message } = AppError.from(failure);
       await alert(name, message, { type: "Error", dismissable: false });
       navigation.popToTop();
@@ -76,7 +71,17 @@ export default function DockOnGuideScreen() {
   });
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrolled.set(contentOffset.y));
 
-  if (!station) return <Loading />;
+  const overlay = unlock.step === "unlocking" && (
+    <UnlockOverlay picture="CHARACTER_DOCK_ON_UNLOCK" onStop={() => unlock.stop()} />
+  );
+  if (!station) {
+    return (
+      <>
+        <Loading />
+        {overlay}
+      </>
+    );
+  }
   return (
     <View style={styles.screen}>
       <Animated.ScrollView
@@ -128,7 +133,7 @@ export default function DockOnGuideScreen() {
           onClose={closeMap}
         />
       )}
-      {unlock.step === "unlocking" && <UnlockOverlay picture="CHARACTER_DOCK_ON_UNLOCK" onStop={() => unlock.stop()} />}
+      {overlay}
     </View>
   );
 }

@@ -43,6 +43,15 @@ test("waits on while answers don't come in time, but not for ever", async () => 
   ask.mockRejectedValueOnce(late).mockRejectedValueOnce(late);
   acknowledge.mockRejectedValueOnce(late);
   await expect(run([unlocked, unlocked])).resolves.toMatchObject({ outcome: "unlocked" });
+  // A call that puts the app to sleep, and a phone that finds its network again.
+  ask.mockRejectedValueOnce(late);
+  const afterCall = waitForUnlock(waiting, () => false);
+  await jest.advanceTimersByTimeAsync(1000);
+  jest.setSystemTime(Date.now() + 600_000);
+  ask.mockRejectedValueOnce(late).mockResolvedValueOnce(unlocked);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await expect(afterCall).resolves.toMatchObject({ outcome: "unlocked" });
+
   ask.mockRejectedValue(late);
   const end = waitForUnlock(waiting, () => false).catch(({ message }: Error) => message);
   await jest.advanceTimersByTimeAsync(70_000);

@@ -5,7 +5,7 @@ import {
   type SpotActivityRow,
 } from "@/api";
 import { spotActivityType } from "@/constants";
-import { findRunningWalk, rememberWalk } from "@/missions/dockOn/runningWalk";
+import { findRunningWalk, forgetWalk, rememberWalk } from "@/missions/dockOn/runningWalk";
 import { newPatience } from "@/missions/newPatience";
 import type { MapElements } from "@/models";
 import { sleep } from "@/utils";
@@ -32,7 +32,10 @@ export const startDockOn = async (device: MapElements.Device, isGolden: boolean)
     return row;
   } catch (failure) {
     const { errorCode = IN_USE } = AppError.from(failure);
-    if (errorCode !== IN_USE) throw failure;
+    if (errorCode !== IN_USE) {
+      forgetWalk();
+      throw failure;
+    }
     const running = await findRunningWalk(device.id).catch(() => undefined);
     if (!running) throw failure;
     return running;

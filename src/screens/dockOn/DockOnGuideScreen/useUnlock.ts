@@ -2,12 +2,14 @@ import { useEffect, useRef, useState } from "react";
 
 import { customDockOnEventCategories as events, sendClick, sendView } from "@/analytics";
 import { AppError, type NearestSpotRow, type SpotActivityRow } from "@/api";
-import { useDialog, useEvent, useHasGone } from "@/hooks";
+import { useEvent, useHasGone, useOutcome } from "@/hooks";
+import { forgetWalk } from "@/missions/dockOn/runningWalk";
 import type { MapElements } from "@/models";
-import { useHeldScreen, useScreenNavigation, useWhenInFront } from "@/navigation";
+import { navigationRef, useHeldScreen } from "@/navigation";
 import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
+import { kickboardMap } from "../kickboardMap";
 import { useStopQuestion } from "../useStopQuestion";
 import { startDockOn, type Unlock, waitForUnlock } from "./unlock";
 
@@ -21,11 +23,9 @@ type Options = {
 
 /** From the press that starts a dock-on to the unlocked kickboard, or to the reason why it stays locked. */
 export const useUnlock = ({ device, station, isGolden, running }: Options) => {
-  const navigation = useScreenNavigation();
-  const whenInFront = useWhenInFront();
-  const { alert, confirm } = useDialog();
+  const { alert, confirm, openOverTabs, popToTop } = useOutcome();
   const { askToStop, takeDown } = useStopQuestion("zuva 절차를 종료하시겠어요?");
-  const [step, setStep] = useState<"ready" | "starting" | "unlocking">("ready");
+  const [step, setStep] = useState<"ready" | "starting" | "unlocking">(running ? "unlocking" : "ready");
   const activityId = useRef<number>(undefined);
   const hasGone = useHasGone();
   const isGivenUp = useRef(false);
@@ -42,7 +42,7 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
     } else {
       await alert(message, undefined, { dismissable: false });
     }
-    navigation.popToTop();
+    popToTop();
   };
 
   const offerAnotherScan = async () => {
@@ -51,38 +51,38 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
       "이미 주차한 경우, 분리 후 일정시간 뒤 다시 zuva 할 수 있어요.",
       { altOK: "다시하기", altCancel: "지도로 이동", dismissable: false },
     );
-    if (isWanted) navigation.openOverTabs("QrCamera", { device });
-    else navigation.popToTop();
+    if (isWanted) openOverTabs("QrCamera", { device });
+    else if (isWanted === false) navigationRef.navigate("MainTab", kickboardMap());
   };
 
   /** What comes next takes this page's place: there is no way back to a kickboard that has been asked for. */
-  const goOn = async (unlock: Unlock, goal: NearestSpotRow): Promise<void> => {
+  const goOn = useEvent((unlock: Unlock) => {
     if (unlock.outcome === "left") return;
     takeDown();
-    if (unlock.outcome === "missed") return offerAnotherScan();
-    whenInFront(() => {
-      if (unlock.outcome === "locked") navigation.openOverTabs("DockOnUnlockFailure");
-      else navigation.openOverTabs("DockOnTimer", { activity: unlock.activity, device, station: goal });
-    });
-  };
+    if (unlock.outcome === "unlocked")
+      return openOverTabs("DockOnTimer", { activity: unlock.activity, device, station });
+    forgetWalk();
+    if (unlock.outcome === "missed") void offerAnotherScan();
+    else openOverTabs("DockOnUnlockFailure");
+  });
 
-  const follow = useEvent(async (activity: SpotActivityRow, goal: NearestSpotRow, delay: number) => {
+  const follow = useEvent(async (activity: SpotActivityRow, delay: number) => {
     activityId.current = activity.id;
     setStep("unlocking");
     sendView(events.STAND_UNLOCK);
     try {
       await sleep(delay);
-      await goOn(await waitForUnlock(activity, isOver), goal);
+      goOn(await waitForUnlock(activity, isOver));
     } catch (failure) {
       takeDown();
       const { name, message } = AppError.from(failure);
       await alert(name, message, { type: "Error", dismissable: false });
-      navigation.popToTop();
+      popToTop();
     }
   });
   useEffect(() => {
-    if (running && station && activityId.current !== running.id) void follow(running, station, 0);
-  }, [running, station, follow]);
+    if (running && activityId.current !== running.id) void follow(running, 0);
+  }, [running, follow]);
 
   const start = async ({ delay = 0 } = {}) => {
     if (!station || step !== "ready") return;
@@ -97,12 +97,13 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
       return tellNotStarted(failure);
     }
     if (isOver()) return void giveUpActivity(activity.id).catch(() => {});
-    await follow(activity, station, delay);
+    await follow(activity, delay);
   };
 
-  const stop = async (leave = navigation.popToTop) => {
+  const stop = async (leave = popToTop) => {
     if ((await askToStop()) !== "stop") return;
     isGivenUp.current = true;
+    forgetWalk();
     if (activityId.current !== undefined) void giveUpActivity(activityId.current).catch(() => {});
     leave();
   };

@@ -8,9 +8,11 @@ import { colors } from "@/constants";
 import { useAnnouncement, useRemainTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { keepAwake } from "@/platform/keepAwake";
+import { useServerQuery } from "@/query";
 import { now } from "@/utils";
 
 import { WayMap } from "../components/WayMap";
+import { nearestStationQuery } from "../nearestStation";
 import { useDockOnHeader } from "../useDockOnHeader";
 import { useVerdict } from "./useVerdict";
 
@@ -18,7 +20,9 @@ const TIME_LIMIT_MINUTES = 3;
 
 /** The clock that runs while somebody walks an unlocked kickboard to its station. */
 export default function DockOnTimerScreen() {
-  const { activity, device, station } = useScreenRoute<"DockOnTimer">().params;
+  const { activity, device, station: given } = useScreenRoute<"DockOnTimer">().params;
+  const { data } = useServerQuery({ ...nearestStationQuery(device), enabled: !given });
+  const station = given ?? data?.row;
   const { goBack } = useScreenNavigation();
   const [end] = useState(() =>
     dayjs(activity.activityStartAt ?? now())
@@ -71,7 +75,9 @@ export default function DockOnTimerScreen() {
             킥보드에서 스테이션까지
           </Typography>
         </View>
-        <WayMap device={device} station={station} style={styles.map} />
+        <View style={styles.map}>
+          {station && <WayMap device={device} station={station} style={StyleSheet.absoluteFill} />}
+        </View>
         <View style={styles.tip}>
           <View style={styles.tipTitle}>
             <Icon name="CLAPPING_HANDS" size={20} />
@@ -104,7 +110,7 @@ const styles = StyleSheet.create({
   contents: { gap: 20, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 32 },
   clock: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.PLUS1 },
   time: { fontVariant: ["tabular-nums"] },
-  map: { width: "100%", aspectRatio: 67 / 50, borderRadius: 16, overflow: "hidden" },
+  map: { width: "100%", aspectRatio: 67 / 50, borderRadius: 16, overflow: "hidden", backgroundColor: colors.GRAY1 },
   tip: { padding: 16, borderRadius: 12, backgroundColor: colors.GRAY1 },
   tipTitle: { flexDirection: "row", alignItems: "center", gap: 6 },
 });

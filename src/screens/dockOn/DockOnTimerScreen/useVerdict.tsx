@@ -4,6 +4,7 @@ import { customDockOnEventCategories as events, sendClick } from "@/analytics";
 import { AppError, type SpotActivityRow } from "@/api";
 import { dockOnFailureReferenceCode } from "@/constants";
 import { useEvent, useHasGone, useOutcome } from "@/hooks";
+import { forgetWalk } from "@/missions/dockOn/runningWalk";
 import { changed, type MapElements } from "@/models";
 import { navigationRef } from "@/navigation";
 import { noteDeed } from "@/query";
@@ -98,6 +99,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     if (verdict.outcome === "left" || walk.current === "over") return;
     walk.current = "over";
     setIsOver(true);
+    forgetWalk();
     onVerdict();
     takeDown();
     if (verdict.outcome === "success") {
@@ -130,6 +132,7 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     // The station may have noticed the kickboard a moment before.
     if (given?.row.isSuccess) return conclude({ outcome: "success", activity: given.row });
     walk.current = "over";
+    forgetWalk();
     leave();
   };
 

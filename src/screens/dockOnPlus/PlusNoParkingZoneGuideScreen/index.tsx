@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { BottomBar, BusyCover, Button, Typography, UnorderedListItem } from "@/components";
 import { colors, plusParkingActivityType } from "@/constants";
-import { useDialog, useHasGone, useLocationPermission, useSingleFlight } from "@/hooks";
+import { useAppState, useDialog, useHasGone, useIsInFront, useLocationPermission, useSingleFlight } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useDockOnPlusActivityStore } from "@/stores";
 import { sleep } from "@/utils";
@@ -20,7 +20,10 @@ const PENALTIES = [
   "주차금지구역 내 주차가 반복되는 경우 zuva 플러스 참여가 제한될 수 있어요.",
 ];
 
-/** The user wants to end the ride where kickboards get towed. Without another word it ends after half a minute. */
+/**
+ * The user wants to end the ride where kickboards get towed. Without another word it ends after half a minute, which begins
+ * anew when the page has been out of sight.
+ */
 export default function PlusNoParkingZoneGuideScreen() {
   const { targetPmId } = useScreenRoute<"PlusNoParkingZoneGuide">().params ?? {};
   const navigation = useScreenNavigation();
@@ -29,6 +32,8 @@ export default function PlusNoParkingZoneGuideScreen() {
   const { alert, tellFailure } = useDialog();
   const giveUpRide = useGiveUpRide();
   const hasGone = useHasGone();
+  const isInFront = useIsInFront();
+  const isSeen = useAppState() === "active" && isInFront;
 
   const end = useSingleFlight(async () => {
     setStep("ending");
@@ -70,7 +75,7 @@ export default function PlusNoParkingZoneGuideScreen() {
         <View style={styles.buttons}>
           <Button type="solid-light-gray" label="종료하기" onPress={end} style={styles.button} />
           <Button accessibilityLabel="계속하기" onPress={navigation.goBack} style={styles.button}>
-            <CircleProgress duration={SECONDS_TO_CHOOSE} isStarted={step === "choosing"} onComplete={end} />
+            <CircleProgress duration={SECONDS_TO_CHOOSE} isStarted={step === "choosing" && isSeen} onComplete={end} />
             <Typography variant="BUTTON2" color="WHITE" ml={8}>
               계속하기
             </Typography>
