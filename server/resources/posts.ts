@@ -48,12 +48,14 @@ const filtered = (call: Call): Post[] => {
   const [spotGroup, personalSpot] = [numberOf(call, "spotGroupId"), numberOf(call, "personalSpotId")];
   const depth = numberOf(call, "depth") ?? POST;
   const isMine = flagOf(call, "isMyPost");
+  const isSaved = flagOf(call, "isScrap");
 
   return visiblePosts(world, customer, depth).filter((entry) => {
     const root = posts.rootOf(entry);
     const { postLocation, regionId } = belonging(world, root);
     // A diary only shows where it is asked for, and among one's own comments and saved posts.
-    const wantsDiary = personalSpot !== undefined || postLocationEnum === "PERSONAL_SPOT" || depth === COMMENT;
+    const wantsDiary =
+      personalSpot !== undefined || postLocationEnum === "PERSONAL_SPOT" || depth === COMMENT || isSaved;
     return (
       (wantsDiary || root.personalSpotId === null) &&
       (!subject || root.subjectId === subject) &&
@@ -63,7 +65,7 @@ const filtered = (call: Call): Post[] => {
       (personalSpot === undefined || root.personalSpotId === personalSpot) &&
       (!hashtag || `${entry.body} `.match(/#[^\s#]+/g)?.includes(`#${hashtag}`)) &&
       (!isMine || entry.customerId === customer?.id) &&
-      (!flagOf(call, "isScrap") || (customer !== undefined && entry.savedBy.has(customer.id)))
+      (!isSaved || (customer !== undefined && entry.savedBy.has(customer.id)))
     );
   });
 };

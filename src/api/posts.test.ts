@@ -163,13 +163,16 @@ test("the town talks: every subject, hot posts, suggestions and all states of a 
   expect(await requestFetchSpotRecommend({ latitude: 37.528, longitude: 126.929 })).toHaveLength(5);
 });
 
-test("no posts at all is told apart for a customer, and a diary stays private", async () => {
+test("no posts at all is told apart for a customer, and a diary is for its writer alone, who finds it among what was saved", async () => {
   const nothing = { rows: [], nextPage: 2, isLast: true };
   expect(await requestFetchCommunityPosts({ regionId: 99 })).toEqual(nothing);
   await service.signIn("rich");
   expect(await requestFetchCommunityPostsOnlyUser({ regionId: 99 })).toEqual({ ...nothing, isEmpty: true });
   const diary = await requestFetchCommunityPostsOnlyUser({ postLocationEnum: "PERSONAL_SPOT", isMyPost: true });
   expect(diary.rows).toHaveLength(2);
+  await requestCreatePostScrap(diary.rows[0].id);
+  const saved = await requestFetchCommunityPostsOnlyUser({ isScrap: true, pageSize: 50 });
+  expect(saved.rows.map(({ id }) => id)).toContain(diary.rows[0].id);
   service.signOut();
   await expect(requestFetchGuestPost({ postId: diary.rows[0].id })).rejects.toMatchObject({ statusCode: 404 });
 });
