@@ -17,10 +17,10 @@ export type CampaignRow = {
   ctv: { type: number; url: string }[];
 };
 
-type CampaignPage = { row: { pagedItems: CampaignRow[]; paginationInfo: { totalPages: number } } };
+type CampaignPage = { row: { pagedItems?: CampaignRow[]; paginationInfo?: { totalPages?: number } } };
 
-/** The campaigns of each kind, and the most points that they pay together. */
-export type CampaignOverview = Record<`st${0 | 1 | 2 | 3 | 4 | 5 | 6}`, CampaignRow[]> & { totalPrice: number };
+/** The campaigns of each kind of which there are any, and the most points that they pay together. */
+export type CampaignOverview = { [Kind in `st${0 | 1 | 2 | 3 | 4 | 5 | 6}`]?: CampaignRow[] } & { totalPrice?: number };
 
 export const requestFetchRewardCampaigns = ({
   platform,
@@ -41,7 +41,8 @@ export const requestFetchRewardCampaigns = ({
       url: "/advertisement/adbc/reward/campaigns/list",
       queryParams: { platform, sub_type: subType.join(","), isRandom, currentPage: pageParam, pageSize },
     });
-    return { rows: row.pagedItems, nextPage: pageParam + 1, isLast: row.paginationInfo.totalPages <= pageParam };
+    const { pagedItems = [], paginationInfo: { totalPages = 0 } = {} } = row;
+    return { rows: pagedItems, nextPage: pageParam + 1, isLast: totalPages <= pageParam };
   };
   return orWhenMissing(read(), { rows: [], isLast: true });
 };

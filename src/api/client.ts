@@ -76,8 +76,8 @@ client.interceptors.request.use((call) => {
 });
 
 /**
- * The service says null for what isn't there. For the app that is absent, so that whatever stands in for a field which was
- * left out stands in for that one, too; a list holds only what is there.
+ * The service says null for what isn't there. For the app that has no value, so that whatever stands in for a field which
+ * was left out stands in for that one, too; the row still has the field. A list holds only what is there.
  */
 const withoutNulls = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls);

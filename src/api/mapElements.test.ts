@@ -53,6 +53,14 @@ test("an answer of nothing keeps the shape of a full one", async () => {
   });
 });
 
+test("lists that the service leaves out hold nothing", async () => {
+  const path = "/map-elements/by-device-mission";
+  await service.control("next-call", { method: "GET", path, status: 200, body: { row: { spotGroups: null } } });
+  expect(await requestFetchKickboardMissionMapElements({ ...town, filterType: "dockOn", pmCompanyEnums: [] })).toEqual({
+    row: { spotGroups: [], deviceInfos: [] },
+  });
+});
+
 test("a query leaves out what it has no value for", async () => {
   const { row } = await requestFetchKickboardMissionMapElements({ ...town, filterType: "dockOff", pmCompanyEnums: [] });
   expect(row.deviceInfos).toEqual([]);

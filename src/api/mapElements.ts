@@ -26,15 +26,19 @@ export type SpotClusterRow = { type: MapElements.Spot.Type; lat: number; lng: nu
 /** The kickboards of one operator. The operator stands here and not on each of them. */
 type OperatorDevicesRow = { pmCompany: PmCompanyRecord; devices: Omit<PmDeviceRow, "pmCompany">[] };
 
-type KickboardMissionBody = {
-  row: {
-    spotGroups: MapElements.StationSpotRow[];
-    deviceInfos: OperatorDevicesRow[];
-    clusteredData?: { stationOnly: unknown[]; virtualOnly: unknown[] };
-  };
+type MissionElements<DeviceInfo> = {
+  spotGroups: MapElements.StationSpotRow[];
+  deviceInfos: DeviceInfo[];
+  clusteredData?: { stationOnly: unknown[]; virtualOnly: unknown[] };
 };
+type MissionBody<DeviceInfo> = { row: MissionElements<DeviceInfo> };
 
-type PlusMapBody = { row: { spotGroups: MapElements.StationSpotRow[]; deviceInfos: MapElements.PlusDeviceRow[] } };
+/** The service may leave out a list that holds nothing. */
+const readMissionElements = async <DeviceInfo>(url: string, queryParams: object): Promise<MissionBody<DeviceInfo>> => {
+  const { row } = await requestBody<{ row: Partial<MissionElements<DeviceInfo>> }>({ method: "get", url, queryParams });
+  const { spotGroups = [], deviceInfos = [] } = row;
+  return { row: { ...row, spotGroups, deviceInfos } };
+};
 
 const queryOfMapArea = ({ latitude, longitude, zoomLevel, boundary }: MapArea) => ({
   lat: latitude,
@@ -79,12 +83,14 @@ export const requestFetchKickboardMissionMapElements = ({
   withDevice?: boolean;
   pmCompanyEnums: PmCompany[];
   customerId?: number;
-}): Promise<KickboardMissionBody> =>
+}): Promise<MissionBody<OperatorDevicesRow>> =>
   orWhenMissing(
-    requestBody<KickboardMissionBody>({
-      method: "get",
-      url: "/map-elements/by-device-mission",
-      queryParams: { ...queryOfMapArea(area), filterType, withDevice, pmCompanyEnums, customerId },
+    readMissionElements<OperatorDevicesRow>("/map-elements/by-device-mission", {
+      ...queryOfMapArea(area),
+      filterType,
+      withDevice,
+      pmCompanyEnums,
+      customerId,
     }),
     { row: { spotGroups: [], deviceInfos: [], clusteredData: { stationOnly: [], virtualOnly: [] } } },
   );
@@ -94,12 +100,9 @@ export const requestFetchPlusMapElement = ({
   withDevice = true,
   pmCompanyEnums,
   ...area
-}: MapArea & { withDevice?: boolean; pmCompanyEnums: PlusPmCompany[] }): Promise<PlusMapBody> =>
-  requestBody({
-    method: "get",
-    url: "/rozode-vuzed-plus/me/new-map",
-    queryParams: { ...queryOfMapArea(area), withDevice, pmCompanyEnums },
-  });
+}: MapArea & { withDevice?: boolean; pmCompanyEnums: PlusPmCompany[] }): Promise<
+  MissionBody<MapElements.PlusDeviceRow>
+> => readMissionElements("/rozode-vuzed-plus/me/new-map", { ...queryOfMapArea(area), withDevice, pmCompanyEnums });
 
 /** A place as pickers and exclusion checks need it. Only shared spots and stations come with their kind. */
 export type SimpleSpotRow = Omit<PostRefSpotGroupRow, "spotGroupType"> &
@@ -144,8 +147,8 @@ const queryOfZoomedPosition = ({ latitude, longitude, zoomLevel }: ZoomedPositio
 });
 
 /** Shared spots, stations and kickboards around a point. */
-export const requestFetchMapElements = (position: ZoomedPosition): Promise<KickboardMissionBody> =>
-  requestBody({ method: "get", url: "/map-elements", queryParams: queryOfZoomedPosition(position) });
+export const requestFetchMapElements = (position: ZoomedPosition): Promise<MissionBody<OperatorDevicesRow>> =>
+  readMissionElements("/map-elements", queryOfZoomedPosition(position));
 
 /** The shared spots around a point. */
 export const requestFetchVirtualMapElements = (position: ZoomedPosition): Promise<ListBody<SimpleSpotRow>> =>

@@ -88,6 +88,20 @@ test("walks a kickboard into a station", async () => {
   });
 });
 
+test("an activity whose row doesn't speak of its end has ended", async () => {
+  const answerOnce = (row: object) =>
+    service.control("next-call", {
+      method: "GET",
+      path: "/customers/me/spot-activities/7",
+      status: 200,
+      body: { row },
+    });
+  await answerOnce({ id: 7 });
+  await expect(requestFetchSpotActivity(7)).resolves.toEqual({ row: { id: 7 } });
+  await answerOnce({ id: 7, activityEndAt: null });
+  await expect(requestFetchSpotActivity(7)).rejects.toMatchObject({ statusCode: 999 });
+});
+
 test("pays a kickboard once a day, however often it is taken out and brought back", async () => {
   const [{ id, pmId }] = await freeKickboards();
   await start(id);

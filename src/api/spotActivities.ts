@@ -91,7 +91,8 @@ export const requestFetchSpotActivityWithoutErrorHandle = (id: number): Promise<
 /** An activity that has ended; one that still runs is a failure of its own, so that callers ask again. */
 export const requestFetchSpotActivity = async (id: number): Promise<ActivityBody> => {
   const body = await requestFetchSpotActivityWithoutErrorHandle(id);
-  if (!body.row.activityEndAt) {
+  // One whose row doesn't speak of its end at all has ended.
+  if ("activityEndAt" in body.row && !body.row.activityEndAt) {
     throw AppError.of({ statusCode: RUNNING_ACTIVITY_STATUS_CODE, message: strings.CHECKING_DEVICE_STATUS });
   }
   return body;

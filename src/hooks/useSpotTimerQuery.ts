@@ -22,9 +22,7 @@ export const useSpotTimerQuery = ({ id, isRetry = true, onSuccess, onError }: Sp
     enabled: id !== undefined && isRetry,
     retry: isRetry,
     retryDelay: 3000,
-    onFetched: ({ row }) => {
-      if (row.activityEndAt) onSuccess?.(row);
-    },
+    onFetched: ({ row }) => onSuccess?.(row),
     onFailed: (failure) => {
       const error = AppError.from(failure);
       if (error.statusCode !== RUNNING_ACTIVITY_STATUS_CODE) onError?.(error);

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 
 import { sendClick } from "@/analytics";
 import type { TutorialCardRow } from "@/api";
-import { Indicator, Typography } from "@/components";
+import { Indicator, ListRow, Typography } from "@/components";
 import { useScreenNavigation } from "@/navigation";
 
 import { getCustomEventKey } from "../getCustomEventKey";
@@ -52,7 +52,11 @@ export const TutorialCards = ({ cards }: { cards: TutorialCardRow[] }) => {
         contentContainerStyle={styles.cards}
       >
         {cards.map((card) => (
-          <TutorialCard key={card.id} card={card} width={cardWidth} onPress={() => open(card)} />
+          <ListRow
+            key={card.id}
+            item={card}
+            render={({ item }) => <TutorialCard card={item} width={cardWidth} onPress={() => open(item)} />}
+          />
         ))}
       </ScrollView>
       <Indicator page={page} totalPage={cards.length} gap={4} style={styles.dots} dotStyle={styles.dot} />

@@ -25,7 +25,7 @@ const drawSome = (campaigns: CampaignRow[]): CampaignRow[] => {
 
 /** Drawn here, so that the cards stay the same until the next answer. */
 const fetchOverview = async () => {
-  const { st0, st1, st2, st3, st4, st5, st6, totalPrice } = await requestFetchRewardCampaignAll({
+  const found = await requestFetchRewardCampaignAll({
     platform: appPlatform,
     isRandom: true,
     pageSize: 5,
@@ -34,6 +34,7 @@ const fetchOverview = async () => {
     st2PageSize: 10,
     st5PageSize: 10,
   });
+  const { st0 = [], st1 = [], st2 = [], st3 = [], st4 = [], st5 = [], st6 = [], totalPrice } = found;
   const stores = drawSome([...st3, ...st4]);
   const others = drawSome([...st0, ...st5]);
   return { quizzes: st2, social: st6, places: st1, stores, others, totalPrice };
@@ -82,7 +83,7 @@ export const AllSection = ({ focused, onPressCard, onChangeTab }: Props) => {
       contentContainerStyle={styles.page}
     >
       {isEmpty && <TabPlaceholder />}
-      {!isEmpty && (
+      {!isEmpty && totalPrice !== undefined && (
         <View style={styles.total}>
           <Typography variant="BODY6" color="GRAY8">
             받을 수 있는 최대 포인트
