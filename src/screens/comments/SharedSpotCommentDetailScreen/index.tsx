@@ -10,5 +10,15 @@ export default function SharedSpotCommentDetailScreen() {
   const { spot, comment, focus } = useScreenRoute<"SharedSpotCommentDetail">().params;
   const { data = comment, error } = useServerQuery({ ...sharedSpotCommentQuery(comment.id), known: comment });
   if (AppError.from(error).statusCode === 404) return <GoneComment />;
-  return <Thread spot={spot} comment={data} region={data.region} replyLimit={500} focus={focus} />;
+  return (
+    <Thread
+      spotId={spot.id}
+      commentId={comment.id}
+      spot={spot}
+      comment={data}
+      region={data.region}
+      replyLimit={500}
+      focus={focus}
+    />
+  );
 }

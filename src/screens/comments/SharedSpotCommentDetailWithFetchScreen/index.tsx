@@ -12,9 +12,22 @@ export default function SharedSpotCommentDetailWithFetchScreen() {
   const spot = useServerQuery(sharedSpotQuery(spotId));
   const comment = useServerQuery(sharedSpotCommentQuery(commentId));
   if (AppError.from(comment.error).statusCode === 404) return <GoneComment />;
-  if (spot.data && comment.data) return <Thread spot={spot.data} comment={comment.data} focus={focus} />;
   const failed = [spot, comment].find(({ isError }) => isError);
-  if (!failed) return <Loading />;
   const retry = () => Promise.all([spot, comment].map(({ isError, refetch }) => isError && refetch()));
-  return <LoadFailure failure={failed.error} onRetry={retry} style={{ flex: 1, justifyContent: "center" }} />;
+  return (
+    <Thread
+      spotId={spotId}
+      commentId={commentId}
+      spot={spot.data}
+      comment={comment.data}
+      focus={focus}
+      instead={
+        failed ? (
+          <LoadFailure failure={failed.error} onRetry={retry} style={{ flex: 1, justifyContent: "center" }} />
+        ) : (
+          <Loading />
+        )
+      }
+    />
+  );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import Animated, {
   interpolateColor,
@@ -26,8 +26,12 @@ import { useNewReply } from "./useNewReply";
 import { useThreadReply } from "./useThreadReply";
 
 type Props = {
-  spot: SharedSpot;
-  comment: SharedSpot.Comment;
+  spotId: number;
+  commentId: number;
+  spot?: SharedSpot;
+  comment?: SharedSpot.Comment;
+  /** Shown while one of them is missing, as after the end of a session; a begun reply outlasts that. */
+  instead?: ReactNode;
   /** The neighbourhood that is told beside each writer. */
   region?: string;
   /** The most characters of a reply. */
@@ -37,34 +41,35 @@ type Props = {
 };
 
 /** A comment at a neighbourhood spot with its replies, and the field to add one. */
-export const Thread = ({ spot, comment, region, replyLimit, focus = false }: Props) => {
+export const Thread = ({ spotId, commentId, spot, comment, instead, region, replyLimit, focus = false }: Props) => {
   const { navigate, setOptions } = useScreenNavigation();
   const menu = useRef<CommentMoreSheetHandle>(null);
   const { list, followLayout, followSize, expectReply } = useNewReply();
-  const reply = useThreadReply({ spotId: spot.id, commentId: comment.id, onSent: expectReply });
-  const glow = useGlow(focus);
-  const isClosed = spot.status === SharedSpot.Status.EXTINCT;
+  const reply = useThreadReply({ spotId, commentId, onSent: expectReply });
+  const glow = useGlow(focus && comment !== undefined);
 
-  const { name, owner, media } = spot;
+  const { name, owner, media } = spot ?? {};
   useLayoutEffect(() => {
-    setOptions({ headerTitle: () => <SpotPill name={name} owner={owner} media={media} /> });
+    if (name !== undefined) setOptions({ headerTitle: () => <SpotPill name={name} owner={owner} media={media} /> });
   }, [setOptions, name, owner, media]);
 
   const remove = useRemoveWriting("spotComment", requestDeleteComment);
   const [isGone, setIsGone] = useState(false);
   const change = async (chosen: SharedSpot.CommentBase) => {
     const action = await menu.current?.show(chosen);
-    if (action === "Delete" && (await remove(chosen)) && chosen.id === comment.id) setIsGone(true);
+    if (action === "Delete" && (await remove(chosen)) && chosen.id === commentId) setIsGone(true);
     if (action === "Report") navigate("Report", { id: chosen.id });
     if (action === "Edit") {
-      navigate("SharedSpotComment", { spotId: spot.id, comment: chosen });
+      navigate("SharedSpotComment", { spotId, comment: chosen });
     }
   };
 
+  if (isGone) return <GoneComment />;
+  if (!spot || !comment) return instead;
+  const isClosed = spot.status === SharedSpot.Status.EXTINCT;
   const rowOf = (shown: SharedSpot.CommentBase) => (
     <Comment comment={shown} region={region} isClosed={isClosed} onPressMore={() => change(shown)} />
   );
-  if (isGone) return <GoneComment />;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <FlatList
