@@ -287,6 +287,8 @@ test("a licence is enrolled on the way, and a refused one keeps what was typed",
   await expect(page.getByText("잘못된 생년월일입니다")).toBeVisible();
   await page.getByLabel("생년월일").fill("900101");
   await page.getByLabel("생년월일").blur();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await button(page, "취소").click();
   await button(page, "등록하기").click();
   await expect(snack(page, "운전면허와 회원 정보가 일치하지 않아요.")).toBeVisible();
   await page.getByLabel("이름").fill("김산책");

@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { images } from "@/assets";
 import { BottomBar, Button, InputView, KeyboardSpacer, SectionTitle } from "@/components";
 import { colors } from "@/constants";
+import { useLeaveQuestion } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { formateDriversLicenseString, validator } from "@/utils";
@@ -21,6 +22,12 @@ export default function AddDriversLicenseScreen() {
   const [licenseNumber, setLicenseNumber] = useState("");
   const [serialNumber, setSerialNumber] = useState("");
   const { enrol, isSending } = useEnrolment({ hasTermsBelow: previous === "AcceptDriversLicenseTerms" });
+
+  useLeaveQuestion({
+    isChanged: [name, birthday, licenseNumber, serialNumber].some((text) => text !== ""),
+    title: "운전면허 등록을 취소할까요?",
+    description: "지금까지 쓴 내용은 저장되지 않아요",
+  });
 
   const isFilled = Boolean(name && birthday && licenseNumber && serialNumber);
   return (
