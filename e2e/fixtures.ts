@@ -20,6 +20,13 @@ export type Control = {
   received: () => Promise<{ method: string; path: string; query: string; body: string }[]>;
 };
 
+/** The service forgets the session that the page holds, as after a long time. */
+export const endSession = (page: Page) =>
+  page.evaluate(async () => {
+    const { state } = JSON.parse(localStorage.getItem("user-store") ?? "{}") as { state: { authorization: string } };
+    await fetch("/api/customer/signout", { method: "DELETE", headers: { authorization: state.authorization } });
+  });
+
 type Start = {
   /** Signed in already; without a name nobody is. */
   as?: keyof typeof providerAccounts;

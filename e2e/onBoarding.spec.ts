@@ -43,12 +43,18 @@ test("a new user gets to one spot and the first points, though the position was 
   expect(created).toHaveLength(1);
 });
 
-test("a guest whom a link has led here finds the way out", async ({ page, openApp }) => {
-  await openApp();
-  await page.evaluate(() => window.orvesta?.openScreen?.("OnBoarding"));
-  const later = page.getByRole("button", { name: "다음에 하기", exact: true }).filter({ visible: true });
-  await later.click();
-  await expect(later).toHaveCount(2);
-  await later.last().click();
-  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
-});
+for (const [who, as] of [
+  ["a guest whom a link has led here", undefined],
+  ["a member without a connection", "newcomer"],
+] as const) {
+  test(`${who} finds the way out`, async ({ page, context, openApp }) => {
+    await openApp({ as });
+    await page.evaluate(() => window.orvesta?.openScreen?.("OnBoarding"));
+    const later = page.getByRole("button", { name: "다음에 하기", exact: true }).filter({ visible: true });
+    await later.click();
+    await context.setOffline(as !== undefined);
+    await expect(later).toHaveCount(2);
+    await later.last().click();
+    await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  });
+}

@@ -285,6 +285,9 @@ test("revised terms are told one by one, or have to be agreed to first", async (
   await page.getByText("다음에 하기").click();
   await expect(page.getByText(/개정되었습니다$/)).toBeVisible();
   await page.getByText("확인하러 가기", { exact: true }).click();
+  await page.evaluate(() => window.orvesta?.tapNotification?.({ linkTo: "Notice", linkToId: "110" }));
+  await expectScreen(page, "Notice");
+  await pressBack(page);
   await expectScreen(page, "Terms");
   expect((await control.received()).filter(({ path }) => path === "/customers/me/check-terms")).toHaveLength(1);
 

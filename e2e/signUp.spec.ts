@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-import { expect, test } from "./fixtures";
+import { endSession, expect, test } from "./fixtures";
 
 const PHONE = "01011112222";
 
@@ -13,6 +13,9 @@ const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?
 /** Somebody without an account tries to sign in, agrees to the terms and stands before the identity check. */
 const goToIdentityCheck = async (page: Page) => {
   await page.getByRole("tab", { name: "리워드" }).click();
+  await goOnToIdentityCheck(page);
+};
+const goOnToIdentityCheck = async (page: Page) => {
   await press(page, "카카오로 로그인");
   await page.getByText("한처음").click();
   await press(page, "회원가입하기");
@@ -184,6 +187,64 @@ test("who is too young, or has an account, goes back to the tabs that are there"
   await expect(signIn).toBeVisible();
   await pressBack(page);
   await expect(signIn).toBeHidden();
+  await expectTabsAlone(page);
+});
+
+test("who signs up over a begun text hears why that was refused, and finds the text after the welcome", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  await open(page, "Post", { id: 5001 });
+  const comment = page.getByRole("textbox", { name: /댓글 남기기/ });
+  await comment.fill("느티나무 아래요");
+  await endSession(page);
+  await press(page, "보내기");
+  await goOnToIdentityCheck(page);
+  await checkIdentity(page);
+  await page.getByLabel("닉네임").fill("첫이웃");
+  const message = "본인인증을 다시 해 주세요";
+  const refusal = { status: 401, body: { statusCode: 401, message } };
+  await control.post("next-call", { method: "POST", path: "/customer/signup", ...refusal });
+  await press(page, "다음");
+  await expect(page.getByText(message)).toBeVisible();
+  await press(page, "확인");
+  await press(page, "다음");
+  await expect(page.getByText(/진심으로 축하드립니다/)).toBeVisible();
+  await expect(comment).toHaveValue("느티나무 아래요");
+  await expect(comment).toBeInViewport();
+});
+
+test("a session that runs out is no withdrawal, and holds nobody before revised terms", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  const signIn = page.getByRole("button", { name: "카카오로 로그인" });
+  await open(page, "Exit");
+  await page.getByRole("checkbox", { name: "회원탈퇴 안내를 모두 확인하였습니다" }).click();
+  await press(page, "탈퇴하기");
+  await control.post("next-call", { method: "DELETE", path: "/customers/me", status: 503 });
+  await press(page, "확인");
+  await expect(page.getByText(/잠시 후 다시 시도해 주세요/)).toBeVisible();
+  await press(page, "확인");
+  await endSession(page);
+  await press(page, "탈퇴하기");
+  await press(page, "확인");
+  await control.post("revise-terms", { customer: "rich", toAgree: [3] });
+  await signIn.click();
+  await page.getByText("풍성한 사용자").click();
+  await expect(signIn).toBeHidden();
+  await pressBack(page);
+
+  await expect(page.getByText(/약관이 개정되었습니다/)).toBeVisible();
+  await page.getByRole("checkbox", { name: "오르베스타 약관에 모두 동의합니다" }).click();
+  await endSession(page);
+  await press(page, "확인");
+  await expect(signIn).toBeVisible();
+  await pressBack(page);
   await expectTabsAlone(page);
 });
 

@@ -10,8 +10,9 @@ import {
 } from "@/api";
 import { strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
+import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { queryClient, queryKeys, useServerQuery } from "@/query";
-import { alertHasClosed, useStatesStore, useUserStore } from "@/stores";
+import { alertHasClosed, useStatesStore, useUserStore, watchSession } from "@/stores";
 import { sleep } from "@/utils";
 
 import { useDialog } from "./useDialog";
@@ -52,6 +53,7 @@ export const useRevisionTerms = ({ refetchWhenScreenFocused, controlled, onReadA
   const isSignedIn = useUserStore((state) => !!state.user);
   const pushHandled = useStatesStore((state) => state.pushHandled);
   const { confirm } = useDialog();
+  const whenInFront = useWhenInFront();
   const necessary = useTermsQuery(queryKeys.needAgreeTerms, requestFetchNeedAgreeTerms);
   const optional = useTermsQuery(queryKeys.needAgreeOptionalTerms, requestFetchNeedAgreeOptionalTerms);
   const toRead = useTermsQuery(queryKeys.needReadTerms, requestFetchNeedReadTerms);
@@ -69,15 +71,26 @@ export const useRevisionTerms = ({ refetchWhenScreenFocused, controlled, onReadA
     }
   };
 
+  const open = ({ id }: RevisedTermsRow) =>
+    new Promise<void>((resolve) =>
+      whenInFront(() => {
+        navigation.navigate("Terms", { id });
+        resolve();
+      }),
+    );
+
   const alert = async (first: RevisedTermsRow, others: RevisedTermsRow[]): Promise<void> => {
     toRead.keep(others);
+    const isOver = watchSession();
     const wantsToRead = await askToRead(first.title);
     if (!wantsToRead && others.length > 0) {
       await sleep(PAUSE_BETWEEN_ALERTS);
       return alert(others[0], others.slice(1));
     }
+    // What was to be read counts as read once it is open.
+    if (wantsToRead) await open(first);
+    if (isOver()) return;
     await requestReadTerms();
-    if (wantsToRead) navigation.navigate("Terms", { id: first.id });
   };
 
   const isTelling = useRef(false);

@@ -46,9 +46,11 @@ export const useAlertStore = create<AlertState>()((set, get) => ({
 
 /** Tells the user in its own words what has failed; a guest who needs an account for it is asked to sign in. */
 export const tellFailure = (failure: unknown): void => {
-  const { isGivenUp, message } = AppError.from(failure);
-  if (isGivenUp || isGuestRefused(failure)) return;
-  useAlertStore.getState().show({ title: message, actions: [{ label: strings.SUBMIT }] });
+  const { isGivenUp, message, statusCode } = AppError.from(failure);
+  if (isGivenUp) return;
+  const tell = () => void useAlertStore.getState().show({ title: message, actions: [{ label: strings.SUBMIT }] });
+  if (statusCode === 401) void isGuestRefused(failure).then((isRefused) => isRefused || tell());
+  else tell();
 };
 
 /** Once no alert is on screen, whichever it was. */

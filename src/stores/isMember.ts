@@ -10,9 +10,15 @@ export const isMember = (): boolean => {
   return false;
 };
 
-/** Whether a guest was refused for want of an account, who then is asked to sign in. */
-export const isGuestRefused = (failure: unknown): boolean => {
+/**
+ * Whether somebody was refused for want of an account, who then is asked to sign in: a guest, or a member whose session has
+ * run out.
+ */
+export const isGuestRefused = async (failure: unknown): Promise<boolean> => {
   const { statusCode, errorCode } = AppError.from(failure);
   // With a code of its own the refusal has another reason, as a sign-in on another phone.
-  return statusCode === 401 && !errorCode && !isMember();
+  if (statusCode !== 401 || errorCode) return false;
+  const { user, refetchUser } = useUserStore.getState();
+  if (user) await refetchUser();
+  return !isMember();
 };

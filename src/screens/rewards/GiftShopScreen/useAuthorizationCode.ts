@@ -25,7 +25,7 @@ export const useAuthorizationCode = () => {
         if (isOpen) setCode(row.authorizationCode);
       } catch (failure) {
         if (!isOpen) return;
-        if (isGuestRefused(failure)) return goBack();
+        if (await isGuestRefused(failure)) return goBack();
         showAlertInTurn({
           title: "문제가 발생했습니다. 다시 시도해 주세요.",
           description: AppError.from(failure).message,

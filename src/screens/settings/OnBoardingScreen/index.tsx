@@ -3,9 +3,9 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import Animated, { FadeOut } from "react-native-reanimated";
 
 import { customOnboardingCategories as events, sendClick, sendView } from "@/analytics";
-import { BusyCover, useBottomSpace } from "@/components";
+import { useBottomSpace } from "@/components";
 import { colors, OnBoardingStatus } from "@/constants";
-import { useEvent, useScreenBackPress, useSending } from "@/hooks";
+import { useEvent, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { changeCustomerJson, useAlertStore, useUserStore } from "@/stores";
 
@@ -24,7 +24,6 @@ export default function OnBoardingScreen() {
   const [step, setStep] = useState(0.5);
   const goTo = (next: number) => setStep(next - 0.5);
   const firstSpot = useFirstSpot();
-  const { isSending: isLeaving, send } = useSending();
 
   useEffect(() => {
     if (Number.isInteger(step)) return;
@@ -33,16 +32,14 @@ export default function OnBoardingScreen() {
   }, [step]);
 
   const goHome = () => navigation.navigate("MainTab", { screen: "Home" });
-  const quit = useEvent(() =>
-    send(async () => {
-      const { user } = useUserStore.getState();
-      // The spot may have been made while the question was open.
-      const isComplete = firstSpot.spotId !== undefined || user?.json?.onboarding === OnBoardingStatus.COMPLETE;
-      // Of a guest, whom a link has led here, nothing is noted down.
-      if (user && !isComplete) await changeCustomerJson({ onboarding: OnBoardingStatus.LEAVE });
-      goHome();
-    }),
-  );
+  const quit = useEvent(() => {
+    const { user } = useUserStore.getState();
+    // The spot may have been made while the question was open.
+    const isComplete = firstSpot.spotId !== undefined || user?.json?.onboarding === OnBoardingStatus.COMPLETE;
+    // Of a guest, whom a link has led here, nothing is noted down; and nobody is kept until it is.
+    if (user && !isComplete) changeCustomerJson({ onboarding: OnBoardingStatus.LEAVE }).catch(() => {});
+    goHome();
+  });
   const askToQuit = useEvent(() => {
     sendView(events.POPUP_ONBOARDING_STOP);
     useAlertStore.getState().show({
@@ -54,7 +51,7 @@ export default function OnBoardingScreen() {
           label: "다음에 하기",
           onPress: () => {
             sendClick(events.POPUP_ONBOARDING_STOP_CANCEL_BTN);
-            void quit();
+            quit();
           },
         },
       ],
@@ -80,7 +77,6 @@ export default function OnBoardingScreen() {
           {step === 6 && <Step6 onPressHome={goHome} />}
         </Animated.View>
       )}
-      {isLeaving && <BusyCover />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import {
@@ -12,9 +12,9 @@ import {
 import { BottomBar, Button, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useDialog, useScreenBackPress } from "@/hooks";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useScreenNavigation, useScreenRoute, useWhenInFront } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
-import { useSnackBarStore } from "@/stores";
+import { useSnackBarStore, useUserStore } from "@/stores";
 
 import { AcceptTermsHeader } from "./components/AcceptTermsHeader";
 
@@ -35,8 +35,13 @@ export default function AcceptRevisedTermsScreen() {
   const isAllTermsChecked = terms.every(({ id }) => acceptedIds.includes(id));
   const isAllEssentialTermsChecked = terms.every(({ id, optionable }) => optionable || acceptedIds.includes(id));
 
-  // There is no way out but to agree.
+  // For a member there is no way out but to agree; whoever isn't one any more has nothing to agree to.
   useScreenBackPress(() => true);
+  const isMember = useUserStore(({ user }) => !!user);
+  const whenInFront = useWhenInFront();
+  useEffect(() => {
+    if (!isMember) whenInFront(() => navigation.navigate("MainTab", { screen: "Home" }));
+  }, [isMember, navigation, whenInFront]);
 
   const accept = (id: number, isAccepted: boolean) =>
     setAcceptedIds(isAccepted ? [...acceptedIds, id] : acceptedIds.filter((accepted) => accepted !== id));

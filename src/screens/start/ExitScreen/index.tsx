@@ -1,11 +1,11 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendClick, sendView } from "@/analytics";
 import { AppError, requestExit, requestFetchUser } from "@/api";
 import { BottomBar, Button, Icon, Pressable, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
+import { newCreateOnce, useDialog, useSingleFlight } from "@/hooks";
 import { navigationRef } from "@/navigation";
 import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
 
@@ -42,16 +42,13 @@ export default function ExitScreen() {
 
   useBackArrow({ event: customMoreEventCategories.ACCOUNT_RESIGN_BACK_BTN });
 
-  const createOnce = useCreateOnce<unknown>();
-  const wasHere = useRef(false);
   const leave = useSingleFlight(async () => {
     sendClick(customMoreEventCategories.ACCOUNT_RESIGN_ASK_POPUP_BTN);
     setIsSending(true);
     try {
-      // Else a session that has run out would look like an account that has gone.
-      if (!wasHere.current) await requestFetchUser();
-      wasHere.current = true;
-      await createOnce({ contents: "exit", create: requestExit, find: findGone });
+      // At every try: a session that has run out since the last one would look like an account that has gone.
+      await requestFetchUser();
+      await newCreateOnce<unknown>()({ contents: "exit", create: requestExit, find: findGone });
       useUserStore.getState().clearUser();
       tellGoodbye();
     } catch (failure) {

@@ -51,7 +51,7 @@ const becomeMember = async (signUpParams: SignUpParams): Promise<CustomerRow> =>
 export default function InputNicknameScreen() {
   const navigation = useScreenNavigation();
   const whenInFront = useWhenInFront();
-  const { tellFailure } = useDialog();
+  const { alert, tellFailure } = useDialog();
   const { signUpParams, isReSignUp = false } = useScreenRoute<"InputNickname">().params ?? {};
   const [currentNickname] = useState(() =>
     signUpParams ? useSignUpProgress.getState().nickname : (useUserStore.getState().user?.nick ?? ""),
@@ -107,8 +107,10 @@ export default function InputNicknameScreen() {
     try {
       await (signUpParams ? signUp(signUpParams) : changeNickname());
     } catch (failure) {
-      tellFailure(failure);
-      const { isUncertain, errorCode } = AppError.from(failure);
+      const { isUncertain, errorCode, message } = AppError.from(failure);
+      // Whoever isn't taken as a member is told why, and not asked to sign in.
+      if (signUpParams) void alert(message);
+      else tellFailure(failure);
       // The check itself may be what was refused, or have grown too old: from the terms on, it is made anew.
       if (!isUncertain && errorCode !== NICKNAME_TAKEN) useSignUpProgress.setState({ identity: undefined });
     }

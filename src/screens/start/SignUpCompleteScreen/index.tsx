@@ -13,14 +13,19 @@ import { formatCurrency } from "@/utils";
 
 const STAY = 2000;
 
-/** Welcomes the new member, and gives way to the tabs by itself. */
+/** Welcomes the new member, and gives way by itself. */
 export default function SignUpCompleteScreen() {
   const navigation = useScreenNavigation();
   const { receiveInviteReward = false } = useScreenRoute<"SignUpComplete">().params;
 
-  const goHome = useEvent(() => navigation.navigate("MainTab", { screen: "Home" }));
+  const goOn = useEvent(() => {
+    const below = navigation.getState().routes.at(-2)?.name;
+    // A text that was begun before the sign-up waits there for its end.
+    if (below && below !== "MainTab") navigation.goBack();
+    else navigation.navigate("MainTab", { screen: "Home" });
+  });
   useScreenBackPress(() => {
-    goHome();
+    goOn();
     return true;
   });
 
@@ -31,9 +36,9 @@ export default function SignUpCompleteScreen() {
 
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(goHome, STAY);
+      const timer = setTimeout(goOn, STAY);
       return () => clearTimeout(timer);
-    }, [goHome]),
+    }, [goOn]),
   );
 
   return (
