@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import { spotIds } from "../server/seed/placeIds";
 import { endSession, expect, test } from "./fixtures";
 
 const PHONE = "01011112222";
@@ -196,8 +197,8 @@ test("who signs up over a begun text hears why that was refused, and finds the t
   control,
 }) => {
   await openApp({ as: "rich" });
-  await open(page, "Post", { id: 5001 });
-  const comment = page.getByRole("textbox", { name: /댓글 남기기/ });
+  await open(page, "SharedSpotCommentDetailWithFetch", { spotId: spotIds.golden, commentId: 6001 });
+  const comment = page.getByRole("textbox");
   await comment.fill("느티나무 아래요");
   await endSession(page);
   await press(page, "보내기");
