@@ -70,6 +70,32 @@ test("check in from the map at one of several places, and its pin is new", async
   await expect.poll(() => cameraOf(page)).toMatchObject([37.5283, 126.9299]);
 });
 
+test("a press on the way to another part of the map is meant for there, however quickly it comes", async ({
+  page,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  const question = page.getByText("어느 스팟에 체크인할까요?");
+  const pressBoth = (marker: RegExp) =>
+    page.evaluate(async (start) => {
+      const markers = [...document.querySelectorAll<HTMLElement>("button[aria-label]")];
+      markers.find(({ ariaLabel }) => new RegExp(start).test(ariaLabel!))!.click();
+      await new Promise((resolve) => setTimeout(resolve));
+      document.querySelector<HTMLElement>('[role="button"][aria-label="체크인"], button[aria-label="체크인"]')!.click();
+    }, marker.source);
+
+  await moveMap(page, 12.5);
+  await pin(page, /^동네 스팟 \d+곳$/)
+    .first()
+    .waitFor();
+  await pressBoth(/^동네 스팟 \d+곳$/);
+  await expect(question).toBeVisible();
+  await pressBoth(/카페 물결/);
+  await expect(page.getByRole("heading", { name: "카페 물결" })).toBeInViewport();
+  await expect(question).toBeVisible();
+});
+
 test("a check-in that can't be made says why, and may be tried again", async ({
   page,
   context,

@@ -7,10 +7,10 @@ import type { MapHandle } from "@/platform/map";
 import { tellFailure } from "@/stores";
 import type { Location } from "@/utils/geometry";
 
+import { useWayThere } from "./useWayThere";
+
 /** Degrees that the map shows on every side of the place that it is taken to. */
 const AROUND = 0.0005;
-/** After that the map stands still, and the pin may answer to a finger. */
-const ARRIVAL_TIME = 250;
 
 type Options = {
   map: RefObject<MapHandle | null>;
@@ -23,39 +23,42 @@ type Options = {
 /** Takes the map to the place that was searched for, at first to the user. */
 export const useCentring = ({ map, location, onShow }: Options) => {
   const { isFocused } = useScreenNavigation();
-  const { isPermitted, getCurrentLocation, showPermissionDeniedAlert } = useLocationPermission({ autoWatch: false });
+  const { isPermitted, error, getCurrentLocation, showPermissionDeniedAlert } = useLocationPermission({
+    autoWatch: false,
+  });
+  const { destination, setOut } = useWayThere();
   const [isSettled, setIsSettled] = useState(false);
-  const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(arrival.current), []);
+  const [isLocating, setIsLocating] = useState(true);
 
   /** A position may be slow to come; by then the user may have moved the map, searched, or asked again. */
   const latestMove = useRef(0);
   const keepStill = () => {
     latestMove.current += 1;
+    setIsLocating(false);
   };
 
-  const settle = () => {
-    clearTimeout(arrival.current);
-    arrival.current = setTimeout(() => setIsSettled(true), ARRIVAL_TIME);
-  };
   const show = useEvent(({ latitude, longitude }: Location) => {
     keepStill();
-    map.current?.fitBox(
+    const arrival = map.current?.fitBox(
       { latitude: latitude - AROUND, longitude: longitude - AROUND },
       { latitude: latitude + AROUND, longitude: longitude + AROUND },
     );
+    setOut({ latitude, longitude }, arrival);
+    void arrival?.then(() => setIsSettled(true));
     onShow?.({ latitude, longitude });
-    settle();
   });
 
   const findMe = async (onFailure?: (failure: unknown) => void) => {
     const move = (latestMove.current += 1);
+    setIsLocating(true);
     try {
       const position = await getCurrentLocation();
       if (move === latestMove.current) show(position);
-      else settle();
+      else setIsSettled(true);
     } catch (failure) {
-      if (move === latestMove.current && isFocused()) onFailure?.(failure);
+      if (move !== latestMove.current) return;
+      setIsLocating(false);
+      if (isFocused()) onFailure?.(failure);
     }
   };
   /** Whoever asks for it learns why the map stays. */
@@ -68,6 +71,14 @@ export const useCentring = ({ map, location, onShow }: Options) => {
   useEffect(() => {
     if (isPermitted) void start();
   }, [isPermitted, start]);
+  const mayCome = isPermitted !== false && !error;
 
-  return { isSettled, locateMe, keepStill };
+  return {
+    /** The pin may answer to a finger. */
+    isSettled,
+    /** Nobody means the place that the map is about to leave. */
+    isOnTheWay: (isLocating && mayCome) || destination !== undefined,
+    locateMe,
+    keepStill,
+  };
 };

@@ -29,6 +29,9 @@ const cornersOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Regio
   ];
 };
 
+/** Longer than the vendor's map takes to anywhere, in milliseconds: it may have nothing to tell where it stands there already. */
+const LONGEST_WAY = 1000;
+
 export const MapView = ({
   ref,
   initialCamera,
@@ -45,12 +48,17 @@ export const MapView = ({
 }: MapViewProps) => {
   const map = useRef<NaverMapViewRef>(null);
   const hasMoved = useRef(false);
+  const arrivals = useRef<(() => void)[]>([]);
   // On Android the vendor's view fails when an overlay leaves it before the map is there.
   const [takesOverlays, setTakesOverlays] = useState(appPlatform === "ios");
   useImperativeHandle(ref, () => ({
     fitBox: (southWest, northEast) => {
       hasMoved.current = true;
       map.current?.animateCameraWithTwoCoords({ coord1: southWest, coord2: northEast });
+      return new Promise((resolve) => {
+        arrivals.current.push(resolve);
+        setTimeout(resolve, LONGEST_WAY);
+      });
     },
     animateTo: (point) => {
       if (!isPlace(point)) return;
@@ -94,6 +102,7 @@ export const MapView = ({
             zoom: zoom ?? initialCamera.zoom,
             coveringRegion: cornersOf(region),
           });
+          for (const arrive of arrivals.current.splice(0)) arrive();
         }}
         onCameraChanged={onMove && (() => onMove())}
         onTapMap={({ latitude, longitude }) => onPress?.({ latitude, longitude })}

@@ -6,6 +6,7 @@ import { StyleSheet, View } from "react-native";
 
 import { config } from "../config/index.web";
 import { testControls } from "../testControls.web";
+import { useEvent } from "../useEvent";
 import { Ground } from "./ground.web";
 import { addressOf, MarkerLayer, type PlacedMarker } from "./markerLayer.web";
 import { isPlace } from "./isPlace";
@@ -31,6 +32,16 @@ const toLatLng = ({ latitude, longitude }: Coordinates) => Leaflet.latLng(latitu
 const toCoordinates = ({ lat, lng }: Leaflet.LatLng): Coordinates => ({ latitude: lat, longitude: lng });
 
 type Edges = ReturnType<typeof usePadding>;
+
+/** What the map is asked to show, once it is known how large it is and what it shows now. */
+type Wish = (map: Leaflet.Map) => MapCamera;
+type Stand = { middle: Leaflet.LatLng; zoom: number };
+
+/** The map moves by whole points. */
+const isSameStand = (one: Stand, other: Stand) => {
+  const pointOf = ({ middle }: Stand) => Leaflet.CRS.EPSG3857.latLngToPoint(middle, other.zoom);
+  return Math.abs(one.zoom - other.zoom) <= 1e-6 && pointOf(one).distanceTo(pointOf(other)) < 2;
+};
 
 /** The place that lies so many points from the given one. */
 const placeBeside = (place: Leaflet.LatLng, zoom: number, distance: Leaflet.Point) => {
@@ -98,30 +109,48 @@ export const MapView = ({
   const middleFor = (place: Coordinates, zoom: number) =>
     placeBeside(toLatLng(place), zoom, toFreePart(padding).multiplyBy(-1));
   /** What was asked of the map before it had a size, or while it zoomed and heard of nothing; the last wish counts. */
-  const pendingMove = useRef<(map: Leaflet.Map) => void>(undefined);
+  const pendingWish = useRef<Wish>(undefined);
   const hasSize = useRef(false);
   const isZooming = useRef(false);
+  const isSettingOut = useRef(false);
+  const arrivals = useRef<(() => void)[]>([]);
+  const reported = useRef<Stand>(undefined);
 
-  const move = (action: (map: Leaflet.Map) => void) => {
-    if (map && hasSize.current && !isZooming.current) action(map);
-    else pendingMove.current = action;
-  };
+  /** As on phones it tells where it comes to rest, not what it passes by. */
+  const comeToRest = useEvent((moved: Leaflet.Map) => {
+    const stand = { middle: moved.getCenter(), zoom: moved.getZoom() };
+    if (!reported.current || !isSameStand(reported.current, stand)) {
+      reported.current = stand;
+      const camera = reportOf(moved, padding);
+      element.current?.setAttribute("data-camera", `${camera.latitude},${camera.longitude},${camera.zoom}`);
+      onCameraChange?.(camera);
+    }
+    if (!pendingWish.current) for (const arrive of arrivals.current.splice(0)) arrive();
+  });
+  const fulfil = useEvent((wish: Wish, moved: Leaflet.Map) => {
+    const { zoom, ...place } = wish(moved);
+    const middle = middleFor(place, zoom);
+    // Setting out ends the movement before.
+    isSettingOut.current = true;
+    moved.setView(middle, zoom, { animate: true });
+    isSettingOut.current = false;
+    if (isSameStand({ middle, zoom }, { middle: moved.getCenter(), zoom: moved.getZoom() })) comeToRest(moved);
+  });
+  const go = (wish: Wish) =>
+    new Promise<void>((resolve) => {
+      arrivals.current.push(resolve);
+      if (map && hasSize.current && !isZooming.current) fulfil(wish, map);
+      else pendingWish.current = wish;
+    });
 
   const handle: MapHandle = {
-    fitBox: (southWest, northEast) =>
-      move((moved) =>
-        moved.fitBounds(Leaflet.latLngBounds(toLatLng(southWest), toLatLng(northEast)), {
-          paddingTopLeft: [padding.left, padding.top],
-          paddingBottomRight: [padding.right, padding.bottom],
-          animate: true,
-        }),
-      ),
+    fitBox: (southWest, northEast) => {
+      const box = Leaflet.latLngBounds(toLatLng(southWest), toLatLng(northEast));
+      const covered = Leaflet.point(padding.left + padding.right, padding.top + padding.bottom);
+      return go((moved) => ({ ...toCoordinates(box.getCenter()), zoom: moved.getBoundsZoom(box, false, covered) }));
+    },
     animateTo: ({ zoom, ...point }) => {
-      if (!isPlace(point)) return;
-      move((moved) => {
-        const nextZoom = zoom ?? moved.getZoom();
-        moved.setView(middleFor(point, nextZoom), nextZoom, { animate: true });
-      });
+      if (isPlace(point)) void go((moved) => ({ ...point, zoom: zoom ?? moved.getZoom() }));
     },
   };
   useImperativeHandle(ref, () => handle);
@@ -131,11 +160,6 @@ export const MapView = ({
     return createMap(container, middleFor(initialCamera, zoom), zoom, minZoom, maxZoom);
   });
   const getFreeMiddle = useEffectEvent((opened: Leaflet.Map) => opened.getSize().divideBy(2).add(toFreePart(padding)));
-  const report = useEffectEvent((moved: Leaflet.Map) => {
-    const camera = reportOf(moved, padding);
-    element.current?.setAttribute("data-camera", `${camera.latitude},${camera.longitude},${camera.zoom}`);
-    onCameraChange?.(camera);
-  });
   const tellMove = useEffectEvent(() => onMove?.());
   const press = useEffectEvent((point: Coordinates) => onPress?.(point));
 
@@ -147,32 +171,18 @@ export const MapView = ({
     opened.setZoom = (zoom, options) => opened.setZoomAround(getFreeMiddle(opened), zoom, options);
     setOpenMap({ map: opened, markers: new MarkerLayer(opened) });
 
-    let reported: { centre: Leaflet.LatLng; zoom: number } | undefined;
-    const reportMovement = () => {
-      if (!hasSize.current) return;
-      const centre = opened.getCenter();
-      const zoom = opened.getZoom();
-      const hasMoved =
-        !reported ||
-        Math.abs(zoom - reported.zoom) > 1e-6 ||
-        opened.project(centre, zoom).distanceTo(opened.project(reported.centre, zoom)) > 1;
-      if (!hasMoved) return;
-      reported = { centre, zoom };
-      report(opened);
-    };
     const catchUp = () => {
-      const action = pendingMove.current;
-      pendingMove.current = undefined;
-      action?.(opened);
+      const wish = pendingWish.current;
+      pendingWish.current = undefined;
+      if (wish) fulfil(wish, opened);
     };
     opened.on("move", () => tellMove());
     opened.on("zoomanim", () => void (isZooming.current = true));
     opened.on("zoomend", () => void (isZooming.current = false));
     opened.on("moveend", () => {
-      if (!hasSize.current || isZooming.current) return;
-      // As on phones it tells where it comes to rest, not what it passes by.
-      if (pendingMove.current) catchUp();
-      else reportMovement();
+      if (!hasSize.current || isZooming.current || isSettingOut.current) return;
+      if (pendingWish.current) catchUp();
+      else comeToRest(opened);
     });
     opened.on("click", ({ latlng }) => press(toCoordinates(latlng)));
 
@@ -182,7 +192,7 @@ export const MapView = ({
       opened.invalidateSize({ animate: false });
       if (hasSize.current) return;
       hasSize.current = true;
-      reportMovement();
+      comeToRest(opened);
       catchUp();
     });
     observer.observe(container);
@@ -193,8 +203,9 @@ export const MapView = ({
       setTimeout(() => opened.remove(), ZOOMING);
       hasSize.current = false;
       isZooming.current = false;
+      reported.current = undefined;
     };
-  }, []);
+  }, [comeToRest, fulfil]);
 
   useEffect(() => {
     if (!map) return;

@@ -17,8 +17,11 @@ export type MapCameraReport = MapCamera & {
 };
 
 export type MapHandle = {
-  /** Moves smoothly until the box between the two corners just fits into the free part. */
-  fitBox: (southWest: Coordinates, northEast: Coordinates) => void;
+  /**
+   * Moves smoothly until the box between the two corners just fits into the free part. The promise ends when the map has
+   * come to rest and told so, also where it stood there already.
+   */
+  fitBox: (southWest: Coordinates, northEast: Coordinates) => Promise<void>;
   /** Moves smoothly to the point; the zoom stays unless one is given. */
   animateTo: (point: Coordinates & { zoom?: number }) => void;
 };

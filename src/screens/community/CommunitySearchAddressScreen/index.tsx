@@ -28,7 +28,7 @@ export default function CommunitySearchAddressScreen() {
   const map = useRef<MapHandle>(null);
   const [{ latitude, longitude }, setCamera] = useState<MapCamera>(DEFAULT_LOCATION);
   const pin = useLiftedPin();
-  const { isSettled, locateMe, keepStill } = useCentring({ map });
+  const { isSettled, isOnTheWay, locateMe, keepStill } = useCentring({ map });
   const { data, isError, refetch } = useServerQuery(addressAtQuery({ latitude, longitude }));
   const found = data?.row;
 
@@ -86,7 +86,7 @@ export default function CommunitySearchAddressScreen() {
             <Button type="solid-light-gray" size="H_32" label="다시 시도" hitSlop={8} onPress={() => refetch()} />
           )}
         </View>
-        <Button label="이 위치로 설정" disabled={!found?.zibun || pin.isLifted} onPress={takePlace} />
+        <Button label="이 위치로 설정" disabled={!found?.zibun || pin.isLifted || isOnTheWay} onPress={takePlace} />
       </View>
     </View>
   );

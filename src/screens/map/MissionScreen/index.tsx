@@ -9,10 +9,11 @@ import {
   sendClick,
   sendView,
 } from "@/analytics";
-import type { SheetModalHandle } from "@/components";
+import { type SheetModalHandle, useWayThere } from "@/components";
 import { CheckInMissionFilter, colors, KickboardMissionFilter, Tab as MapTab } from "@/constants";
 import { useEvent, useLocationPermission } from "@/hooks";
 import { MapElements } from "@/models";
+import { hapticTick } from "@/platform/haptics";
 import type { MapCameraReport, MapHandle } from "@/platform/map";
 import { closePlaces, openPlace, useMapFilterStore } from "@/stores";
 import type { Location } from "@/utils";
@@ -60,12 +61,14 @@ const MissionScreen = () => {
     selector: checkInSpotSelector,
   });
 
-  const locateTo = useEvent(({ latitude, longitude }: Location, delta: number = DELTA) =>
-    map.current?.fitBox(
+  const { destination, setOut, whenThere } = useWayThere();
+  const locateTo = useEvent(({ latitude, longitude }: Location, delta: number = DELTA) => {
+    const arrival = map.current?.fitBox(
       { latitude: latitude - delta, longitude: longitude - delta },
       { latitude: latitude + delta, longitude: longitude + delta },
-    ),
-  );
+    );
+    setOut({ latitude, longitude }, arrival);
+  });
 
   const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const reloadOnArrival = () => {
@@ -82,7 +85,7 @@ const MissionScreen = () => {
   });
 
   const { locateMe } = useRouteToMap({
-    camera,
+    camera: { ...camera, ...destination },
     isPermitted: permission.isPermitted,
     locateTo: locateAndLoad,
     onCheckInMode: (filter = checkInMissionFilter) => {
@@ -104,12 +107,12 @@ const MissionScreen = () => {
 
   const closeSheets = useEvent(() => {
     nearSpotSelector.current?.close();
-    checkInSpotSelector.current?.close();
+    checkIn.leaveQuestion();
     closePlaces();
   });
   const leave = useEffectEvent(() => {
     nearSpotSelector.current?.close();
-    checkInSpotSelector.current?.close();
+    checkIn.leaveQuestion();
   });
   useEffect(() => (isFocused ? undefined : leave()), [isFocused]);
 
@@ -125,7 +128,7 @@ const MissionScreen = () => {
   }, [isCheckIn, isPlus, kickboardMissionFilter]);
 
   const openSpot = (spot: MapSpot) => {
-    checkInSpotSelector.current?.close();
+    checkIn.leaveQuestion();
     openPlace(spot);
     locateTo(spot.location);
   };
@@ -145,12 +148,14 @@ const MissionScreen = () => {
   });
 
   const goToMe = () => (location ? locateAndLoad(location) : locateMe());
+  const checkInHere = useEvent(() => (camera.zoom <= CLUSTER_ZOOM ? goToMe() : checkIn.findAndCheckIn()));
   const pressCheckIn = useEvent(() => {
-    if (checkIn.isBusy) return;
-    if (!permission.isPermitted) showPermissionDeniedAlert();
-    else if (camera.zoom <= CLUSTER_ZOOM) goToMe();
-    else void checkIn.findAndCheckIn();
+    if (!checkIn.takesPress()) return;
+    hapticTick();
+    if (permission.isPermitted) whenThere(checkInHere);
+    else showPermissionDeniedAlert();
   });
+  const pressRefresh = useEvent(() => whenThere(elements.refreshAndTell));
 
   const pressLocateToMe = useEvent(() => {
     const { MAP_CHECKIN_MYPLACE_BTN, MAP_KICK_MYPLACE_BTN } = customMapEventCategories;
@@ -218,7 +223,7 @@ const MissionScreen = () => {
           onChangeKickboardMissionFilter={changeKickboardFilter}
           isCameraChanged={elements.canRefresh}
           isRefreshing={elements.isRefreshing}
-          onPressRefreshMap={elements.refreshAndTell}
+          onPressRefreshMap={pressRefresh}
           hasNoKickboards={!isCheckIn && kickboards.isEmpty}
           onPressOwnSpots={showOwnSpots}
           onPressLocateToMe={pressLocateToMe}

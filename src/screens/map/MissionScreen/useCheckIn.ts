@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { type RefObject, useState } from "react";
+import { type RefObject, useRef, useState } from "react";
 
 import { customCheckInEventCategories, customMapEventCategories, sendClick, sendView } from "@/analytics";
 import { AppError } from "@/api";
@@ -15,6 +15,9 @@ import type { MapSpot } from "./elements";
 import { getCanCheckInSpots } from "./nearbySpots";
 
 const NO_SPOT_MESSAGE = "근처에 체크인 가능한 스팟이 없어요\n지도에서 체크인 가능한 스팟을 찾아보세요";
+
+/** Milliseconds within which a second press is a slip of the finger. */
+const PAUSE = 1000;
 
 type Options = {
   loadedSpots: MapElements.SpotRow[];
@@ -42,6 +45,13 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
   const here = found && found.insteadOf === location ? found.position : location;
   const rows = spotsHere?.insteadOf === loadedSpots ? spotsHere.rows : loadedSpots;
   const candidates = here ? getCanCheckInSpots(here, rows) : [];
+
+  const lastPress = useRef(-Infinity);
+  /** Whoever has turned to something else in between means the next press, however soon it comes. */
+  const leaveQuestion = useEvent(() => {
+    lastPress.current = -Infinity;
+    selector.current?.close();
+  });
 
   const checkIn = useSingleFlight(async (spot: MapSpot, position: Position | undefined = here) => {
     if (!isFocused) return;
@@ -92,6 +102,13 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
     candidates,
     canCheckIn: !!here && !isVague(here) && candidates.some(({ canGetBenefit }) => canGetBenefit),
     isBusy: isLocating || isCheckingIn,
+    /** Whether a press on the map's button counts. */
+    takesPress: () => {
+      const isSlip = Date.now() - lastPress.current < PAUSE;
+      if (!isSlip) lastPress.current = Date.now();
+      return !isSlip && !isLocating && !isCheckingIn;
+    },
+    leaveQuestion,
     checkIn,
     findAndCheckIn,
   };

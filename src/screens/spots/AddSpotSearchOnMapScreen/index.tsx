@@ -36,7 +36,7 @@ function AddSpotSearchOnMapScreen() {
     if (!isThere) setCamera({ latitude, longitude, zoom });
   };
   const pin = useLiftedPin();
-  const { isSettled, locateMe, keepStill } = useCentring({
+  const { isSettled, isOnTheWay, locateMe, keepStill } = useCentring({
     map,
     location,
     onShow: (found) => {
@@ -103,7 +103,7 @@ function AddSpotSearchOnMapScreen() {
           <Icon name="CURRENT_LOCATION" />
         </MapButton>
       </View>
-      <PlacePanel place={place} isPinDown={!pin.isLifted} onChange={searchPlace} onSubmit={takePlace} />
+      <PlacePanel place={place} isAtRest={!pin.isLifted && !isOnTheWay} onChange={searchPlace} onSubmit={takePlace} />
       {isMoving && <BusyCover />}
     </View>
   );

@@ -10,14 +10,14 @@ const BLOCKED = "붉은색 지역을 피해 스팟을 만들어 주세요";
 
 type Props = {
   place: PlaceAt;
-  /** While it is in the air, nobody knows where it will stand. */
-  isPinDown: boolean;
+  /** While the pin is in the air or the map on its way, nobody means what lies below. */
+  isAtRest: boolean;
   onChange: () => void;
   onSubmit: () => void;
 };
 
 /** The address below the pin, and the way on with it. */
-export const PlacePanel = ({ place, isPinDown, onChange, onSubmit }: Props) => {
+export const PlacePanel = ({ place, isAtRest, onChange, onSubmit }: Props) => {
   const bottomSpace = useBottomSpace();
   const { address, isBlocked, isFree, hasFailed, retry } = place;
   useAnnouncement(isBlocked && BLOCKED);
@@ -46,7 +46,7 @@ export const PlacePanel = ({ place, isPinDown, onChange, onSubmit }: Props) => {
         </Typography>
         <Button type="solid-light-gray" size="H_32" label="변경하기" hitSlop={8} onPress={onChange} />
       </View>
-      <Button label="이 위치로 설정" disabled={!isFree || !isPinDown} onPress={onSubmit} />
+      <Button label="이 위치로 설정" disabled={!isFree || !isAtRest} onPress={onSubmit} />
     </View>
   );
 };

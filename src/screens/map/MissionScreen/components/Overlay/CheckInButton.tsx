@@ -4,31 +4,24 @@ import Animated, { interpolate, useAnimatedStyle } from "react-native-reanimated
 import { lotties } from "@/assets";
 import { Icon, Pressable, shadowPresets, Typo } from "@/components";
 import { colors } from "@/constants";
-import { useAppState, useFirstPress } from "@/hooks";
+import { useAppState } from "@/hooks";
 import { Animation } from "@/platform/animation";
-import { hapticTick } from "@/platform/haptics";
 
 import { useTransition } from "../useTransition";
 
 const SIZE = 64;
-/** Between two presses that are both carried out. */
-const PAUSE = 1000;
 
 type Props = { canCheckIn: boolean; isBusy: boolean; onPress: () => void };
 
 export const CheckInButton = ({ canCheckIn, isBusy, onPress }: Props) => {
   const appState = useAppState();
-  const press = useFirstPress(() => {
-    hapticTick();
-    onPress();
-  }, PAUSE);
   return (
     <>
       <Tooltip isShown={canCheckIn} />
       <Pressable
         style={styles.shadow}
         opacity={0.8}
-        onPress={press}
+        onPress={onPress}
         accessibilityLabel="체크인"
         accessibilityState={{ busy: isBusy }}
         accessibilityHint={canCheckIn ? "체크인 가능 지역에 있어요" : undefined}
