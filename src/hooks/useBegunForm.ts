@@ -4,17 +4,17 @@ import { useContext, useEffect, useState } from "react";
 import { storageKey, strings } from "@/constants";
 import type { Media } from "@/models";
 import { navigationRef } from "@/navigation/navigationRef";
-import { findTakenPhoto } from "@/platform/photos";
+import { recoverPhotos } from "@/platform/photos";
 import { storage } from "@/platform/storage";
 import { showAlertInTurn, useUserStore } from "@/stores";
 import type { PickedPicture } from "@/utils";
 
 /** What is being written: its photos, and beside them whatever JSON can hold. */
-type BegunForm<Values> = { values: Values; photos: (PickedPicture | Media)[] };
+type BegunForm<Values, Photo = PickedPicture | Media> = { values: Values; photos: Photo[] };
 
 type Page = { name: string; params?: object };
 
-type Kept = BegunForm<object> & {
+type Kept = BegunForm<object, object> & {
   /** Tells one form from another: its screen, and what that was opened for. */
   form: string;
   leftAt: number;
@@ -41,7 +41,7 @@ const useFormName = () => formName(useContext(NavigationRouteContext));
  * For steps that lead out of the app, to the camera or the photos: Android, short of memory, may end it meanwhile. Until
  * they are done the phone keeps what is being written.
  */
-export const useKeptForm = (contents: BegunForm<object>) => {
+export const useKeptForm = (contents: BegunForm<object, object>) => {
   const form = useFormName();
   return async <Result>(step: () => Promise<Result>): Promise<Result> => {
     const userId = useUserStore.getState().user?.id;
@@ -65,8 +65,7 @@ export const returnToForm = async (): Promise<void> => {
   await storage.removeItem(storageKey.common.BEGUN_FORM);
   const kept = JSON.parse(stored) as Kept;
   if (!isFresh(kept)) return;
-  const taken = await findTakenPhoto(kept.leftAt).catch(() => undefined);
-  waiting = taken ? { ...kept, photos: [...kept.photos, taken] } : kept;
+  waiting = { ...kept, photos: await recoverPhotos(kept.photos, kept.leftAt) };
   if (kept.page) navigationRef.follow(kept.page);
   const isThere = formName(kept.page) === kept.form;
   const isEmpty =
@@ -80,11 +79,11 @@ export const returnToForm = async (): Promise<void> => {
 };
 
 /** What was being written in the calling form when the app ended; given once. */
-export const useBegunForm = <Values extends object>(): BegunForm<Values> | undefined => {
+export const useBegunForm = <Values extends object, Photo extends object = PickedPicture | Media>() => {
   const form = useFormName();
   const [begun] = useState(() => (waiting?.form === form && isFresh(waiting) ? waiting : undefined));
   useEffect(() => {
     if (begun) waiting = undefined;
   }, [begun]);
-  return begun as BegunForm<Values> | undefined;
+  return begun as BegunForm<Values, Photo> | undefined;
 };

@@ -5,6 +5,7 @@ import { AppError, requestUploadImages, uploadOnce } from "@/api";
 import { pickPhotos } from "@/platform/photos";
 import { mediaImagesConvert, type PickedPicture, resizeImageAsync } from "@/utils";
 
+import { useBegunForm, useKeptForm } from "./useBegunForm";
 import { useDialog } from "./useDialog";
 
 /** A photo of a text being written; one that is stored already has its `id`. */
@@ -32,15 +33,24 @@ const upload = async (image: SelectedImage, folderName: string): Promise<number>
   });
 };
 
+type Options = {
+  /** Those that are stored already. */
+  images: Parameters<typeof mediaImagesConvert>[0];
+  /** What else the form holds; `useBegunForm` gives it back if the app ends while a photo is picked. */
+  beside: object;
+};
+
 /** The photos of a text that is being written, from the library to the service. */
-export const useSelectPhoto = ({ images }: { images: Parameters<typeof mediaImagesConvert>[0] }) => {
-  const [selectedImages, setSelectedImages] = useState<SelectedImage[]>(() => mediaImagesConvert(images));
+export const useSelectPhoto = ({ images, beside }: Options) => {
+  const begun = useBegunForm<object, SelectedImage>();
+  const [selectedImages, setSelectedImages] = useState(() => begun?.photos ?? mediaImagesConvert(images));
+  const leaveFor = useKeptForm({ values: beside, photos: selectedImages });
 
   const { tellFailure } = useDialog();
 
   const addPhoto = async () => {
     try {
-      const picked = await pickPhoto();
+      const picked = await leaveFor(pickPhoto);
       if (picked.length > 0) setSelectedImages((held) => [...held, ...picked]);
     } catch (failure) {
       tellFailure(failure);

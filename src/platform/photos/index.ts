@@ -2,7 +2,7 @@ import { Directory, File, Paths } from "expo-file-system";
 import { ImageManipulator } from "expo-image-manipulator";
 import * as ImagePicker from "expo-image-picker";
 
-import type { Photos, PhotoResult, PickedPhoto } from "./types";
+import type { HeldPhoto, Photos, PhotoResult, PickedPhoto } from "./types";
 
 export type { PhotoResult, PickedPhoto } from "./types";
 
@@ -42,7 +42,7 @@ export const takePhoto: Photos["takePhoto"] = () =>
  * The system's camera writes into a file of the picker's, which deletes it once the app has its copy. React Native hears
  * nothing of what happened before its own start, so the picker can't give such a photo itself.
  */
-export const findTakenPhoto: Photos["findTakenPhoto"] = async (since) => {
+const findTaken = async (since: number): Promise<PickedPhoto | undefined> => {
   const folder = new Directory(Paths.cache, "ImagePicker");
   const files = folder.exists ? folder.list().filter((entry) => entry instanceof File) : [];
   const taken = files
@@ -53,4 +53,12 @@ export const findTakenPhoto: Photos["findTakenPhoto"] = async (since) => {
   if (!taken) return undefined;
   const { width, height } = await ImageManipulator.manipulate(taken.uri).renderAsync();
   return { uri: taken.uri, fileName: taken.name, type: "image/jpeg", width, height, fileSize: taken.size };
+};
+
+/** The system may also have cleared the folder in which picked photos lie. */
+const isThere = ({ uri }: HeldPhoto) => !uri?.startsWith("file:") || new File(uri).exists;
+
+export const recoverPhotos: Photos["recoverPhotos"] = async (held, since) => {
+  const taken = await findTaken(since).catch(() => undefined);
+  return [...held.filter(isThere), ...(taken ? [taken] : [])];
 };

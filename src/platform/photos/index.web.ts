@@ -34,4 +34,6 @@ export const pickPhotos: Photos["pickPhotos"] = ({ limit }) => askForFiles({ lim
 
 export const takePhoto: Photos["takePhoto"] = () => askForFiles({ limit: 1, capture: "environment" });
 
-export const findTakenPhoto: Photos["findTakenPhoto"] = async () => undefined;
+/** What was picked was the last page's own. */
+export const recoverPhotos: Photos["recoverPhotos"] = async (held) =>
+  held.filter(({ uri }) => !uri?.startsWith("blob:"));

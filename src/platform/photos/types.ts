@@ -9,6 +9,9 @@ export type PickedPhoto = {
   fileSize: number;
 };
 
+/** Just picked, or one that the service has. */
+export type HeldPhoto = object & { uri?: string };
+
 /** Exactly one of: the user turned back, a failure, the photos. */
 export type PhotoResult = {
   didCancel?: true;
@@ -22,6 +25,9 @@ export type Photos = {
   pickPhotos: (options: { limit: number }) => Promise<PhotoResult>;
   /** The system's camera, which takes one photo. */
   takePhoto: () => Promise<PhotoResult>;
-  /** The photo that was taken since then while Android, short of memory, had ended the app behind the camera. */
-  findTakenPhoto: (since: number) => Promise<PickedPhoto | undefined>;
+  /**
+   * What is left of a form's photos when the app has ended since then, and the one that was taken meanwhile: Android,
+   * short of memory, may end the app behind the camera.
+   */
+  recoverPhotos: (held: HeldPhoto[], since: number) => Promise<HeldPhoto[]>;
 };

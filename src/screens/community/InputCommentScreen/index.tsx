@@ -20,6 +20,7 @@ import {
 } from "@/components";
 import { colors } from "@/constants";
 import {
+  useBegunForm,
   useEvent,
   useFocusOnArrival,
   useLeaveQuestion,
@@ -48,8 +49,12 @@ export default function InputCommentScreen() {
   // A link may bring anything.
   const written = typeof params?.id === "number" && typeof params.body === "string" ? params : undefined;
   const hasPhotos = !written || "missionCommentMedias" in written;
-  const [body, setBody] = useState(written?.body ?? "");
-  const { selectedImages, addPhoto, removePhoto, uploadImages } = useSelectPhoto({ images: photosOf(written) });
+  const begun = useBegunForm<{ body: string }>();
+  const [body, setBody] = useState(begun?.values.body ?? written?.body ?? "");
+  const { selectedImages, addPhoto, removePhoto, uploadImages } = useSelectPhoto({
+    images: photosOf(written),
+    beside: { body },
+  });
   const field = useFocusOnArrival();
   const { isSending, send } = useSending();
   const writeOnce = useWriteOnce();

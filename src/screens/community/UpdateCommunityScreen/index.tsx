@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { type NeighborhoodRow, requestUpdateNeighborhoodCommunity } from "@/api";
 import { BusyCover, HeaderAction, Icon, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
-import { useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
+import { useBegunForm, useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { changeWriting } from "@/query";
@@ -16,9 +16,13 @@ import { TopicField } from "../shared/neighborhood/TopicField";
 export default function UpdateCommunityScreen() {
   const navigation = useScreenNavigation();
   const { type, previous, neighborhoodCommunity: written } = useScreenRoute<"UpdateCommunity">().params;
-  const [topic, setTopic] = useState(written.topic);
-  const [description, setDescription] = useState(written.description);
-  const photos = useSelectPhoto({ images: written.neighborhoodCommunityMedias ?? [] });
+  const begun = useBegunForm<{ topic: string; description: string }>();
+  const [topic, setTopic] = useState(begun?.values.topic ?? written.topic);
+  const [description, setDescription] = useState(begun?.values.description ?? written.description);
+  const photos = useSelectPhoto({
+    images: written.neighborhoodCommunityMedias ?? [],
+    beside: { topic, description },
+  });
   const { isSending, send } = useSending();
   const hasText = description.trim() !== "";
   useLeaveQuestion({

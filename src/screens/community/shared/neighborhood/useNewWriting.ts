@@ -8,7 +8,7 @@ import {
   requestFetchNeighborhoodCommunities,
   requestUpdateNeighborhoodCommunity,
 } from "@/api";
-import { useCreateOnce, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
+import { useBegunForm, useCreateOnce, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { useUserStore } from "@/stores";
 import type { Location } from "@/utils";
@@ -25,9 +25,10 @@ const fetchOwnWritings = async (type: NeighborhoodType, place: Location) => {
 /** A story or review that is being written, from its topic to its place on the neighbourhood's map. */
 export const useNewWriting = ({ type, address, coordinate }: Options) => {
   const navigation = useScreenNavigation();
-  const [topic, setTopic] = useState<string>();
-  const [description, setDescription] = useState("");
-  const photos = useSelectPhoto({ images: [] });
+  const begun = useBegunForm<{ topic?: string; description: string }>();
+  const [topic, setTopic] = useState(begun?.values.topic);
+  const [description, setDescription] = useState(begun?.values.description ?? "");
+  const photos = useSelectPhoto({ images: [], beside: { topic, description } });
   useLeaveQuestion({
     isChanged: description !== "" || photos.selectedImages.length > 0,
     title: "다음에 글을 남길까요?",
