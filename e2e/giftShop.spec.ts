@@ -74,3 +74,39 @@ test("a shop that fails is loaded again", async ({ page, openApp }) => {
   await expect(page.frameLocator("iframe").getByText(/^보유 포인트/)).toBeVisible();
   await expect(page.getByRole("button", { name: "다시 시도" })).toBeHidden();
 });
+
+test("an order is told to its end, also when a ride ends meanwhile", async ({ page, control, openApp }) => {
+  const shop = page.frameLocator("iframe");
+  let answerOrder = () => {};
+  await page.route("**/gift-shop/*/orders", async (route) => {
+    await new Promise<void>((resolve) => (answerOrder = resolve));
+    await route.continue();
+  });
+  await control.post("mission-pace", { unlock: 0, ride: null });
+  await openApp({ as: "rich" });
+  await page.evaluate(async () => {
+    const { state } = JSON.parse(localStorage.getItem("user-store") ?? "") as { state: { authorization: string } };
+    await fetch("/api/rozode-vuzed-plus/activity/startActivity", {
+      method: "POST",
+      headers: { "content-type": "application/json", authorization: state.authorization },
+      body: JSON.stringify({ eventTargetId: 501, customerLat: 37.5284, customerLng: 126.9294 }),
+    });
+  });
+  await page.reload();
+  await expect(page.getByRole("button", { name: /^남은 시간/ })).toBeVisible({ timeout: 20_000 });
+  await page.evaluate(() => window.orvesta?.openScreen?.("GiftShop"));
+  await shop.getByRole("button", { name: "교환" }).first().click();
+  await expect(page.getByLabel("불러오는 중")).toBeVisible();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(page.getByText("모바일 쿠폰 절차를 종료하시겠어요?")).toBeVisible();
+  await page.getByRole("button", { name: "취소" }).click();
+
+  await control.post("dock");
+  await page.waitForTimeout(4000);
+  answerOrder();
+  await expect(shop.getByRole("heading", { name: "교환했어요" })).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(shop.getByRole("heading", { name: "교환했어요" })).toBeVisible();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(page.getByRole("heading", { name: /획득했어요/ })).toBeVisible();
+});

@@ -5,8 +5,8 @@ import { customEventCategories, sendView } from "@/analytics";
 import { lotties } from "@/assets";
 import { HeaderRight, SafeAreaView, useBackArrow, WebView } from "@/components";
 import { colors, strings } from "@/constants";
-import { useEvent } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
+import { useEvent, useScreenBackPress } from "@/hooks";
+import { useHeldScreen, useScreenNavigation } from "@/navigation";
 import { Animation } from "@/platform/animation";
 import { config } from "@/platform/config";
 import type { WebViewHandle } from "@/platform/webView";
@@ -30,20 +30,28 @@ export default function GiftShopScreen() {
   const [isOpen, setIsOpen] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
 
-  useBackArrow({
-    tintColor: colors.GRAY10,
-    onPress: () => (canGoBack ? page.current?.goBack() : navigation.goBack()),
-  });
-  const askToClose = useEvent(() => {
+  const askToClose = useEvent((close: () => void = navigation.goBack) => {
     useAlertStore.getState().show({
       title: strings.TEMPLATE_CONFIRM_CLOSE(strings.GIFT_SHOP),
-      actions: [{ label: strings.SUBMIT, onPress: () => navigation.goBack() }, { label: strings.CANCEL }],
+      actions: [{ label: strings.SUBMIT, onPress: close }, { label: strings.CANCEL }],
     });
   });
   useLayoutEffect(
-    () => navigation.setOptions({ headerRight: () => <HeaderRight onPress={askToClose} /> }),
+    () => navigation.setOptions({ headerRight: () => <HeaderRight onPress={() => askToClose()} /> }),
     [navigation, askToClose],
   );
+  // Behind the shop's first page may be an order, or its receipt: nothing takes that away unseen.
+  useHeldScreen(isBusy || canGoBack, askToClose);
+  const goBack = () => {
+    if (isBusy) askToClose();
+    else if (canGoBack) page.current?.goBack();
+    else navigation.goBack();
+  };
+  useBackArrow({ tintColor: colors.GRAY10, onPress: goBack });
+  useScreenBackPress(() => {
+    goBack();
+    return true;
+  });
 
   const receive = ({ data: text }: { data: string }) => {
     const message = readMessage(text);
