@@ -33,11 +33,17 @@ test("the roulette shows what the service grants, pays once also when the answer
   await expect(page.getByText("축하합니다!")).toBeHidden({ timeout: 4000 });
   await chances(page, 2);
 
+  // Whoever leaves while the wheel turns hears all the same what it brought.
+  const isPlayed = page.waitForResponse(/\/play$/);
   await spin(page).click();
+  await isPlayed;
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(page.getByRole("tablist")).toBeVisible();
   await expect(page.getByText("500P", { exact: true })).toBeVisible({ timeout: 8000 });
   await expect(page.getByText(/^현재 포인트: 1\d,\d{3}P$/)).toBeVisible();
   await expect(page.getByText("룰렛 기회가 아직 남았어요!")).toBeVisible();
   await expect(page.getByText("축하합니다!")).toBeHidden({ timeout: 4000 });
+  await page.getByText("룰렛 돌리기").click();
   await chances(page, 1);
 
   await spin(page).click();

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { customGoldenChanceEventCategories as events, sendClick, sendView } from "@/analytics";
 import type { PlayRow } from "@/api";
 import { offerReminder, showWin } from "@/components";
-import { useDialog, usePlayReward } from "@/hooks";
+import { useDialog, useOutcome, usePlayReward } from "@/hooks";
 import { Reward } from "@/models";
 import { useScreenNavigation, useWhenInFront } from "@/navigation";
 import { goldenChancesQuery } from "@/query";
@@ -27,6 +27,7 @@ export const usePlay = () => {
   const navigation = useScreenNavigation();
   const whenInFront = useWhenInFront();
   const { tellFailure } = useDialog();
+  const { inTurn } = useOutcome();
   const playReward = usePlayReward(Reward.Type.GOLDEN);
   const [isPlaying, setIsPlaying] = useState(false);
 
@@ -45,6 +46,7 @@ export const usePlay = () => {
     setIsPlaying(false);
     if (!played) return;
 
+    await new Promise<void>(inTurn);
     await showResult(played.won, played.count);
     if (played.count > 1) return;
     whenInFront(() => {

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 
 import { BottomBar, BusyCover, Button, InvalidAccess, KeyboardSpacer, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
-import { useLeaveQuestion, useSending } from "@/hooks";
+import { useLeaveQuestion, useOutcome, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { useUserStore } from "@/stores";
@@ -29,6 +29,7 @@ export default function BadgeOrderScreen() {
   const badgeTotalPoint = getBadgesTotalPoint(badges);
   const order = useOrder(badgeTotalPoint);
   const { isSending, send } = useSending();
+  const { replace } = useOutcome();
 
   useLeaveQuestion({
     isChanged: [receiverName, phone, addressDetail].some((text) => text !== ""),
@@ -48,7 +49,7 @@ export default function BadgeOrderScreen() {
         deliveryAddress: `${streetOf(address)} ${addressDetail}`,
         phone,
       });
-      navigation.replace("BadgeOrderComplete", { badgeList: badges });
+      replace("BadgeOrderComplete", { badgeList: badges });
     });
 
   if (!badges.length) return <InvalidAccess />;

@@ -2,8 +2,7 @@ import { useState } from "react";
 
 import { AppError, type Deed, requestParticipateHederaBonusEvent, requestParticipateHederaEvent2 } from "@/api";
 import { hederaEventStatus } from "@/constants";
-import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
+import { useCreateOnce, useOutcome, useSingleFlight } from "@/hooks";
 import type { RewardsParams } from "@/navigation/params/rewards";
 
 import { isPaid } from "../shared/isPaid";
@@ -28,8 +27,7 @@ const askFor = async (
 
 /** Turns points into coins, and shows the receipt. */
 export const useExchange = ({ eventType, price }: { eventType: EventType; price?: number }) => {
-  const navigation = useScreenNavigation();
-  const { alert } = useDialog();
+  const { alert, replace } = useOutcome();
   const [isExchanging, setIsExchanging] = useState(false);
 
   const createOnce = useCreateOnce<number>();
@@ -45,7 +43,7 @@ export const useExchange = ({ eventType, price }: { eventType: EventType; price?
     }).catch(() => undefined);
     setIsExchanging(false);
     if (exchanged !== undefined) {
-      return navigation.replace("HederaExchangeComplete", {
+      return replace("HederaExchangeComplete", {
         point: exchanged,
         coinNumber: coinsFor(exchanged, price),
       });

@@ -4,10 +4,9 @@ import { Easing, useReducedMotion, useSharedValue, withTiming } from "react-nati
 import { AppError, type PlayRow } from "@/api";
 import { showWin } from "@/components";
 import { errors, strings } from "@/constants";
-import { useDialog, usePlayReward, useSingleFlight } from "@/hooks";
+import { useDialog, useOutcome, usePlayReward, useSingleFlight } from "@/hooks";
 import { Reward } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { useSnackBarStore } from "@/stores";
 import { sleep } from "@/utils";
 
@@ -27,7 +26,7 @@ const wordRefusal = (failure: unknown): unknown => {
 /** Plays one chance after the other: the service decides, the wheel shows it. */
 export const usePlay = (chances: ReturnType<typeof useChances>) => {
   const navigation = useScreenNavigation();
-  const whenInFront = useWhenInFront();
+  const { inTurn } = useOutcome();
   const { tellFailure } = useDialog();
   const { previous, isLowBatt } = useScreenRoute<"Roulette">().params ?? {};
   const playReward = usePlayReward(Reward.Type.SINGLE);
@@ -83,7 +82,7 @@ export const usePlay = (chances: ReturnType<typeof useChances>) => {
     const isOwnCount = previous === "Splash" || previous === "DockOnTimer";
     const ownCount = chances.isGiven ? others.length : undefined;
     const remainCount = isOwnCount ? ownCount : won.remainRewardCount;
-    await new Promise<void>(whenInFront);
+    await new Promise<void>(inTurn);
     await showResult(won, remainCount);
     angle.set(0);
     setIsTurning(false);

@@ -5,11 +5,10 @@ import { AppError, requestCreateReceivedPost, requestFetchUser } from "@/api";
 import { images } from "@/assets";
 import { Icon, Typography } from "@/components";
 import { colors, postPointStatus, strings } from "@/constants";
-import { useCreateOnce, useDialog, useSingleFlight } from "@/hooks";
+import { useCreateOnce, useDialog, useOutcome, useSingleFlight } from "@/hooks";
 import type { Post, PostRow } from "@/models";
-import { useWhenInFront } from "@/navigation";
 import { changeWriting } from "@/query";
-import { showAlertInTurn, useUserStore } from "@/stores";
+import { useAlertStore, useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { fetchPost } from "../../shared/reading";
@@ -24,9 +23,9 @@ type Options = { comment: Post.ChildPost; post: Post; bounty: Post.PostPoint };
 /** Gives a post's bounty to a comment, once its writer has confirmed it. */
 export const useAward = ({ comment, post, bounty: { point } }: Options) => {
   const { confirm, tellFailure } = useDialog();
-  const whenInFront = useWhenInFront();
+  const { inTurn } = useOutcome();
   const tell = (contents: ReactNode) =>
-    whenInFront(() => showAlertInTurn({ contents: () => contents, actions: [{ label: strings.SUBMIT }] }));
+    inTurn(() => useAlertStore.getState().show({ contents: () => contents, actions: [{ label: strings.SUBMIT }] }));
   const createOnce = useCreateOnce<Award>();
 
   const find = async (): Promise<Award | undefined> => {
