@@ -308,22 +308,14 @@ export const places = {
     sparkle(214, 214, 44) +
     sparkle(596, 190, 34) +
     sparkle(640, 330, 22),
-  /** Lies across the pavement. */
+  /** Lies flat across the pavement, seen from above and from the side at once. */
   fallenScooter: (tone: number) =>
     fairSky() +
-    ground("#d9d3c7", 310) +
-    tree(96, 0.7) +
-    tree(712, 0.6) +
-    oval(414, 420, 250, 26, "#bfb8aa") +
-    line("M208 412 L394 390 L590 350", color(tone, 60, 45), 17) +
-    line("M560 314 L626 388", "#3a3f47", 15) +
-    each(
-      [
-        [200, 404],
-        [390, 382],
-      ],
-      ([x, y]) => oval(x, y, 33, 20, "#3a3f47") + oval(x, y - 3, 14, 8, "#c9ced6"),
-    ),
+    ground("#d9d3c7", 290) +
+    tree(110, 0.9) +
+    oval(430, 408, 240, 44, "#c4bcae") +
+    line("M240 424 H420 L580 322 M516 318 H650", color(tone, 60, 45), 16) +
+    each([232, 420], (x) => oval(x, 428, 40, 17, "#3a3f47") + oval(x, 425, 17, 7, "#c9ced6")),
   station: (tone: number) =>
     fairSky() +
     ground("#d9d3c7", 400) +
