@@ -90,16 +90,11 @@ export const posters = {
     color: ink.white,
     accent: ink.purpleDeep,
     art:
-      circle(168, 420, 190, ink.purpleDeep) +
+      circle(168, 420, 190, ink.purplePale) +
       place(station(ink.lime), 18, 236, 132) +
       place(scooter(ink.yellow), 208, 262, 112) +
       place(coin(), 268, 214, 40) +
       place(sparkle(ink.lime), 30, 214, 18) +
-      place(
-        mascot({ mood: "happy", wears: "helmet", arms: "wave", color: { body: ink.purpleSoft, shade: ink.purple } }),
-        106,
-        262,
-        138,
-      ),
+      place(mascot({ mood: "happy", wears: "helmet", arms: "wave" }), 106, 262, 138),
   }),
 } satisfies Record<string, Picture>;

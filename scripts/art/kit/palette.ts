@@ -11,7 +11,8 @@ export const ink = {
   limePale: "#F1FCDA",
   leaf: "#00AA44",
   leafSoft: "#00CC52",
-  /** For grounds on which lime leaves have to show. */
+  /** Of trees and grounds, before which the mascot's lime leaves have to show. */
+  foliage: "#6CCB7C",
   mint: "#8FDDAE",
   yellow: "#FCC629",
   yellowDeep: "#E0A500",

@@ -171,7 +171,7 @@ export const store = (awning: string = ink.purple): Art =>
 export const station = (color: string = ink.purple): Art =>
   box(42, 30, 16, 60, 4, ink.grey9) +
   box(16, 8, 68, 36, 8, color) +
-  words(50, 26, 24, "P", { color: ink.white }) +
+  words(50, 26, 24, "P", { color: color === ink.lime || color === ink.yellow ? ink.black : ink.white }) +
   box(8, 84, 84, 10, 5, ink.grey10) +
   [20, 74].map((x) => box(x, 68, 8, 18, 3, ink.grey6) + circle(x + 4, 74, 2, ink.lime)).join("");
 
@@ -333,9 +333,9 @@ export const chest = (): Art => {
 
 export const tree = (): Art =>
   box(45, 58, 10, 34, 3, "#B9743A") +
-  circle(50, 36, 28, ink.limeDeep) +
-  circle(34, 50, 17, ink.lime) +
-  circle(66, 50, 17, ink.limeDeep);
+  circle(50, 36, 28, ink.foliage) +
+  circle(34, 50, 17, ink.mint) +
+  circle(66, 50, 17, ink.foliage);
 
 export const cloud = (color: string = ink.white): Art =>
   circle(30, 58, 18, color) + circle(52, 46, 24, color) + circle(74, 60, 16, color) + box(30, 50, 44, 26, 0, color);
