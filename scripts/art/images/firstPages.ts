@@ -10,6 +10,7 @@ import {
   heart,
   ink,
   line,
+  move,
   picture,
   type Pictures,
   place,
@@ -85,7 +86,7 @@ const discovery: Scene = (middle) =>
         [90, 120, 58],
         [290, 104, 50],
       ]) +
-        neighbourhood(375, 306, 92) +
+        move(neighbourhood(470, 306, 92), -90, 0) +
         line("M20 420Q120 330 196 372T380 340", ink.white, 18) +
         line("M20 420Q120 330 196 372T380 340", ink.purpleSoft, 4, "1 12"),
     ),
@@ -138,7 +139,7 @@ const earnings: Scene = (middle) =>
 
 /** Short screens cut the upper and the lower edge, so the scene keeps away from them. */
 const inside = (middle: number, scene: Scene): Art =>
-  `<g transform="translate(${middle * 0.07} 10) scale(0.93)">${scene(middle)}</g>`;
+  `<g transform="translate(${middle * 0.12} 19) scale(0.88)">${scene(middle)}</g>`;
 
 const startPage = (number: number, scene: Scene): Pictures => ({
   [`TUTORIAL${number}`]: picture(375, HEIGHT, inside(188, scene)),

@@ -80,8 +80,8 @@ const storyPages: Pictures = {
     ink.blueMist,
     neighbourhood(375, 176, 76),
     centred(placePin(placeSign("personal"), ink.leaf), 92, 66, 66),
-    centred(placePin(placeSign("personal"), ink.leaf), 292, 62, 74),
-    actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.red) }, 186, 236, 112),
+    centred(placePin(placeSign("personal"), ink.leaf), 320, 62, 74),
+    actor({ mood: "happy", legs: "walk", arms: "wave", holds: handFlag(ink.red) }, 242, 236, 112),
   ),
   ORVESTA_STORY3: picture(
     375,
