@@ -8,7 +8,7 @@ import { NETWORK_LOSS_CODE } from "@/api/client";
 
 import { noteDeed } from "./deeds";
 import { queryClient } from "./queryClient";
-import { useServerQuery } from "./useServerQuery";
+import { usePagedQuery, useServerQuery } from "./useServerQuery";
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -40,4 +40,31 @@ test("what a deed has outdated is read until there is an answer, and nobody is t
   expect(queryFn).toHaveBeenCalledTimes(4);
   expect(result.current).toBe("after");
   expect(onFailed).not.toHaveBeenCalled();
+});
+
+test("an answer that was asked for before a deed is no answer to it, though it is the first", async () => {
+  const queryFn = jest.fn(async () => "after");
+  queryFn.mockImplementationOnce(() => new Promise((answer) => setTimeout(() => answer("before"), 5000)));
+  const { result } = await renderHook(() => useServerQuery({ key: "place", queryFn }).data, { wrapper });
+  await wait(1000);
+  noteDeed();
+  await wait(4500);
+  expect(result.current).toBe("after");
+  expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
+test("the next page of a list doesn't keep it from being read anew after a deed", async () => {
+  let words = "before";
+  const queryFn = jest.fn(async (page: number) => {
+    await new Promise((answer) => setTimeout(answer, 1000));
+    return { rows: [`${words} ${page}`], nextPage: page + 1, isLast: page === 2 };
+  });
+  const { result } = await renderHook(() => usePagedQuery({ key: "list", queryFn }), { wrapper });
+  await wait(1100);
+  words = "after";
+  noteDeed();
+  await wait(500);
+  await act(async () => result.current.loadMore());
+  await wait(5000);
+  expect(result.current.rows).toEqual(["after 1", "after 2"]);
 });

@@ -82,13 +82,13 @@ const noteRead =
   <Data, Call extends object>(queryKey: QueryKey, queryFn: (call: Call) => Promise<Data>) =>
   async (call: Call): Promise<Data> => {
     const hash = hashKey(queryKey);
+    const countBefore = getDeedCount();
     const isFurtherPage = "pageParam" in call && call.pageParam !== 1;
     if (!isFurtherPage) {
       const isForDeed = isOutdated(hash) && queryClient.getQueryData(queryKey) !== undefined;
       readForDeed[isForDeed ? "add" : "delete"](hash);
+      readAfter.set(hash, countBefore);
     }
-    const countBefore = getDeedCount();
-    readAfter.set(hash, countBefore);
     try {
       const data = await (readForDeed.has(hash) ? inBackground(() => queryFn(call)) : queryFn(call));
       if (data === undefined) throw new TypeError("The answer holds no data");
@@ -123,16 +123,18 @@ const useFreshness = (
   }: Pick<ServerQuery<unknown>, "enabled" | "refetchInterval" | "staleTime">,
 ) => {
   const screen = useContext(NavigationContext);
-  /** Tells whether what is due is still to be read. */
-  const look = useEffectEvent(async (): Promise<boolean> => {
+  const isDue = () => staleTime !== Infinity && isOutdated(hashKey(queryKey));
+  /** Tells how long to wait before the next look, while there is still something to be read. */
+  const look = useEffectEvent(async (pause: number): Promise<number | undefined> => {
     const state = queryClient.getQueryState(queryKey);
-    if (!state || !enabled || refetchInterval || screen?.isFocused() === false) return false;
-    const isDue = staleTime !== Infinity && isOutdated(hashKey(queryKey));
-    if (!isDue && state.fetchStatus === "idle" && state.status !== "error") return false;
+    if (!state || !enabled || refetchInterval || screen?.isFocused() === false) return undefined;
+    if (!isDue() && state.fetchStatus === "idle" && state.status !== "error") return undefined;
     // What somebody else has begun to read since serves as well.
-    const { data, error } = await refetch({ cancelRefetch: isDue });
+    const { data, error } = await refetch({ cancelRefetch: isDue() });
+    // The first read can't be given up, though it may have begun before the deed.
+    if (!error) return isDue() ? 0 : undefined;
     // Whoever has nothing to show offers another try instead.
-    return data !== undefined && !!error && AppError.from(error).isUncertain;
+    return data !== undefined && AppError.from(error).isUncertain ? pause : undefined;
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -142,8 +144,8 @@ const useFreshness = (
       timer = setTimeout(() => void lookNow(nextPause), time);
     };
     const lookNow = async (pause = FIRST_PAUSE) => {
-      const isDue = await look();
-      if (isDue && !hasGone) lookIn(pause, Math.min(pause * 2, LONGEST_PAUSE));
+      const time = await look(pause);
+      if (time !== undefined && !hasGone) lookIn(time, time ? Math.min(time * 2, LONGEST_PAUSE) : pause);
     };
     const stops = [
       onDeed(() => void lookNow()),
@@ -325,7 +327,12 @@ export const usePagedQuery = <Row, Extra = object>({
     count: query.data?.pages[0]?.count,
     firstPage: query.data?.pages[0],
     loadMore: () => {
-      if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
+      if (!query.hasNextPage || query.isFetchingNextPage) return;
+      const bringNext = () => void query.fetchNextPage({ cancelRefetch: false });
+      // The next page would cut off what is being read.
+      const reading = query.isFetching && queryClient.getQueryCache().get(hashKey(queryKey))?.promise;
+      if (reading) void reading.then(bringNext, bringNext);
+      else bringNext();
     },
   };
 };
