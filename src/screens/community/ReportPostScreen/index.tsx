@@ -1,6 +1,8 @@
 import { requestCreatePostReport } from "@/api";
 import { reportPostReason, strings } from "@/constants";
+import type { ChildPostRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { changeWriting } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 import { ReasonForm } from "../shared/ReasonForm";
@@ -16,6 +18,7 @@ export default function ReportPostScreen() {
       limit={100}
       onSubmit={async (report) => {
         await requestCreatePostReport({ postId: id, ...report });
+        changeWriting<ChildPostRow>("post", id, (row) => ({ ...row, isBlindedOrReported: true }));
         // Nobody goes back to a post that they have reported.
         if (postType === "POST") navigation.popToTop();
         navigation.goBack();
