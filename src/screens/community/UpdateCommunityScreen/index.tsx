@@ -5,7 +5,7 @@ import { type NeighborhoodRow, requestUpdateNeighborhoodCommunity } from "@/api"
 import { BusyCover, HeaderAction, Icon, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useBegunForm, useEvent, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useScreenNavigation, useScreenRoute, useWhenInFront } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { changeWriting } from "@/query";
 
@@ -15,6 +15,7 @@ import { TopicField } from "../shared/neighborhood/TopicField";
 /** Changes a story or review that one has written; its place stays. */
 export default function UpdateCommunityScreen() {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
   const { type, previous, neighborhoodCommunity: written } = useScreenRoute<"UpdateCommunity">().params;
   const begun = useBegunForm<{ topic: string; description: string }>();
   const [topic, setTopic] = useState(begun?.values.topic ?? written.topic);
@@ -42,8 +43,10 @@ export default function UpdateCommunityScreen() {
         neighborhoodCommunityMediaIds,
       });
       changeWriting<NeighborhoodRow>("story", written.id, (shown) => ({ ...shown, ...row }));
-      if (previous === "CommunityStory") navigation.goBack();
-      else navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity: row } });
+      if (previous === "CommunityStory") return navigation.goBack();
+      whenInFront(() =>
+        navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity: row } }),
+      );
     }),
   );
   useLayoutEffect(() => {

@@ -9,7 +9,7 @@ import {
   requestUpdateNeighborhoodCommunity,
 } from "@/api";
 import { useBegunForm, useCreateOnce, useLeaveQuestion, useSelectPhoto, useSending } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
+import { useScreenNavigation, useWhenInFront } from "@/navigation";
 import { useUserStore } from "@/stores";
 import type { Location } from "@/utils";
 
@@ -25,6 +25,7 @@ const fetchOwnWritings = async (type: NeighborhoodType, place: Location) => {
 /** A story or review that is being written, from its topic to its place on the neighbourhood's map. */
 export const useNewWriting = ({ type, address, coordinate }: Options) => {
   const navigation = useScreenNavigation();
+  const whenInFront = useWhenInFront();
   const begun = useBegunForm<{ topic?: string; description: string }>();
   const [topic, setTopic] = useState(begun?.values.topic);
   const [description, setDescription] = useState(begun?.values.description ?? "");
@@ -70,7 +71,7 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
           ),
         correct: async ({ id }) => (await requestUpdateNeighborhoodCommunity({ id, ...changeable })).row,
       });
-      navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity } });
+      whenInFront(() => navigation.navigate("MainTab", { screen: "Community", params: { neighborhoodCommunity } }));
     });
 
   return { topic, setTopic, description, setDescription, photos, isSending, submit };
