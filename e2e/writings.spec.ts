@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
 
+import { providerAccounts } from "@/platform/signIn/accounts";
+
 import { storeIds } from "../server/seed/placeIds";
 import { expect as expectSoon, test } from "./fixtures";
 
@@ -85,4 +87,31 @@ test("what is written, changed or taken away anywhere shows at once, though it c
     });
   }
   await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toHaveCount(0);
+});
+
+test("a reply whose comment has gone is a comment on the post, and what was begun there comes after it", async ({
+  page,
+  request,
+  openApp,
+}) => {
+  const post = "/api/customers/posts";
+  const signIn = await request.post("/api/customer/signin", {
+    data: { provider: "kakao", ...providerAccounts.newcomer },
+  });
+  const headers = { authorization: signIn.headers().authorization };
+  const data = { parentPostId: 5001, body: "곧 지울게요" };
+  const { row } = (await (await request.post(post, { headers, data })).json()) as { row: { id: number } };
+
+  await openApp({ as: "rich" });
+  await open(page, "Post", { id: 5001 });
+  await field(page).fill("벤치도 있어요");
+  await press(page, /^답글 달기/);
+  await field(page).fill("왜 지우세요?");
+  await request.delete(`${post}/${row.id}`, { headers });
+  await press(page, "보내기");
+  await press(page, "확인");
+  await expect(page.getByRole("textbox", { name: /댓글 남기기/ })).toHaveValue("왜 지우세요?");
+  await press(page, "보내기");
+  await expect(shown(page, "왜 지우세요?")).toBeVisible();
+  await expect(field(page)).toHaveValue("벤치도 있어요");
 });

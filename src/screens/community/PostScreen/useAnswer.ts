@@ -122,7 +122,7 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
     setText: (written: string) => change({ text: written }),
     photos,
     /** What the photos belong to. */
-    beside: { commentId, text, drafts },
+    beside: { commentId: draftId || undefined, text, drafts },
     setPhotos: (chosen: ChosenPhoto[]) => change({ photos: chosen }),
     goForPhotos: () => {
       hasGoneForPhotos.current = true;
