@@ -42,7 +42,7 @@ const banner = (width: number, { above, title, background, glow, color = ink.bla
     width,
     100,
     box(0, 0, width, 100, 0, background),
-    circle(width - 62, 64, 78, glow),
+    circle(width - 50, 62, 84, glow),
     words(20, title.length > 1 ? 24 : 36, 11, above, { color: accent ?? color, weight: "medium", align: "start" }),
     ...title.map((line, index) =>
       words(20, (title.length > 1 ? 46 : 60) + index * 23, 17.5, line, { color, align: "start" }),
@@ -50,7 +50,7 @@ const banner = (width: number, { above, title, background, glow, color = ink.bla
     art,
   );
 
-/** Banners of the home feed, 335 by 100. */
+/** Banners of the home feed, 335 by 100. Their count lies over the upper right corner, 40 by 32. */
 export const homeBannerPictures = {
   goldenKickboard: banner(335, {
     above: "황금 킥보드 찾기",
@@ -83,7 +83,7 @@ export const homeBannerPictures = {
     background: ink.limePale,
     glow: ink.mint,
     accent: ink.leaf,
-    art: place(station(), 204, 14, 80) + place(mascot({ mood: "wink", arms: "hips" }), 264, 30, 66),
+    art: place(station(), 204, 14, 80) + place(mascot({ mood: "wink", arms: "hips" }), 264, 35, 62),
   }),
   cleanRiver: banner(335, {
     above: "한강공원과 함께",
@@ -92,9 +92,9 @@ export const homeBannerPictures = {
     glow: ink.yellowSoft,
     accent: ink.yellowDeep,
     art:
-      place(tree(), 206, 20, 70) +
-      place(mascot({ mood: "proud", legs: "walk", holds: heart() }), 252, 24, 72) +
-      place(sparkle(ink.leafSoft), 270, 8, 13),
+      place(tree(), 204, 22, 70) +
+      place(mascot({ mood: "proud", legs: "walk", holds: heart() }), 246, 35, 62) +
+      place(sparkle(ink.leafSoft), 262, 10, 13),
   }),
   helpEachOther: banner(335, {
     above: "해주세요 게시판",
@@ -105,7 +105,7 @@ export const homeBannerPictures = {
     art:
       place(speech(ink.white, place(heart(), 32, 24, 36)), 208, 6, 52) +
       place(mascot({ mood: "smile", arms: "wave", color: { body: ink.yellow, shade: ink.yellowDeep } }), 206, 44, 54) +
-      place(mascot({ mood: "happy", arms: "forward", holds: coin() }), 256, 28, 68),
+      place(mascot({ mood: "happy", arms: "forward", holds: coin() }), 258, 35, 62),
   }),
 } satisfies Record<string, Picture>;
 
