@@ -19,6 +19,11 @@ const shots: Record<string, Shot[]> = {
     { scene: "street", caption: "가까운 스테이션까지 걸어가요" },
     { scene: "station", caption: "스테이션에 주차하면 끝!" },
   ],
+  "golden-kickboard": [
+    { scene: "goldenScooter", caption: "금빛 킥보드를 찾아요" },
+    { scene: "station", caption: "스테이션에 주워 심어요" },
+    { scene: "gift", caption: "최대 3,000P를 받아요" },
+  ],
   "check-in": [
     { scene: "park", caption: "스팟 100m 안으로 가요" },
     { scene: "playground", caption: "체크인 버튼을 눌러요" },

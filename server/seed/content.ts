@@ -11,7 +11,7 @@ import type { Seeder } from "./seeder";
 import { seedTerms } from "./terms";
 
 const mapLink = `${buildValues.SHORT_LINK_URL}/launch`;
-const film = `${publicAddress}/films/zuva`;
+const film = `${publicAddress}/films/golden-kickboard`;
 
 type Notice = Pick<PublishedNotice, "id" | "title" | "body"> &
   Partial<PublishedNotice> & {
