@@ -25,11 +25,11 @@ test("an event's page plays its film, and leads to the web, to friends and to th
   await page.getByText("이벤트", { exact: true }).filter({ visible: true }).click();
   await page.getByRole("button", { name: /황금 킥보드를 찾아라/ }).click();
   const body = page.frameLocator(`iframe[title="황금 킥보드를 찾아라"]`);
-  await expect(body.frameLocator("iframe").getByText("모듈이 달린 킥보드를 찾아요")).toBeVisible();
+  await expect(body.frameLocator("iframe").getByText("금빛 킥보드를 찾아요")).toBeVisible();
 
   const outside = context.waitForEvent("page");
   await body.getByRole("link", { name: "영상 크게 보기" }).click();
-  await expect((await outside).getByText("모듈이 달린 킥보드를 찾아요")).toBeVisible();
+  await expect((await outside).getByText("금빛 킥보드를 찾아요")).toBeVisible();
   await expect(body.getByRole("heading", { name: "주워 심으면 최대 3,000P" })).toBeVisible();
 
   await page.getByRole("button", { name: "더보기 메뉴" }).click();
