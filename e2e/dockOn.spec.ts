@@ -234,6 +234,9 @@ test("neither a push nor the app's end takes the walk away", async ({ page, cont
   await expect(page.getByText("zuva 절차를 종료하시겠어요?")).toBeVisible();
   await button(page, "계속하기").click();
 
+  await page.reload();
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible({ timeout: 20_000 });
+
   // Whoever reads something else meanwhile still gets to the clock.
   await tapPush(page, { linkTo: "Notice", linkToId: "110" });
   await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeHidden();

@@ -47,7 +47,7 @@ export const openRememberedWalk = async (): Promise<void> => {
   if (!activity) return;
   const { rows } = await inBackground(() => requestPmDeviceWithPmServerInfo(serial));
   const device = build(MapElements.Device, rows[0]);
-  if (activity.isSuccess === null) navigationRef.navigate("DockOnGuide", { device, running: activity });
+  if (typeof activity.isSuccess !== "boolean") navigationRef.navigate("DockOnGuide", { device, running: activity });
   else if (activity.activityStartAt) navigationRef.navigate("DockOnTimer", { activity, device });
   else navigationRef.navigate("DockOnUnlockFailure");
 };

@@ -8,21 +8,17 @@ import { colors } from "@/constants";
 import { useAnnouncement, useRemainTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { keepAwake } from "@/platform/keepAwake";
-import { useServerQuery } from "@/query";
 import { now } from "@/utils";
 
-import { WayMap } from "../components/WayMap";
-import { nearestStationQuery } from "../nearestStation";
 import { useDockOnHeader } from "../useDockOnHeader";
+import { Way } from "./components/Way";
 import { useVerdict } from "./useVerdict";
 
 const TIME_LIMIT_MINUTES = 3;
 
 /** The clock that runs while somebody walks an unlocked kickboard to its station. */
 export default function DockOnTimerScreen() {
-  const { activity, device, station: given } = useScreenRoute<"DockOnTimer">().params;
-  const { data } = useServerQuery({ ...nearestStationQuery(device), enabled: !given });
-  const station = given ?? data?.row;
+  const { activity, device, station } = useScreenRoute<"DockOnTimer">().params;
   const { goBack } = useScreenNavigation();
   const [end] = useState(() =>
     dayjs(activity.activityStartAt ?? now())
@@ -75,9 +71,7 @@ export default function DockOnTimerScreen() {
             킥보드에서 스테이션까지
           </Typography>
         </View>
-        <View style={styles.map}>
-          {station && <WayMap device={device} station={station} style={StyleSheet.absoluteFill} />}
-        </View>
+        <Way device={device} station={station} />
         <View style={styles.tip}>
           <View style={styles.tipTitle}>
             <Icon name="CLAPPING_HANDS" size={20} />
@@ -110,7 +104,6 @@ const styles = StyleSheet.create({
   contents: { gap: 20, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 32 },
   clock: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.PLUS1 },
   time: { fontVariant: ["tabular-nums"] },
-  map: { width: "100%", aspectRatio: 67 / 50, borderRadius: 16, overflow: "hidden", backgroundColor: colors.GRAY1 },
   tip: { padding: 16, borderRadius: 12, backgroundColor: colors.GRAY1 },
   tipTitle: { flexDirection: "row", alignItems: "center", gap: 6 },
 });
