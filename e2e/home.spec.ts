@@ -13,7 +13,7 @@ const countCalls = async (control: Control, path: string) =>
 /** The home feed of somebody who has everything, of a new customer and of a guest. */
 const feeds = {
   rich: [
-    /여의도산책러님 지금까지 체크인 29회 성공/,
+    /여의도산책러님 지금까지 체크인 29회\s성공/,
     "29/30회 체크인 후 동네 스팟 생성가능!",
     "3/5개",
     "랜덤 포인트 기회가 있어요!",
@@ -168,7 +168,7 @@ test("the last day of the ranking is counted down, an earlier one is told by dat
   await rankingEndsIn(5 * 60 + 7);
   await expect(page.getByText("05시간 07분 뒤에 체크인 랭킹 1위가 주인이 돼요.")).toBeAttached();
   await rankingEndsIn(30 * 60);
-  await expect(page.getByText(/^\d+월 \d+일에 순위가 변경돼요\.$/)).toBeAttached();
+  await expect(page.getByText(/^\d+월\s\d+일에 순위가 변경돼요\.$/)).toBeAttached();
 });
 
 test("thirty stamps and a ticket open the way to a neighbourhood spot", async ({ page, openApp, control }) => {

@@ -5,7 +5,14 @@ import { Skeleton, Typography } from "@/components";
 import { useServerQuery } from "@/query";
 
 import { feedKeys } from "../feed";
-import { getWelcomeMessages } from "./getWelcomeMessages";
+import { getWelcomeMessages, type WelcomeSegment } from "./getWelcomeMessages";
+
+/** Each sentence has a line of its own, and a count stays with what it counts. */
+const gapAfter = ({ text, hasSpace = true }: WelcomeSegment, isLast: boolean) => {
+  if (!hasSpace || isLast) return "";
+  if (/[.!?]$/.test(text)) return "\n";
+  return /^[개회]$/.test(text) ? "\u00a0" : " ";
+};
 
 /** What the service has to say to this customer today; nothing when it is silent. */
 export const WelcomeMessage = ({ user }: { user: CustomerRow }) => {
@@ -27,9 +34,9 @@ export const WelcomeMessage = ({ user }: { user: CustomerRow }) => {
   return (
     <View style={styles.room}>
       <Typography variant="H5_B">
-        {getWelcomeMessages(data.message).map(({ text, isHighlight, hasSpace = true }, index) => (
-          <Typography key={index} inherit color={isHighlight ? "MAIN5" : "GRAY11"}>
-            {hasSpace ? `${text} ` : text}
+        {getWelcomeMessages(data.message).map((segment, index, { length }) => (
+          <Typography key={index} inherit color={segment.isHighlight ? "MAIN5" : "GRAY11"}>
+            {segment.text + gapAfter(segment, index === length - 1)}
           </Typography>
         ))}
       </Typography>

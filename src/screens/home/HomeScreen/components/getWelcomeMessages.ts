@@ -1,4 +1,4 @@
-type WelcomeSegment = {
+export type WelcomeSegment = {
   text: string;
   isHighlight: boolean;
   /** Whether a space follows; one does unless this says otherwise. */
