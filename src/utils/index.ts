@@ -6,6 +6,7 @@ export * from "./getStringBeforeNewline";
 export * from "./hashtags";
 export * from "./html";
 export * from "./joinWithDots";
+export * from "./keepTogether";
 export * from "./links";
 export * from "./money";
 export * from "./numbers";

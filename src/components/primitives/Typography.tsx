@@ -1,8 +1,9 @@
-import type { Ref } from "react";
+import type { ReactNode, Ref } from "react";
 import { Text, type TextProps, type TextStyle } from "react-native";
 
 import { type ColorName, colors } from "@/constants/colors";
 import { type TypoPresetName, typoPresets } from "@/constants/typography";
+import { keepTogether } from "@/utils/keepTogether";
 
 type Margins = { mt?: number; mb?: number; ml?: number; mr?: number; mx?: number; my?: number };
 
@@ -17,6 +18,8 @@ export type TypographyProps = TextProps &
     bold?: boolean;
     underline?: boolean;
   };
+
+const keepWordsTogether = (part: ReactNode) => (typeof part === "string" ? keepTogether(part) : part);
 
 /** A text in one of the app's styles. The phone's own font size doesn't change it. */
 export const Typography = ({
@@ -36,6 +39,7 @@ export const Typography = ({
   mx,
   my,
   style,
+  children,
   ...props
 }: TypographyProps) => (
   <Text
@@ -62,5 +66,7 @@ export const Typography = ({
       style,
     ]}
     {...props}
-  />
+  >
+    {Array.isArray(children) ? children.map(keepWordsTogether) : keepWordsTogether(children)}
+  </Text>
 );

@@ -1,7 +1,7 @@
 import { Typography } from "@/components";
 import { strings } from "@/constants";
 import { useSnackBarStore } from "@/stores";
-import { keepHashtags, openWebLink } from "@/utils";
+import { keepHashtags, keepTogether, openWebLink } from "@/utils";
 
 type Piece = { text: string; isUrl: boolean; isHash?: boolean };
 
@@ -34,5 +34,5 @@ export const LinkedText = ({ pieces, onPressHashtag }: Props) =>
         </Typography>
       );
     }
-    return keepHashtags(text);
+    return keepTogether(keepHashtags(text));
   });
