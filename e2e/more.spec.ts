@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-import { expect, test } from "./fixtures";
+import { endSession, expect, test } from "./fixtures";
 
 const open = (page: Page, name: string, params?: object) =>
   page.evaluate(([route, given]) => window.orvesta?.openScreen?.(route, given), [name, params] as const);
@@ -76,6 +76,28 @@ test("a new profile picture is taken, and one that can't be is refused in words"
   await press(page, "프로필 사진 바꾸기");
   await press(page, "기본 이미지로 변경");
   await expect.poll(async () => (await changes()).at(1)).toBe('{"mediaId":null}');
+});
+
+test("whose session runs out over a setting signs in and goes on there, or leaves", async ({ page, openApp }) => {
+  await openApp({ as: "rich" });
+  await openMore(page);
+  await press(page, /^알림 설정/);
+  const toggle = page.getByRole("switch", { name: "킥보드" });
+  const signIn = page.getByRole("button", { name: "카카오로 로그인" });
+  await toggle.waitFor();
+  await endSession(page);
+  await toggle.click();
+  await signIn.click();
+  await expect(page.getByText("로그인이 필요합니다")).toBeHidden();
+  await page.getByText("풍성한 사용자").click();
+  await expect(signIn).toBeHidden();
+
+  await toggle.waitFor();
+  await endSession(page);
+  await toggle.click();
+  await signIn.waitFor();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expectScreen(page, "More");
 });
 
 test("what is set about notifications is still there after a restart", async ({ page, openApp, control }) => {
