@@ -15,7 +15,7 @@ type AccountAttributes = { user_id: string | null; social_signup: string; nickna
 
 const attributesOf = ({ aId, nick, account }: CustomerRow) => ({
   user_id: aId,
-  social_signup: account.providers[0]?.provider,
+  social_signup: account?.providers?.[0]?.provider,
   nickname: nick,
 });
 

@@ -27,8 +27,11 @@ export const requestCreatePlusUser = async (): Promise<void> => {
 
 export type LicenceStateRow = { isDrivingLicenseCertificated: boolean; shouldAgreeTermsList: { id: number }[] };
 
-export const requestFetchDriversLicense = async (): Promise<LicenceStateRow> =>
-  (await requestBody<{ row: LicenceStateRow }>({ method: "get", url: "/rozode-vuzed-plus/customer/license" })).row;
+export const requestFetchDriversLicense = async (): Promise<LicenceStateRow> => {
+  const url = "/rozode-vuzed-plus/customer/license";
+  const { row } = await requestBody<{ row: LicenceStateRow }>({ method: "get", url });
+  return { ...row, shouldAgreeTermsList: row.shouldAgreeTermsList ?? [] };
+};
 
 export type DriversLicense = {
   name: string;

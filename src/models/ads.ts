@@ -33,7 +33,7 @@ export type StoreWithBannerAdRow = SpotRow & {
   thumbnailMedia?: Media | null;
   introduction?: string | null;
   storeNotices?: { description?: string | null } | null;
-  bannerAds: BannerAdRow;
+  bannerAds?: BannerAdRow | null;
   /** Given when the user has bookmarked the store. */
   storeBookmark?: object | null;
   isOngoingCoupon: boolean;

@@ -15,6 +15,7 @@ const classes = {
   StoreCoupon: StoreSpot.Coupon,
   StoreComment: StoreSpot.Comment,
   TargetPm: TargetStation.TargetPm,
+  TargetPmDevice: TargetStation.PmDevice,
 };
 
 type AnyModel = { new (): object; fields(row: object): object };

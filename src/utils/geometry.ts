@@ -52,14 +52,13 @@ export const getBBoxFromBounds = (region: Location[]): Box => {
 
 /** The outline of each zone, ready to be drawn. A zone is one area; further polygons and holes don't count. */
 export const convertDataToPolygons = (
-  zones: { geoPolygon: { coordinates: (number | string)[][][][] } }[],
+  zones: { geoPolygon?: { coordinates: (number | string)[][][][] } }[],
 ): Location[][] =>
-  zones.map(({ geoPolygon }) =>
-    geoPolygon.coordinates[0][0].map(([longitude, latitude]) => ({
-      latitude: Number(latitude),
-      longitude: Number(longitude),
-    })),
-  );
+  zones
+    .flatMap(({ geoPolygon }) => geoPolygon?.coordinates?.[0]?.slice(0, 1) ?? [])
+    .map((outline) =>
+      outline.map(([longitude, latitude]) => ({ latitude: Number(latitude), longitude: Number(longitude) })),
+    );
 
 const isInRing = ({ latitude, longitude }: Location, ring: Position[]): boolean => {
   let inside = false;

@@ -63,7 +63,7 @@ const neutralPlus: typeof gbikePlus = {
 };
 
 /** The pins of an operator's kickboards. The service may know operators that the app doesn't yet. */
-export const kickboardPicturesOf = (operator: string): KickboardPictures =>
+export const kickboardPicturesOf = (operator: string | undefined): KickboardPictures =>
   MARKERS[operator as PmCompany] ?? neutralKickboard;
-export const plusPicturesOf = (operator: string): typeof gbikePlus =>
+export const plusPicturesOf = (operator: string | undefined): typeof gbikePlus =>
   PLUS_MARKERS[operator as PlusPmCompany] ?? neutralPlus;

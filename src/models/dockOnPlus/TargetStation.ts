@@ -7,8 +7,8 @@ import { build, type FieldsOf } from "../model";
 import { getMaskedSerial, getPmCompanyKoName, getPmCompanyLogo } from "../operators";
 import { toLocation } from "../records";
 
-type PmCompanyRow = { pmCompanyEnum: PmCompany };
-type PmDeviceRow = { pmId: string; pmCompany: PmCompanyRow };
+type PmCompanyRow = { pmCompanyEnum?: PmCompany };
+type PmDeviceRow = { pmId: string; pmCompany?: PmCompanyRow | null };
 type TargetPmRow = { id: number; pmLat: number; pmLng: number; pmDevice: PmDeviceRow };
 type SpotGroupRow = { id: number; name: string; lat: number; lng: number };
 
@@ -44,7 +44,7 @@ interface TargetPmCompany extends FieldsOf<typeof TargetPmCompany> {}
 
 class TargetPmDevice {
   static fields(row: PmDeviceRow) {
-    return { pmId: row.pmId, pmCompany: build(TargetPmCompany, row.pmCompany) };
+    return { pmId: row.pmId, pmCompany: build(TargetPmCompany, row.pmCompany ?? {}) };
   }
 
   get maskedSerial(): string {

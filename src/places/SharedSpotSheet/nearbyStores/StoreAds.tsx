@@ -29,7 +29,7 @@ export const AdList = ({ spot, adList, isAdListFetching, onRefresh, navigateToSt
         key={store.id}
         name={store.name}
         address={addressOf(store)}
-        media={store.bannerAds.bannerAdMedia}
+        media={store.bannerAds?.bannerAdMedia}
         onPress={() => {
           sendClick(events.TOWNSPOT_DETAIL_AD_LIST_BTN, { label: spot.name });
           navigateToStore(store.id);
@@ -67,7 +67,7 @@ export const AdImageBanners = ({
         key={store.id}
         name={store.name}
         address={addressOf(store)}
-        media={store.bannerAds.bannerAdMedia}
+        media={store.bannerAds?.bannerAdMedia}
         isBookmarked={store.isBookmarked}
         hasCoupon={store.isOngoingCoupon}
         toggleBookmark={() => toggleBookmark(store)}

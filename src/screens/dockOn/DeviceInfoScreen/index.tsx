@@ -43,7 +43,7 @@ export default function DeviceInfoScreen() {
         </Typography>
         <View style={styles.facts}>
           <LabelValueRow label={strings.VEHICLE_PROVIDER}>
-            <Image source={getPmCompanyLogo(pmCompany.pmCompanyEnum)} style={styles.logo} alt={pmCompany.name} />
+            <Image source={getPmCompanyLogo(pmCompany?.pmCompanyEnum)} style={styles.logo} alt={pmCompany?.name} />
           </LabelValueRow>
           {spotSlot && <LabelValueRow label={strings.SLOT_NUMBER} value={String(spotSlot.slotNumber)} />}
           <LabelValueRow label={strings.DEVICE_SERIAL_NUMBER} value={maskingEndOfText(pmDevice.pmId, 3)} />
@@ -81,8 +81,10 @@ export default function DeviceInfoScreen() {
   );
 }
 
-const fareOf = ({ pmCompany: { fee, feePerMin } }: StationKickboardRow) =>
-  strings.TEMPLATE_VEHICLE_PRICE_INFO(formatCurrency(fee), formatCurrency(feePerMin));
+const fareOf = ({ pmCompany }: StationKickboardRow) =>
+  pmCompany
+    ? strings.TEMPLATE_VEHICLE_PRICE_INFO(formatCurrency(pmCompany.fee), formatCurrency(pmCompany.feePerMin))
+    : strings.NO_INFORMATION;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

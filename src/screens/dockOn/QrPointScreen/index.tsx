@@ -33,7 +33,7 @@ export default function QrPointScreen() {
         attributes: {
           station_id: previousSpotGroup?.spotGroup.id,
           station_name: previousSpotGroup?.spotGroup.name,
-          pmCompany_name: pmDevice?.pmCompany.name,
+          pmCompany_name: pmDevice?.pmCompany?.name,
           point_amount: rows.at(0)?.totalPoint,
         },
       });

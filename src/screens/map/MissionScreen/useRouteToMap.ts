@@ -62,7 +62,7 @@ export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, on
   /** None when the map shows the neighbourhood, and the user is there. */
   const findRegion = async (): Promise<Target | undefined> => {
     const position = await getCurrentPosition().catch(() => undefined);
-    const polygons = useUserRegionStore.getState().region?.geoPolygon.coordinates;
+    const polygons = useUserRegionStore.getState().region?.geoPolygon?.coordinates;
     if (!position) return { point: DEFAULT_LOCATION };
     if (!polygons) return { point: position };
     if (isInMultiPolygon(position, polygons)) {

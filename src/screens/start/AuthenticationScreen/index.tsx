@@ -49,7 +49,7 @@ export default function AuthenticationScreen() {
     try {
       const { row } = await requestUserDuplication("NICE_RESSEQ", authResult.resSeq);
       if (row.conflicted) {
-        const provider = row.customer?.account.providers[0]?.provider;
+        const provider = row.customer?.account?.providers?.[0]?.provider;
         end(strings.TEMPLATE_USER_SOCIAL_DUPLICATION(socialNames[provider ?? ""] ?? ""), goToSignIn);
         return;
       }

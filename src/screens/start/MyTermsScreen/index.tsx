@@ -25,7 +25,7 @@ export default function MyTermsScreen() {
   const { data: mine } = myTermsQuery;
 
   const necessary = terms?.rows.filter(({ optionable, isOnlyAgreement }) => !optionable && !isOnlyAgreement) ?? [];
-  const consents = mine?.rows.filter(({ title }) => title !== LICENCE_TITLE) ?? [];
+  const consents = mine?.rows.filter(({ title }) => title && title !== LICENCE_TITLE) ?? [];
 
   const consentRows = (isPlus: boolean, tag: string) =>
     consents

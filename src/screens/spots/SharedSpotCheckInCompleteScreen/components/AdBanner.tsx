@@ -17,7 +17,7 @@ type Props = {
 /** One store's advertisement, as wide as a page. */
 export const AdBanner = ({ store, onLayout, navigateToStore, toggleBookmark, downloadCoupon, infoCoupon }: Props) => {
   const { name, media, streetAddress, lotNumberAddress, isBookmarked, bannerAds, storeNotices, coupon } = store;
-  const bannerUrl = bannerAds.bannerAdMedia?.mediumFullUrl;
+  const bannerUrl = bannerAds?.bannerAdMedia?.mediumFullUrl;
   return (
     <View style={styles.page} onLayout={onLayout}>
       <View style={styles.card}>

@@ -67,7 +67,7 @@ export const AdditionalPointStoreSpots = () => {
             key={store.id}
             name={store.name}
             address={store.streetAddress || store.lotNumberAddress}
-            media={store.bannerAds.bannerAdMedia}
+            media={store.bannerAds?.bannerAdMedia}
             isBookmarked={store.isBookmarked}
             hasCoupon={store.isOngoingCoupon}
             navigateToStore={() => showOnMap({ type: "store", id: store.id, location: store.location }, 1)}
