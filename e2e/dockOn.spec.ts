@@ -339,6 +339,7 @@ test("a kickboard taken out of its station is photographed, and brings points", 
   await control.post("run-out");
   await button(page, "다시 떼어놓기").click({ timeout: 10_000 });
   await expect(page.getByText("제한시간 1분")).toBeVisible();
+  await tapPush(page, { linkTo: "Notice", linkToId: "110" });
   // The service may not have heard of the second try yet.
   await expect(async () => {
     await control.post("dock");

@@ -3,9 +3,9 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
 import { images } from "@/assets";
-import { Button, Modal, Typography, useBackArrow } from "@/components";
+import { Typography, useBackArrow } from "@/components";
 import { spotActivityType, strings } from "@/constants";
-import { useDialog, useOnLeave, useSpotTimerQuery, useTimer } from "@/hooks";
+import { useOnLeave, useOutcome, useSpotTimerQuery, useTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { showAlertInTurn, useAlertStore } from "@/stores";
 import { now } from "@/utils";
@@ -19,15 +19,14 @@ const LEAVE_QUESTION = strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF);
 export default function DockOutTimerScreen() {
   const { id, pmDeviceId, fromConfirm = false } = useScreenRoute<"DockOutTimer">().params ?? {};
   const navigation = useScreenNavigation();
-  const { alert, tellFailure } = useDialog();
+  const { alert, tellFailure, replace } = useOutcome();
   const [end] = useState(() => now().add(1, "minute"));
-  const [isDone, setIsDone] = useState(false);
 
   /** The station takes one try at a time. */
   const tryAgain = async () => {
     if (pmDeviceId === undefined) return navigation.goBack();
     if (id) await giveUp(id).catch(() => {});
-    navigation.replace("DockOutTimer", { ...(await startDockOff(pmDeviceId)), fromConfirm });
+    replace("DockOutTimer", { ...(await startDockOff(pmDeviceId)), fromConfirm });
   };
   const offerAnotherTry = async () => {
     const button = { altOK: strings.DOCK_OFF_TIMEOUT_OK, dismissable: false };
@@ -37,11 +36,14 @@ export default function DockOutTimerScreen() {
   };
   const { timeLeft, isRunning, stop } = useTimer({ endTime: end, onFailed: offerAnotherTry });
 
+  const askForPhoto = async () => {
+    await alert("", <TakenOut />, { altOK: strings.NEXT, dismissable: false });
+    replace("Camera", { previous: spotActivityType.DOCK_OUT, spotActivityId: id, fromConfirm });
+  };
   const finish = ({ isSuccess }: SpotActivityRow) => {
     stop();
     closeLeaveQuestion();
-    if (isSuccess) setIsDone(true);
-    else void offerAnotherTry();
+    void (isSuccess ? askForPhoto() : offerAnotherTry());
   };
   const { mutate: giveUp } = useSpotTimerQuery({ id: id || undefined, isRetry: isRunning, onSuccess: finish });
 
@@ -67,28 +69,25 @@ export default function DockOutTimerScreen() {
       <View style={styles.clock}>
         <ProgressCircle secondsLeft={timeLeft.minutes * 60 + timeLeft.seconds} isRunning={isRunning} />
       </View>
-      <Modal visible={isDone} dismissable={false} contentContainerStyle={styles.modal}>
-        <Typography variant="H4_B" color="GRAY11" textAlign="center">
-          {strings.DOCK_OFF_SUCCESS_TITLE}
-        </Typography>
-        <Typography variant="BODY6" color="GRAY8" textAlign="center" mt={8}>
-          {strings.DOCK_OFF_SUCCESS_DESC_PART1}
-          <Typography inherit color="MAIN5">
-            {strings.DOCK_OFF_SUCCESS_DESC_PART2}
-          </Typography>
-          {strings.DOCK_OFF_SUCCESS_DESC_PART3}
-        </Typography>
-        <Image source={images.STATION_AND_KICKBOARD} style={styles.picture} resizeMode="contain" />
-        <Button
-          label={strings.NEXT}
-          onPress={() =>
-            navigation.replace("Camera", { previous: spotActivityType.DOCK_OUT, spotActivityId: id, fromConfirm })
-          }
-        />
-      </Modal>
     </ScrollView>
   );
 }
+
+const TakenOut = () => (
+  <>
+    <Typography variant="H4_B" color="GRAY11" textAlign="center" accessibilityRole="header">
+      {strings.DOCK_OFF_SUCCESS_TITLE}
+    </Typography>
+    <Typography variant="BODY6" color="GRAY8" textAlign="center" mt={8}>
+      {strings.DOCK_OFF_SUCCESS_DESC_PART1}
+      <Typography inherit color="MAIN5">
+        {strings.DOCK_OFF_SUCCESS_DESC_PART2}
+      </Typography>
+      {strings.DOCK_OFF_SUCCESS_DESC_PART3}
+    </Typography>
+    <Image source={images.STATION_AND_KICKBOARD} style={styles.picture} resizeMode="contain" />
+  </>
+);
 
 /** No other alert is this screen's to close. */
 const closeLeaveQuestion = () => {
@@ -99,6 +98,5 @@ const closeLeaveQuestion = () => {
 const styles = StyleSheet.create({
   contents: { flexGrow: 1, padding: 20 },
   clock: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 32 },
-  modal: { padding: 20, paddingTop: 28 },
-  picture: { width: "100%", height: "auto", aspectRatio: 1.5, marginVertical: 16, borderRadius: 12 },
+  picture: { width: "100%", height: "auto", aspectRatio: 1.5, marginTop: 16, borderRadius: 12 },
 });
