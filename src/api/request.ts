@@ -25,16 +25,17 @@ export type RequestSettings = {
   onUploadProgress?: (event: AxiosProgressEvent) => void;
 };
 
-let isInBackground = false;
+let isAskingByItself = false;
+export const isInBackground = () => isAskingByItself;
 
 /** The app asks on its own account: when an answer comes too late, the user isn't told. */
 export const inBackground = <Result>(ask: () => Result): Result => {
-  const isWithinAnother = isInBackground;
-  isInBackground = true;
+  const isWithinAnother = isAskingByItself;
+  isAskingByItself = true;
   try {
     return ask();
   } finally {
-    isInBackground = isWithinAnother;
+    isAskingByItself = isWithinAnother;
   }
 };
 
@@ -57,7 +58,7 @@ export const requestBy =
     requestBody,
     isMultipart,
     timeout,
-    isBackground = isInBackground,
+    isBackground = isAskingByItself,
     deed,
     isInPlace,
     startsSession,

@@ -1,9 +1,10 @@
 import { useFocusEffect } from "@react-navigation/native";
 
 import { useEvent } from "@/platform/useEvent";
+import { readAnew } from "@/query/useServerQuery";
 
-/** Reads again whenever the screen comes to the front. What is being read already isn't asked for twice. */
-export const useReloadOnFocus = (refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>) => {
-  const reload = useEvent(() => void refetch({ cancelRefetch: false }));
+/** Reads again whenever the screen comes to the front. */
+export const useReloadOnFocus = (refetch: Parameters<typeof readAnew>[0]) => {
+  const reload = useEvent(() => readAnew(refetch));
   useFocusEffect(reload);
 };

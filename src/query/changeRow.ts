@@ -1,3 +1,6 @@
+import type { QueryKey } from "@tanstack/react-query";
+
+import { inBackground } from "@/api/request";
 import { changed } from "@/models/model";
 
 import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
@@ -27,9 +30,13 @@ const withChange = <Row extends object>(data: unknown, id: number, change: Chang
   return Object.keys(changes).length > 0 ? changed(data, changes) : data;
 };
 
+/** A read that is on its way may not know yet of what was accepted. */
+const readAgain = (queryKey: QueryKey) =>
+  void inBackground(() => queryClient.invalidateQueries({ queryKey, fetchStatus: "fetching" }));
+
 /**
  * Shows what the service has accepted at once, in every entry whose key begins with `key`: be it the row alone, a list,
- * its pages, or an answer below another row. A read that is on its way may not know of it yet, and is made anew.
+ * its pages, or an answer below another row.
  */
 export const changeRow = <Row extends object>(key: ServerKey, id: number, change: Change<Row>): void => {
   const queryKey = toQueryKey(key);
@@ -37,7 +44,7 @@ export const changeRow = <Row extends object>(key: ServerKey, id: number, change
     const next = withChange(data, id, change);
     return next === data ? undefined : next;
   });
-  void queryClient.invalidateQueries({ queryKey, fetchStatus: "fetching" });
+  readAgain(queryKey);
 };
 
 type Pages = { pages: { rows: object[] }[] };
@@ -51,5 +58,5 @@ export const addRow = (key: ServerKey, row: object): void => {
     const [{ rows, ...first }, ...others] = data.pages;
     return { ...data, pages: [{ ...first, rows: [row, ...rows] }, ...others] };
   });
-  void queryClient.invalidateQueries({ queryKey, fetchStatus: "fetching" });
+  readAgain(queryKey);
 };

@@ -12,7 +12,7 @@ import { useContext, useEffect, useEffectEvent, useState } from "react";
 
 import { AppError } from "@/api/AppError";
 import type { Page } from "@/api/page";
-import { inBackground } from "@/api/request";
+import { inBackground, isInBackground } from "@/api/request";
 
 import { getInfiniteData, getNextPageParam, withoutDoubles } from "./paging";
 import { getDeedCount, lookAround, onDeed } from "./deeds";
@@ -40,11 +40,8 @@ type ServerQuery<Data> = Answers<Data> & {
   keepPrevious?: boolean;
 };
 
-/**
- * Entries on show whose last read was due to a deed. Nobody has asked for it, so nobody is told when it fails: it is made
- * again.
- */
-const readForDeed = new Set<string>();
+/** Entries on show that are read anew without anybody having asked for it. Nobody is told when that fails: it is made again. */
+const readByItself = new Set<string>();
 
 /**
  * The query library tells nobody when an answer equals the last one, yet many screens must act on each.
@@ -61,7 +58,7 @@ const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: Answers<D
       if (event.type !== "updated" || event.query.queryHash !== hash) return;
       if (event.action.type === "success" && !event.action.manual) tellFetched(event.query.state.data as Data);
       if (event.action.type !== "error") return;
-      const isTriedAgain = readForDeed.has(hash) && AppError.from(event.action.error).isUncertain;
+      const isTriedAgain = readByItself.has(hash) && AppError.from(event.action.error).isUncertain;
       if (!isTriedAgain) tellFailed(event.action.error as Error);
     });
   }, [hash, isListening]);
@@ -72,7 +69,7 @@ const readAfter = new Map<string, number>();
 queryClient.getQueryCache().subscribe(({ type, query }) => {
   if (type !== "removed") return;
   readAfter.delete(query.queryHash);
-  readForDeed.delete(query.queryHash);
+  readByItself.delete(query.queryHash);
 });
 
 const isOutdated = (hash: string) => readAfter.get(hash) !== getDeedCount();
@@ -85,12 +82,12 @@ const noteRead =
     const countBefore = getDeedCount();
     const isFurtherPage = "pageParam" in call && call.pageParam !== 1;
     if (!isFurtherPage) {
-      const isForDeed = isOutdated(hash) && queryClient.getQueryData(queryKey) !== undefined;
-      readForDeed[isForDeed ? "add" : "delete"](hash);
+      const isByItself = isInBackground() && queryClient.getQueryData(queryKey) !== undefined;
+      readByItself[isByItself ? "add" : "delete"](hash);
       readAfter.set(hash, countBefore);
     }
     try {
-      const data = await (readForDeed.has(hash) ? inBackground(() => queryFn(call)) : queryFn(call));
+      const data = await (readByItself.has(hash) ? inBackground(() => queryFn(call)) : queryFn(call));
       if (data === undefined) throw new TypeError("The answer holds no data");
       return data;
     } catch (failure) {
@@ -130,7 +127,7 @@ const useFreshness = (
     if (!state || !enabled || refetchInterval || screen?.isFocused() === false) return undefined;
     if (!isDue() && state.fetchStatus === "idle" && state.status !== "error") return undefined;
     // What somebody else has begun to read since serves as well.
-    const { data, error } = await refetch({ cancelRefetch: isDue() });
+    const { data, error } = await inBackground(() => refetch({ cancelRefetch: isDue() }));
     // The first read can't be given up, though it may have begun before the deed.
     if (!error) return isDue() ? 0 : undefined;
     // Whoever has nothing to show offers another try instead.
@@ -159,6 +156,10 @@ const useFreshness = (
     };
   }, [screen]);
 };
+
+/** Reads anew what nobody has asked for, such as when a screen comes to the front; not what is being read already. */
+export const readAnew = (refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>): void =>
+  void inBackground(() => refetch({ cancelRefetch: false }));
 
 /**
  * Outdates every entry that begins with one of these keys: for what changes by others' deeds. What is in front is read by

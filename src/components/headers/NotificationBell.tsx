@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { requestFetchPushAlarms } from "@/api";
 import { colors } from "@/constants";
 import { useEvent } from "@/platform/useEvent";
-import { queryKeys, useServerQuery } from "@/query";
+import { queryKeys, readAnew, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores/userStore";
 
 import { Icon } from "../primitives/Icon";
@@ -27,7 +27,7 @@ const useUnreadCount = () => {
   const hasOpened = useRef(false);
   const reload = useEvent(() => {
     // At the first visit it has only just been read.
-    if (hasOpened.current && userId !== undefined) void refetch({ cancelRefetch: false });
+    if (hasOpened.current && userId !== undefined) readAnew(refetch);
     hasOpened.current = true;
   });
   useEffect(() => {

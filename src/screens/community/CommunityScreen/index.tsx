@@ -9,7 +9,7 @@ import { CommunityPostCard, PagedList, Placeholder, SectionBoundary, Typography 
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
 import { type TabParams, useScreenNavigation } from "@/navigation";
-import { queryClient, queryKeys, usePagedQuery } from "@/query";
+import { queryClient, queryKeys, readAnew, usePagedQuery } from "@/query";
 import { SUBJECT_ALL_DATA, SUBJECT_ERROR_REPORT, useCommunityStore } from "@/stores";
 
 import { labelOf } from "../shared/labelOf";
@@ -61,7 +61,7 @@ export default function CommunityScreen() {
 
   const takeFocus = useEvent(() => {
     sendView(events.COMM_HOME);
-    if (!isErrorReport) void posts.refetch({ cancelRefetch: false });
+    if (!isErrorReport) readAnew(posts.refetch);
   });
   useFocusEffect(takeFocus);
 

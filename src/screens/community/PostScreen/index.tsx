@@ -23,6 +23,7 @@ import { colors } from "@/constants";
 import { useEvent, useRefreshControl } from "@/hooks";
 import { Post } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { readAnew } from "@/query";
 import { isMember } from "@/stores";
 
 import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
@@ -59,7 +60,7 @@ export default function PostScreen() {
 
   // A push may name a comment that was written after the last read.
   useEffect(() => {
-    if (childPostId !== undefined) void refetch({ cancelRefetch: false });
+    if (childPostId !== undefined) readAnew(refetch);
   }, [childPostId, refetch]);
   useEffect(() => {
     if (childPostId !== undefined && scrollTo(childPostId)) navigation.setParams({ childPostId: undefined });

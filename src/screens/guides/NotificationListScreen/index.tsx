@@ -4,7 +4,7 @@ import { pageOf, requestFetchPushAlarms, requestUpdatePushAlarms } from "@/api";
 import { PagedList, Placeholder, SafeAreaView, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useDialog, useEvent } from "@/hooks";
-import { queryKeys, usePagedQuery } from "@/query";
+import { queryKeys, readAnew, usePagedQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { NotificationItem } from "./components/NotificationItem";
@@ -28,7 +28,7 @@ export default function NotificationListScreen() {
   });
 
   const refresh = useEvent(() => {
-    void query.refetch({ cancelRefetch: false });
+    readAnew(query.refetch);
     if (useUserStore.getState().user) void refetchChances({ cancelRefetch: false });
   });
   useFocusEffect(refresh);

@@ -8,7 +8,7 @@ import { strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { build, CustomerAttendancePuzzle } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { useServerQuery } from "@/query";
+import { readAnew, useServerQuery } from "@/query";
 import { showAlertInTurn, useUserStore } from "@/stores";
 import { koreanDay } from "@/utils";
 
@@ -68,7 +68,7 @@ export const useAttendance = () => {
     },
   });
   const visit = useEvent(() => {
-    if (data && !isTodayHeld(data)) void refetch({ cancelRefetch: false });
+    if (data && !isTodayHeld(data)) readAnew(refetch);
   });
   useFocusEffect(visit);
   return { pieces: userId === undefined ? [] : data, isLoading, error, refetch };

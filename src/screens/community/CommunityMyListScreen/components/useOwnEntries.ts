@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 
 import { type PostFilters, requestFetchCommunityPostsOnlyUser } from "@/api";
-import { queryKeys, usePagedQuery } from "@/query";
+import { queryKeys, readAnew, usePagedQuery } from "@/query";
 
 /** What the user has written or saved. It is read anew each time it comes on show, so that changes show at once. */
 export const useOwnEntries = (name: string, filters: PostFilters, isShown: boolean) => {
@@ -15,7 +15,7 @@ export const useOwnEntries = (name: string, filters: PostFilters, isShown: boole
   const { refetch } = query;
   useFocusEffect(
     useCallback(() => {
-      if (isShown) void refetch({ cancelRefetch: false });
+      if (isShown) readAnew(refetch);
     }, [isShown, refetch]),
   );
   return query;
