@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import { spotIds } from "../server/seed/placeIds";
 import { type Control, expect, test } from "./fixtures";
 
 const screenOf = (page: Page) =>
@@ -260,7 +261,7 @@ test("who wants no news has three days of peace", async ({ page, openApp }) => {
 test("with a new day everything is read anew", async ({ page, openApp, control }) => {
   await control.post("set-clock", { time: "2026-06-01T23:50:00+09:00" });
   await page.clock.install();
-  await openApp();
+  await openApp({ as: "rich" });
   await expect(page.getByText("저녁 산책 지도를 새로 그렸어요").first()).toBeAttached();
   const before = await countCalls(control, "/notices");
   await control.post("move-clock", { minutes: 8 });
@@ -270,6 +271,11 @@ test("with a new day everything is read anew", async ({ page, openApp, control }
   // Every phone asks at its own moment of the first minute.
   await page.clock.fastForward("03:06");
   await expect.poll(() => countCalls(control, "/notices")).toBeGreaterThan(before);
+
+  // What a check-in pays is otherwise read once.
+  const readings = await countCalls(control, "/global-configurations/point");
+  await page.evaluate((id) => window.orvesta?.openScreen?.("SharedSpot", { id }), spotIds.stage);
+  await expect.poll(() => countCalls(control, "/global-configurations/point")).toBeGreaterThan(readings);
 });
 
 test("who comes back to the app after some minutes finds the points that have come meanwhile", async ({

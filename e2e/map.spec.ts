@@ -5,6 +5,8 @@ import { expect, test } from "./fixtures";
 
 /** In the middle of the seeded town, where the user stands unless a test says otherwise. */
 const HERE = { latitude: 37.528042, longitude: 126.929325 };
+/** From here only the bench is in reach. */
+const BENCH = { latitude: 37.526963, longitude: 126.927332 };
 const CAFE = "매장 스팟 카페 물결";
 
 const moveMap = (page: Page, zoom: number, place = HERE) =>
@@ -103,9 +105,7 @@ test("a check-in that can't be made says why, and may be tried again", async ({
   control,
   walkTo,
 }) => {
-  // Of all places only the bench is in reach from here.
-  const bench = { latitude: 37.526963, longitude: 126.927332 };
-  await context.setGeolocation(bench);
+  await context.setGeolocation(BENCH);
   await openApp({ as: "rich" });
   await openMap(page);
 
@@ -132,6 +132,30 @@ test("a check-in that can't be made says why, and may be tried again", async ({
   await expect(page.getByText("근처에 체크인 가능한 스팟이 없어요")).toBeVisible();
 });
 
+test("a check-in that is pressed at its place while the map's is on its way is celebrated once", async ({
+  page,
+  context,
+  openApp,
+  control,
+}) => {
+  await context.setGeolocation(BENCH);
+  await openApp({ as: "rich" });
+  await openMap(page);
+  const path = "/customers/me/spot-groups/*";
+  await control.post("next-call", { method: "POST", path, delay: 3000 });
+  await checkInButton(page).click();
+  await pin(page, "동네 스팟 오래된 느티나무 벤치").dispatchEvent("click");
+  await pin(page, /^체크인하고/).click();
+  await pin(page, /스팟으로 이동/).click();
+  await expect(pin(page, "체크인 완료")).toBeVisible();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
+  await expect(page.getByRole("application", { name: "지도" })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByText("체크인 성공!")).toHaveCount(0);
+  const calls = (await control.received()).map((call) => call.path);
+  expect(calls.filter((called) => called.endsWith("/check-in-test"))).toHaveLength(1);
+});
+
 test("who comes up from the underground checks in where they stand, though no watch has told yet", async ({
   page,
   openApp,
@@ -156,6 +180,8 @@ test("without the permission the map stays where it starts and asks for the sett
   await page.getByRole("button", { name: "취소" }).click();
   await page.getByRole("tab", { name: "지도" }).click();
   await page.getByRole("button", { name: "취소" }).click();
+  await pin(page, "내 위치로 이동").click();
+  await page.getByRole("button", { name: "취소" }).click();
   await checkInButton(page).click();
   await page.getByRole("button", { name: "설정으로 이동" }).click();
   expect(await page.evaluate(() => window.orvesta?.openedUrls)).toEqual(["app-settings:"]);
@@ -164,6 +190,25 @@ test("without the permission the map stays where it starts and asks for the sett
   await page.getByRole("tab", { name: "킥보드" }).click();
   await page.getByRole("button", { name: "확인" }).click();
   await expect(pin(page, "스테이션").first()).toBeAttached();
+});
+
+test("who can't be found is told so, and the map stays", async ({ page, openApp }) => {
+  await page.addInitScript(() => {
+    const { geolocation } = navigator;
+    geolocation.watchPosition = () => 0;
+    geolocation.getCurrentPosition = (_, fail) => fail?.({ code: 2 } as GeolocationPositionError);
+  });
+  await openApp({ as: "rich" });
+  await page.getByRole("tab", { name: "지도" }).click();
+  await expect(pin(page, CAFE)).toBeVisible();
+  const there = { latitude: 37.5225, longitude: 126.933 };
+  await moveMap(page, 17, there);
+  const isThere = () => expect.poll(() => cameraOf(page)).toEqual([there.latitude, there.longitude]);
+  await isThere();
+  await pin(page, "내 위치로 이동").click();
+  await expect(page.getByText(/현재 위치를 찾지 못했어요/)).toBeVisible();
+  await page.waitForTimeout(500);
+  await isThere();
 });
 
 test("the map stays where the user has taken it, and goes to who allows their position late", async ({
@@ -220,7 +265,12 @@ test("a vague position is drawn as none, and is named as the reason when nobody 
   await expect(page.getByText("위치 신호가 약해서 체크인할 수 없어요")).toBeVisible();
 });
 
-test("where the service has nothing yet, its pages say so and what one can do", async ({ page, context, openApp }) => {
+test("where the service has nothing yet, its pages say so and what one can do", async ({
+  page,
+  context,
+  openApp,
+  walkTo,
+}) => {
   await context.setGeolocation({ latitude: 35.16, longitude: 129.16 });
   await openApp({ as: "rich" });
   await expect(page.getByText("아직 이 근처에는 동네 스팟이 없어요")).toBeAttached();
@@ -232,7 +282,20 @@ test("where the service has nothing yet, its pages say so and what one can do", 
   await openMap(page);
   await page.getByRole("tab", { name: "킥보드" }).click();
   await page.getByRole("button", { name: "확인" }).click();
-  await expect(page.getByText("아직 이 근처에는 킥보드가 없어요")).toBeVisible();
+  const nothing = page.getByText("아직 이 근처에는 킥보드가 없어요");
+  await expect(nothing).toBeVisible();
+
+  // Here stands one, which this mission has no use for.
+  await walkTo({ latitude: 37.50988, longitude: 126.91972 });
+  const answer = page.waitForResponse(/by-device-mission/);
+  await pin(page, "내 위치로 이동").click();
+  await answer;
+  await expect(nothing).toBeHidden();
+  await page.getByRole("radio", { name: "빌려타기" }).click();
+  await expect(pin(page, /킥보드$/).first()).toBeAttached();
+
+  await walkTo({ latitude: 35.16, longitude: 129.16 });
+  await pin(page, "내 위치로 이동").click();
   await page.getByRole("button", { name: "내 스팟 보기" }).click();
   await expect(page.getByRole("radio", { name: "내 스팟" })).toBeChecked();
 });
@@ -252,6 +315,13 @@ test("a moved map loads nothing until it is asked to", async ({ page, openApp, c
   await checkInButton(page).click();
   await expect(page.getByRole("radio", { name: "카페 물결" })).toBeVisible();
 
+  // What a check-in pays may have changed, too.
+  await page.route("**/global-configurations/point", async (route) => {
+    const answer = await route.fetch();
+    const { row } = (await answer.json()) as { row: object };
+    await route.fulfill({ json: { row: { ...row, spotGroupCheckInPoint: 35 } } });
+  });
+
   // A move of some forty metres counts, too.
   const latitude = 37.60035;
   await moveMap(page, 17, { latitude, longitude: 127.2 });
@@ -260,6 +330,9 @@ test("a moved map loads nothing until it is asked to", async ({ page, openApp, c
   await expect
     .poll(async () => Number(new URLSearchParams((await latestLoad())?.query).get("lat")))
     .toBeCloseTo(latitude, 4);
+  await page.evaluate((id) => window.orvesta?.openScreen?.("SharedSpot", { id }), spotIds.stage);
+  await expect(pin(page, "체크인하고 35P 받기")).toBeVisible();
+  await page.evaluate(() => window.orvesta?.pressBack?.());
 
   // From far away places are clusters, and a press on one leads closer.
   await moveMap(page, 12.5);

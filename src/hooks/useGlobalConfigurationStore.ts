@@ -1,10 +1,10 @@
 import { requestFetchGlobalConfigurationPoint } from "@/api/content";
-import { useServerQuery } from "@/query";
+import { queryKeys, useServerQuery } from "@/query";
 
 /** What a check-in earns, as the service says; nothing until it has. */
 export const useGlobalConfigurationStore = () => {
   const { data } = useServerQuery({
-    key: "/global-configurations/point",
+    key: queryKeys.pointConfiguration,
     queryFn: async () => (await requestFetchGlobalConfigurationPoint()).row,
     staleTime: Infinity,
     gcTime: Infinity,

@@ -3,6 +3,8 @@
  * invalidating goes by leading elements, so a longer key beginning with one of these is reached too.
  */
 export const queryKeys = {
+  /** What a check-in pays. No deed of the user changes it. */
+  pointConfiguration: "/global-configurations/point",
   user: "requestFetchUser",
   checkInActivities: "requestFetchCheckInActivitiesWithChilds",
   spotActivities: "/customers/me/spot-activities",

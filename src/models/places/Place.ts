@@ -1,19 +1,16 @@
 import { SPOT_CHECKIN_BOUNDARY_METER } from "@/constants";
 import { getCoordDistanceMeter, type Location } from "@/utils/geometry";
-import { checkPropsIsValid } from "@/utils/values";
 
 import type { FieldsOf } from "../model";
 import { toLocation } from "../records";
 
 export type GoldSpot = {
-  /** Check-ins of the current period, shown against `cntForGoldLevel`. */
-  totalCheckInCntPeriodMisstion: number;
   isGoldSpotEventOn: boolean;
   goldLevel: number;
-  cntForGoldLevel: number;
+  /** Check-ins of the current period, shown against `cntForGoldLevel`. The map needs neither. */
+  totalCheckInCntPeriodMisstion?: number | null;
+  cntForGoldLevel?: number | null;
 };
-
-const GOLD_SPOT_COUNTS = ["totalCheckInCntPeriodMisstion", "goldLevel", "cntForGoldLevel"] as const;
 
 export type PlaceRow = {
   id: number;
@@ -42,8 +39,7 @@ export abstract class Place {
       _regionDepth2: row.regionDepth2,
       _regionDepth3: row.regionDepth3,
       detail: row.detail,
-      /** Only whole: its numbers are told together. */
-      goldSpot: row.goldSpot && checkPropsIsValid(row.goldSpot, GOLD_SPOT_COUNTS) ? row.goldSpot : undefined,
+      goldSpot: row.goldSpot ?? undefined,
     };
   }
 

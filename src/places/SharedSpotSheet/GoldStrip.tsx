@@ -17,7 +17,7 @@ const levels = [
 
 /** How far the neighbourhood has brought this place in the golden spot event. */
 export const GoldStrip = ({ goldSpot }: { goldSpot: GoldSpot }) => {
-  const { goldLevel, totalCheckInCntPeriodMisstion, cntForGoldLevel } = goldSpot;
+  const { goldLevel, totalCheckInCntPeriodMisstion: count, cntForGoldLevel: countForLevel } = goldSpot;
   const look = levels[Math.min(Math.max(goldLevel, 1), levels.length) - 1];
   return (
     <View style={[styles.strip, { backgroundColor: look.strip }]}>
@@ -26,12 +26,14 @@ export const GoldStrip = ({ goldSpot }: { goldSpot: GoldSpot }) => {
           {`Lv.${goldLevel}${goldLevel === GOLD_SPOT_MAX_LEVEL ? " 황금스팟" : ""}`}
         </Typography>
       </View>
-      <Typography variant="BODY7" color="GRAY11">
-        {"황금스팟 체크인 "}
-        <Typography inherit bold>
-          {`${formatCurrency(totalCheckInCntPeriodMisstion)}/${formatCurrency(cntForGoldLevel)}회`}
+      {typeof count === "number" && typeof countForLevel === "number" && (
+        <Typography variant="BODY7" color="GRAY11">
+          {"황금스팟 체크인 "}
+          <Typography inherit bold>
+            {`${formatCurrency(count)}/${formatCurrency(countForLevel)}회`}
+          </Typography>
         </Typography>
-      </Typography>
+      )}
     </View>
   );
 };

@@ -45,7 +45,7 @@ export const Information = ({ spot, isScreen }: { spot: SharedSpot; isScreen: bo
           rewardStatus={isExtinct ? undefined : spot.rewardStatus}
           onPressMap={isScreen ? () => showOnMap({ type: "spotGroup", id, location: spot.location }) : undefined}
         />
-        {goldSpot?.isGoldSpotEventOn && <GoldStrip goldSpot={goldSpot} />}
+        {goldSpot?.isGoldSpotEventOn && typeof goldSpot.goldLevel === "number" && <GoldStrip goldSpot={goldSpot} />}
         <View style={styles.facts}>
           <FactRow icon="CHECK_IN_FLAG">총 누적 체크인 {formatAmount(totalCheckInCount, "회") || "-"}</FactRow>
           {createdAt && <FactRow icon="CALENDER">{formatDate(createdAt)}일 생성</FactRow>}

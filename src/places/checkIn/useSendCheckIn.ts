@@ -37,25 +37,54 @@ const fetchLast = async (): Promise<CheckInRow | undefined> => {
 /** One for the map, the sheets and the pages: what one of them has settled is in doubt nowhere else. */
 const checkInOnce = newCreateOnce<CheckInRow>();
 
-/**
- * Every check-in goes this way: it is sent, and the screen opens that shows what it brought, unless the caller has its own
- * way to tell that. Fails with an `AppError`.
- */
+const sendOnce = ({ type, id }: CheckInPlace, location: Location) =>
+  checkInOnce({
+    // What is in doubt today says nothing about tomorrow.
+    contents: [type, id, koreanDay()],
+    create: (deed) => requests[type]({ spotId: id, location }, deed),
+    find: async (isNew) => {
+      const last = await fetchLast();
+      return last && isNew(last) && last[type]?.id === id ? last : undefined;
+    },
+  });
+
+type Visit = { activity: Promise<CheckInRow>; isTold: boolean };
+
+/** Check-ins on their way, and those that have just succeeded. */
+const visits = new Map<string, Visit>();
+/** Milliseconds in which somebody may still press elsewhere who hasn't seen that it has. */
+const AFTERMATH = 3000;
+
+/** Who presses at the same place again, on the map or its page, waits for the check-in that is on its way. */
+const visit = (place: CheckInPlace, location: Location): Visit => {
+  const key = [place.type, place.id, koreanDay()].join();
+  const underWay = visits.get(key);
+  if (underWay) return underWay;
+
+  const started = { activity: sendOnce(place, location), isTold: false };
+  visits.set(key, started);
+  started.activity
+    .then(
+      () => void setTimeout(() => visits.delete(key), AFTERMATH),
+      () => visits.delete(key),
+    )
+    // The place lies below the result, and must not promise its points again. Also after a failure: a refusal may come
+    // from an earlier check-in.
+    .finally(() => void invalidate(queries[place.type](place.id).key));
+  return started;
+};
+
+type Telling = {
+  tellFailure: (failure: unknown) => void;
+  /** In place of the screen that shows what it brought. */
+  tellResult?: () => void;
+};
+
+/** Every check-in goes this way. How it ended is told once, by whichever of the screens that wait for it is in front first. */
 export const useSendCheckIn = () => {
   const navigation = useScreenNavigation();
   const whenInFront = useWhenInFront();
   const { sharedSpotCheckInResult } = useSpotCheckin();
-
-  const checkIn = ({ type, id }: CheckInPlace, location: Location) =>
-    checkInOnce({
-      // What is in doubt today says nothing about tomorrow.
-      contents: [type, id, koreanDay()],
-      create: (deed) => requests[type]({ spotId: id, location }, deed),
-      find: async (isNew) => {
-        const last = await fetchLast();
-        return last && isNew(last) && last[type]?.id === id ? last : undefined;
-      },
-    });
 
   const showStoreResult = ({ id: spotId, promisedPoint = 0 }: CheckInPlace, activity: CheckInRow) => {
     const showResult = () => navigation.navigate("StoreSpotCheckInComplete", { activity, spotId });
@@ -73,13 +102,19 @@ export const useSendCheckIn = () => {
     if (place.type === "store") showStoreResult(place, activity);
   };
 
-  return async (place: CheckInPlace, location: Location, tellResult?: () => void): Promise<void> => {
-    const activity = await checkIn(place, location).finally(() => {
-      // The place lies below the result, and must not promise its points again. Also after a failure: a refusal may come
-      // from an earlier check-in.
-      void invalidate(queries[place.type](place.id).key);
-    });
-    if (tellResult) tellResult();
-    else whenInFront(() => showResult(place, activity));
+  return async (place: CheckInPlace, location: Location, { tellFailure, tellResult }: Telling): Promise<void> => {
+    const current = visit(place, location);
+    const tellOnce = (step: () => void) =>
+      whenInFront(() => {
+        if (current.isTold) return;
+        current.isTold = true;
+        step();
+      });
+    try {
+      const activity = await current.activity;
+      tellOnce(tellResult ?? (() => showResult(place, activity)));
+    } catch (failure) {
+      tellOnce(() => tellFailure(failure));
+    }
   };
 };

@@ -43,6 +43,7 @@ export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options
     if (isShown && tooFarEvents) sendView(tooFarEvents.view);
   };
 
+  const tell = (failure: unknown) => tellFailure(type === "store" ? checkInFailure(failure) : failure);
   const checkIn = useSingleFlight(async () => {
     if (!spot) return;
     setIsCheckingIn(true);
@@ -50,10 +51,13 @@ export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options
     try {
       const location = await getCurrentPosition();
       const promisedPoint = spot instanceof StoreSpot && spot.canGetBenefitStore ? spot.checkInAd?.cash : undefined;
-      if (spot.canCheckIn(location)) await sendCheckIn({ type, id: spot.id, promisedPoint }, location);
-      else whenInFront(() => tellTooFar(location));
+      if (spot.canCheckIn(location)) {
+        await sendCheckIn({ type, id: spot.id, promisedPoint }, location, { tellFailure: tell });
+      } else {
+        whenInFront(() => tellTooFar(location));
+      }
     } catch (failure) {
-      tellFailure(type === "store" ? checkInFailure(failure) : failure);
+      tell(failure);
     }
     setIsCheckingIn(false);
   });

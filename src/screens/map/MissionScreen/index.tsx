@@ -147,7 +147,11 @@ const MissionScreen = () => {
     sendView(customCheckInEventCategories.map_checkin_overlap_modal);
   });
 
-  const goToMe = () => (location ? locateAndLoad(location) : locateMe());
+  const goToMe = () => {
+    if (!permission.isPermitted) showPermissionDeniedAlert();
+    else if (location) locateAndLoad(location);
+    else void locateMe();
+  };
   const checkInHere = useEvent(() => (camera.zoom <= CLUSTER_ZOOM ? goToMe() : checkIn.findAndCheckIn()));
   const pressCheckIn = useEvent(() => {
     if (!checkIn.takesPress()) return;

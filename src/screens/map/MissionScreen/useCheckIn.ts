@@ -53,15 +53,16 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
     selector.current?.close();
   });
 
+  const tellCheckInFailure = (failure: unknown) => tellFailure(checkInFailure(failure));
   const checkIn = useSingleFlight(async (spot: MapSpot, position: Position | undefined = here) => {
     if (!isFocused) return;
     sendClick(customMapEventCategories.MAP_CHECKIN_CHECKIN_BTN);
     selector.current?.close();
     setIsCheckingIn(true);
     try {
-      await sendCheckIn(spot, position ?? (await getCurrentPosition()));
+      await sendCheckIn(spot, position ?? (await getCurrentPosition()), { tellFailure: tellCheckInFailure });
     } catch (failure) {
-      tellFailure(checkInFailure(failure));
+      tellCheckInFailure(failure);
     }
     setSpotsHere(undefined);
     setIsCheckingIn(false);

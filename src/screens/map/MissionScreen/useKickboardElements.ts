@@ -5,10 +5,11 @@ import {
   type PlusPmCompany,
   plusPmCompanyEnum,
   type PmCompany,
+  pmCompanyEnum,
 } from "@/constants";
 import type { MapElements, PmDeviceRow } from "@/models";
 import type { MapCameraReport } from "@/platform/map";
-import { queryKeys } from "@/query";
+import { queryKeys, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { CLUSTER_ZOOM, getDevicesCentroids, getStationSpotCentroids, inside, MAX_CLUSTER_ZOOM } from "./clustering";
@@ -94,6 +95,9 @@ export const useKickboardElements = ({
   const { stations: stationRows } = shown.data ?? nothing;
   const { kickboards } = mission.data ?? nothing;
   const { coveringRegion, zoom } = camera;
+  const isNothingShown = !!shown.data && !stationRows.length && !shown.data.kickboards.length;
+  const hasKickboards = useHasKickboards(shown.loadedView ?? areaOf(camera), enabled && isNothingShown);
+
   const isInView = inside(coveringRegion);
   const stations = stationRows.map(stationOf);
   return {
@@ -104,8 +108,8 @@ export const useKickboardElements = ({
     },
     centroids:
       !isShown || isPlus || zoom > CLUSTER_ZOOM ? noCentroids : clustersOf(stations, kickboards.map(deviceOf), camera),
-    /** The service has answered that there is nothing around. */
-    isEmpty: !!shown.data && !stationRows.length && !shown.data.kickboards.length,
+    /** The service has answered that there is nothing around, not even behind the filters. */
+    isEmpty: isNothingShown && hasKickboards === false,
     isFailed: shown.isError,
     /** Tells whether there is nothing to show, as far as the service has answered. */
     reload: async () => {
@@ -119,6 +123,20 @@ export const useKickboardElements = ({
     },
   };
 };
+
+/** Whether any operator's kickboards stand there, whatever they may be used for; not known until the service has answered. */
+const useHasKickboards = (area: ReturnType<typeof areaOf>, enabled: boolean): boolean | undefined =>
+  useServerQuery({
+    key: [queryKeys.kickboardMapElements, "anyOperator", area],
+    queryFn: async () => {
+      const pmCompanyEnums = Object.values(pmCompanyEnum);
+      const filterType = kickboardMissionQueryFilterMap[KickboardMissionFilter.RENTAL];
+      const { row } = await requestFetchKickboardMissionMapElements({ ...area, filterType, pmCompanyEnums });
+      return row.deviceInfos.some(({ devices }) => devices.length > 0);
+    },
+    enabled,
+    retry: false,
+  }).data;
 
 const noCentroids = { stationSpot: [], clusters: [], devices: [] };
 

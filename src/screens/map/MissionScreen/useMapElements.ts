@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { customDockOnPlusEventCategories, customMapEventCategories, sendClick } from "@/analytics";
 import { KickboardMissionFilter, Tab } from "@/constants";
 import { useEvent, useSingleFlight } from "@/hooks";
+import { invalidate, queryKeys } from "@/query";
 import { useMapFilterStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { useBrandFilters } from "./useBrandFilters";
@@ -59,7 +60,9 @@ export const useMapElements = (tab: Tab) => {
     setIsCameraChanged(false);
     sendClick(isCheckIn ? MAP_CHECKIN_REFRESH_BTN : MAP_KICK_REFRESH_BTN);
     if (isPlus) sendClick(customDockOnPlusEventCategories.KICKMAP_PLUS_REFRESH_BTN);
-    return isCheckIn ? reloadPlaces() : reloadKickboards();
+    if (!isCheckIn) return reloadKickboards();
+    void invalidate(queryKeys.pointConfiguration);
+    return reloadPlaces();
   });
   /** The same on the user's own wish, who wants to know when there is nothing. */
   const [isRefreshing, setIsRefreshing] = useState(false);

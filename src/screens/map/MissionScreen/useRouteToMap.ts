@@ -1,12 +1,13 @@
 import { type NavigationProp, type RouteProp, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 
+import { AppError } from "@/api";
 import { CheckInMissionFilter, DEFAULT_LOCATION, KickboardMissionFilter, Tab } from "@/constants";
 import { useEvent } from "@/hooks";
 import type { TabParams } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
 import type { MapCamera } from "@/platform/map";
-import { placeOnShow, useUserRegionStore } from "@/stores";
+import { placeOnShow, useSnackBarStore, useUserRegionStore } from "@/stores";
 import { getBBoxFromBounds, isInMultiPolygon, type Location } from "@/utils";
 
 import { isElsewhere } from "./useMapCamera";
@@ -53,11 +54,8 @@ export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, on
     if (tab !== undefined && filter !== undefined) takeMode(tab, filter);
   }, [tab, filter]);
 
-  const findMe = async (): Promise<Target> => ({
-    point: await getCurrentPosition()
-      .catch(getCurrentPosition)
-      .catch(() => DEFAULT_LOCATION),
-  });
+  const findMe = async (): Promise<Target> => ({ point: await getCurrentPosition().catch(getCurrentPosition) });
+  const findStart = () => findMe().catch(() => ({ point: DEFAULT_LOCATION }));
 
   /** None when the map shows the neighbourhood, and the user is there. */
   const findRegion = async (): Promise<Target | undefined> => {
@@ -93,7 +91,7 @@ export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, on
       lastSearch.current = undefined;
       locateTo(place);
     } else if (params?.locateToRegion) void follow(findRegion());
-    else if (params?.locateToMe) void follow(findMe());
+    else if (params?.locateToMe) void follow(findStart());
   });
   /** Also what was asked for while the map was in front: whoever comes back finds it as it was left. */
   const forget = useEffectEvent(() => {
@@ -110,12 +108,16 @@ export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, on
     // What is under way was in vain if it was refused.
     const isOnTheWay = !wasRefused.current && (params?.locateToMe || params?.locateToRegion);
     const isAtStart = !isElsewhere({ ...DEFAULT_LOCATION, zoom: camera.zoom }, camera);
-    if (isFocused && !place && !isOnTheWay && isAtStart && !placeOnShow()) void follow(findMe());
+    if (isFocused && !place && !isOnTheWay && isAtStart && !placeOnShow()) void follow(findStart());
   });
   useEffect(() => {
     if (isPermitted) comeToMe();
     wasRefused.current = isPermitted === false;
   }, [isPermitted]);
 
-  return { locateMe: useEvent(() => void follow(findMe())) };
+  /** Whoever asks for it learns why the map stays. */
+  const tell = useEvent((failure: unknown) => {
+    if (isFocused) useSnackBarStore.getState().show({ label: AppError.from(failure).message, position: "top" });
+  });
+  return { locateMe: useEvent(() => follow(findMe()).catch(tell)) };
 };

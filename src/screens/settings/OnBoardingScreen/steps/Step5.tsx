@@ -44,9 +44,12 @@ export const Step5 = ({ spotId, address = "", onNextStep }: Props) => {
     if (spotId === undefined || progress !== "open") return;
     setProgress("checking");
     sendClick(events.ONBOARDING_MYSPOT_CHECKIN_BTN);
+    const tell = (failure: unknown) => tellFailure(checkInFailure(failure));
     await getCurrentPosition()
-      .then((location) => sendCheckIn({ type: "personalSpot", id: spotId }, location, tellPoints))
-      .catch((failure) => tellFailure(checkInFailure(failure)));
+      .then((location) =>
+        sendCheckIn({ type: "personalSpot", id: spotId }, location, { tellFailure: tell, tellResult: tellPoints }),
+      )
+      .catch(tell);
     setProgress("done");
   };
 

@@ -9,12 +9,7 @@ import { pictureOf as storePictureOf } from "./StoreSpotMarker";
 jest.mock("@/platform/map", () => ({}));
 
 const place = { id: 1, name: "공원", lat: 37.5, lng: 127, rewardAvailable: true };
-const gold = (goldLevel = 3) => ({
-  totalCheckInCntPeriodMisstion: 0,
-  isGoldSpotEventOn: true,
-  goldLevel,
-  cntForGoldLevel: 10,
-});
+const gold = (goldLevel = 3) => ({ isGoldSpotEventOn: true, goldLevel });
 
 test.each([
   ["yellow", undefined, true, "PERSONAL_SPOT_POINT_ACTIVE"],
