@@ -25,6 +25,14 @@ const goOnToIdentityCheck = async (page: Page) => {
   await press(page, "다음");
 };
 
+/** Somebody who has signed up with another provider. */
+const addMember = (address: string, phone: string) =>
+  fetch(`${address}/api/customer/signup`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ provider: "naver", pId: "1", nick: "있던이웃", resSeq: `NICE_${phone}` }),
+  });
+
 const checkIdentity = async (page: Page, { birth = "1995-05-05", phone = PHONE } = {}) => {
   const identityPage = page.frameLocator("iframe");
   await identityPage.getByLabel("생년월일").fill(birth);
@@ -175,11 +183,7 @@ test("who is too young, or has an account, goes back to the tabs that are there"
   await press(page, "홈으로");
   await expectTabsAlone(page);
 
-  await fetch(`${address}/api/customer/signup`, {
-    method: "POST",
-    headers: { "content-type": "application/json" },
-    body: JSON.stringify({ provider: "naver", pId: "1", nick: "있던이웃", resSeq: `NICE_${PHONE}` }),
-  });
+  await addMember(address, PHONE);
   await goToIdentityCheck(page);
   await checkIdentity(page);
   await expect(page.getByText(/이미 네이버로 가입한 이력이 있습니다/)).toBeVisible();
@@ -195,6 +199,7 @@ test("who signs up over a begun text hears why that was refused, and finds the t
   page,
   openApp,
   control,
+  address,
 }) => {
   await openApp({ as: "rich" });
   await open(page, "SharedSpotCommentDetailWithFetch", { spotId: spotIds.golden, commentId: 6001 });
@@ -202,6 +207,12 @@ test("who signs up over a begun text hears why that was refused, and finds the t
   await comment.fill("느티나무 아래요");
   await endSession(page);
   await press(page, "보내기");
+  await goOnToIdentityCheck(page);
+  await addMember(address, "01033334444");
+  await checkIdentity(page, { phone: "01033334444" });
+  await press(page, "확인");
+  await expect(page.getByText("여의도산책러님의 스팟")).toBeInViewport();
+
   await goOnToIdentityCheck(page);
   await checkIdentity(page);
   await page.getByLabel("닉네임").fill("첫이웃");

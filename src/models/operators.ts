@@ -27,7 +27,7 @@ export const getInactivePmCompanyLogo = (operator: string | undefined) =>
 export const getPmCompanyKoName = (operator: string | undefined): string => operators.get(operator ?? "")?.name ?? "";
 
 /** A serial as the dock-on plus mission shows it. */
-export const getMaskedSerial = (operator: string | undefined, serial: string): string =>
+export const getMaskedSerial = (operator: string | undefined, serial = ""): string =>
   operator === pmCompanyEnum.GBIKE ? serial : maskingEndOfText(serial, 3);
 
 /** A serial as the stations and the map show it: the last three characters give way to three stars. */

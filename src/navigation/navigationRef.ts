@@ -45,6 +45,13 @@ export const navigationRef = {
   /** In place of what lies over the tabs; what is held there stays below. */
   openOverTabs: ((name: string, params?: object) =>
     take((stack) => closeToTabs(stack, { next: { name, params } }))) as Navigate,
+  /** Closes what lies over the tabs. What is held there comes to the front, or else the Home tab. */
+  closeOverTabs: () => {
+    take((stack) => closeToTabs(stack, {}));
+    if (container.isReady() && container.getRootState()?.routes.length === 1) {
+      navigationRef.navigate("MainTab", { screen: "Home" });
+    }
+  },
   goBack: () => {
     if (container.isReady() && container.canGoBack()) container.goBack();
   },

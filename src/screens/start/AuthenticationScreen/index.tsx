@@ -24,7 +24,7 @@ const socialNames: Partial<Record<string, string>> = {
 };
 
 const goToSignIn = () => {
-  navigationRef.navigate("MainTab", { screen: "Home" });
+  navigationRef.closeOverTabs();
   setTimeout(useBottomSheetModalStore.getState().showSignInModal, SIGN_IN_DELAY);
 };
 

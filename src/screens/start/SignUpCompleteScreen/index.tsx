@@ -6,26 +6,19 @@ import { customOnboardingCategories, sendView } from "@/analytics";
 import { lotties } from "@/assets";
 import { SafeAreaView, Typography } from "@/components";
 import { colors, INVITE_FRIEND_POINT, strings } from "@/constants";
-import { useEvent, useScreenBackPress } from "@/hooks";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { useScreenBackPress } from "@/hooks";
+import { navigationRef, useScreenRoute } from "@/navigation";
 import { Animation } from "@/platform/animation";
 import { formatCurrency } from "@/utils";
 
 const STAY = 2000;
 
-/** Welcomes the new member, and gives way by itself. */
+/** Welcomes the new member, and gives way by itself: to a text that was begun before the sign-up, or to the tabs. */
 export default function SignUpCompleteScreen() {
-  const navigation = useScreenNavigation();
   const { receiveInviteReward = false } = useScreenRoute<"SignUpComplete">().params;
 
-  const goOn = useEvent(() => {
-    const below = navigation.getState().routes.at(-2)?.name;
-    // A text that was begun before the sign-up waits there for its end.
-    if (below && below !== "MainTab") navigation.goBack();
-    else navigation.navigate("MainTab", { screen: "Home" });
-  });
   useScreenBackPress(() => {
-    goOn();
+    navigationRef.closeOverTabs();
     return true;
   });
 
@@ -36,9 +29,9 @@ export default function SignUpCompleteScreen() {
 
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(goOn, STAY);
+      const timer = setTimeout(navigationRef.closeOverTabs, STAY);
       return () => clearTimeout(timer);
-    }, [goOn]),
+    }, []),
   );
 
   return (
