@@ -14,7 +14,21 @@ const askAppPlatform = {
   message: "Ask appPlatform of @/platform/app.",
 };
 
-const rule = (files, patterns, paths = [askAppPlatform]) => ({
+/** The libraries' own know neither what a screen holds nor what a deed has outdated. */
+const ownHooks = [
+  {
+    name: "@react-navigation/native",
+    importNames: ["useNavigation"],
+    message: "Take useScreenNavigation of @/navigation.",
+  },
+  {
+    name: "@tanstack/react-query",
+    importNames: ["useQuery", "useInfiniteQuery", "useSuspenseQuery", "useQueryClient"],
+    message: "Take useServerQuery, usePagedQuery or queryClient of @/query.",
+  },
+];
+
+const rule = (files, patterns, paths = [askAppPlatform, ...ownHooks]) => ({
   files,
   ignores: ["**/*.test.*"],
   rules: { "no-restricted-imports": ["error", { paths, patterns }] },
@@ -39,7 +53,13 @@ const formlessPath = { regex: "^\\.\\./\\w+$", message: "Both forms use this fil
 const importRules = [
   // The service's memory can be read by itself.
   rule(["server/world/**"], [{ regex: "/(rules|resources|seed)(/|$)", message: "world stands below it." }], []),
-  ...layers.map((layer) => rule([`src/${layer}/**`], above(layer), layer === "platform" ? [] : undefined)),
+  ...layers.map((layer) =>
+    rule(
+      [`src/${layer}/**`],
+      above(layer),
+      layer === "platform" ? [] : ["query", "navigation"].includes(layer) ? [askAppPlatform] : undefined,
+    ),
+  ),
   rule(["src/platform/*/!(index*).{ts,tsx}"], [...above("platform"), formlessPath], []),
   ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area)])),
 ];
@@ -50,6 +70,8 @@ module.exports = [
   {
     files: ["**/*.ts", "**/*.tsx"],
     rules: {
+      // The compiler finds the same, and much faster.
+      "import/namespace": "off",
       "@typescript-eslint/no-explicit-any": "error",
       "@typescript-eslint/ban-ts-comment": "error",
       // A table of constants and the type of its values share a name; the compiler finds real doubles.

@@ -39,5 +39,7 @@ const untilAnswered = async (path) => {
 };
 const address = `http://localhost:${port}`;
 const page = await untilAnswered("/");
-await untilAnswered(/<script src="([^"]+)"/.exec(page)[1].replaceAll("&amp;", "&"));
+const script = await untilAnswered(/<script src="([^"]+)"/.exec(page)[1].replaceAll("&amp;", "&"));
+// The app itself, for which the splash would wait.
+await untilAnswered(/"([^"\s]+\/shell\/main\.bundle[^"]*)"/.exec(script)[1]);
 console.log(`Orvesta is ready: ${address}`);

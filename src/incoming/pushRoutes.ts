@@ -1,10 +1,11 @@
+import type { RouteName } from "@/navigation";
 import { CheckInMissionFilter, KickboardMissionFilter, notificationKey, Tab } from "@/constants";
 
 /** What a push or an entry of the inbox was given along. It comes from outside, so only texts and numbers are read. */
 export type Payload = Record<string, unknown>;
 
 /** A screen of the root stack, or one of the tabs as the `screen` of "MainTab". */
-export type IncomingRoute = { name: string; screen?: string; params?: Record<string, unknown> };
+export type IncomingRoute = { name: RouteName; screen?: string; params?: Record<string, unknown> };
 
 const textIn = (payload: Payload, name: string): string | undefined => {
   const value = Object.hasOwn(payload, name) ? payload[name] : undefined;

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 
 import { customHomeEventCategories, sendClick, sendView } from "@/analytics";
+import type { RouteName } from "@/navigation";
 import { navigationRef, useCurrentRouteName } from "@/navigation/navigationRef";
 import { DynamicLinkType, showAlertInTurn, useDynamicLinkStore, useStatesStore, useUserStore } from "@/stores";
 
@@ -9,7 +10,7 @@ import { clearLink, useDynamicLinkHandler } from "./useDynamicLinkHandler";
 const OPEN_DELAY = 500;
 
 /** The pages that anyone may see, by what their link says. */
-const publicPages: Record<string, string> = { event: "Event", community: "Post" };
+const publicPages: Record<string, RouteName> = { event: "Event", community: "Post" };
 
 /** An event or a post opens as soon as the splash has finished. */
 const usePublicLink = () => {

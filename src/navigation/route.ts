@@ -34,10 +34,34 @@ type ObjectNames<Params> = {
 /** Where there are such parameters, they have to be named. */
 type Objects<Params> = [ObjectNames<Params>] extends [never] ? unknown : { objects: ObjectNames<Params>[] };
 
+type RequiredNames<Params> = {
+  [Name in keyof Params & string]-?: undefined extends Params[Name] ? never : Name;
+}[keyof Params & string];
+
+/** Where a parameter is always given, the route says what it needs. */
+type Needs<Params> = undefined extends Params
+  ? unknown
+  : [RequiredNames<Params>] extends [never]
+    ? unknown
+    : { needs: RequiredNames<Params>[] };
+
+type TextIds<Params> = {
+  [Name in keyof Params & string]-?: Name extends "id" | `${string}Id`
+    ? string extends NonNullable<Params[Name]>
+      ? Name
+      : never
+    : never;
+}[keyof Params & string];
+
+/** An id counts as a number unless it is named here. */
+type Texts<Params> = [TextIds<Params>] extends [never] ? unknown : { texts: TextIds<Params>[] };
+
 export type RouteRows<AreaParams> = {
   [Name in keyof AreaParams]: RouteRow & {
     needs?: (keyof NonNullable<AreaParams[Name]> & string)[];
     changing?: (keyof NonNullable<AreaParams[Name]> & string)[];
     texts?: (keyof NonNullable<AreaParams[Name]> & string)[];
-  } & Objects<NonNullable<AreaParams[Name]>>;
+  } & Objects<NonNullable<AreaParams[Name]>> &
+    Needs<AreaParams[Name]> &
+    Texts<NonNullable<AreaParams[Name]>>;
 };

@@ -7,6 +7,7 @@ import {
 
 import { isMember } from "@/stores";
 
+import type { RouteName } from "./params";
 import type { TabParams } from "./params/tabs";
 
 const tabs: Record<keyof TabParams, "forAll" | "forMembers"> = {
@@ -20,7 +21,12 @@ const tabs: Record<keyof TabParams, "forAll" | "forMembers"> = {
 const isTab = (name: string): name is keyof TabParams => Object.hasOwn(tabs, name);
 
 /** Screens over the tabs that show a guest nothing. */
-const screensForMembers = ["InviteFriends", "PlusMissionMap", "PlusNoParkingZoneGuide", "DockOnPlusRequiredGuide"];
+const screensForMembers: string[] = [
+  "InviteFriends",
+  "PlusMissionMap",
+  "PlusNoParkingZoneGuide",
+  "DockOnPlusRequiredGuide",
+] satisfies RouteName[];
 
 /** Guests are asked to sign in, whatever led them there. */
 const maySee = (name: string) =>

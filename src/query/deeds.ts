@@ -18,8 +18,18 @@ export const onDeed = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Lets what is in front be read anew where that is due. */
+const MOST_LOOKS = 10;
+const WHILE = 3000;
+let lookedAt: number[] = [];
+
+/** Lets what is in front be read anew where that is due. Not for ever where an answer itself brings the next deed. */
 export const lookAround = () => {
+  const time = Date.now();
+  lookedAt = [...lookedAt.filter((one) => time - one < WHILE), time];
+  if (lookedAt.length > MOST_LOOKS) {
+    console.error("Each answer brings another deed: the call that is sent by it has to say isInPlace.");
+    return;
+  }
   for (const listener of listeners) listener();
 };
 

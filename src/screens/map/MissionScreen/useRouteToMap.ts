@@ -1,10 +1,10 @@
-import { type NavigationProp, type RouteProp, useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
+import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 
 import { AppError } from "@/api";
 import { CheckInMissionFilter, DEFAULT_LOCATION, KickboardMissionFilter, Tab } from "@/constants";
 import { useEvent } from "@/hooks";
-import type { TabParams } from "@/navigation";
+import { type TabParams, useScreenNavigation } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
 import type { MapCamera } from "@/platform/map";
 import { placeOnShow, useSnackBarStore, useUserRegionStore } from "@/stores";
@@ -38,7 +38,7 @@ const isPlace = (value: unknown): value is Location => {
 
 /** Shows what the route asks for: a mode with its filter at once, a place whenever the screen comes to the front. */
 export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, onKickboardMode }: Options) => {
-  const navigation = useNavigation<NavigationProp<TabParams, "Mission">>();
+  const navigation = useScreenNavigation();
   const { params } = useRoute<RouteProp<TabParams, "Mission">>();
   const isFocused = useIsFocused();
   const place = isPlace(params?.locateTo) ? params.locateTo : undefined;
