@@ -74,9 +74,11 @@ export const picturePageOf = (mission?: string): PicturePage => {
   return dockOn;
 };
 
+export const COMMUNITY_GROUND = "#262C38";
+
 /** The colour in which a page ends. It goes on under the button. */
 export const groundOf = (mission?: string) => {
   if (mission === missionKeyType.DOCK_ON_PLUS) return colors.MAIN5;
-  if (mission === missionKeyType.COMMUNITY_POINT) return "#262C38";
+  if (mission === missionKeyType.COMMUNITY_POINT) return COMMUNITY_GROUND;
   return picturePageOf(mission).isDark ? colors.GRAY9 : colors.WHITE;
 };

@@ -5,6 +5,7 @@ import { Typography, UnorderedListItem } from "@/components";
 import { URL_WEB_SITE } from "@/constants";
 import { openLink } from "@/utils";
 
+import { COMMUNITY_GROUND } from "../pages";
 import { DarkHeader } from "./DarkHeader";
 import { Picture } from "./Picture";
 
@@ -61,7 +62,7 @@ const rules = [
 /** How points are asked for and paid among neighbours. */
 export const CommunityPointRules = () => (
   <View>
-    <DarkHeader />
+    <DarkHeader ground={COMMUNITY_GROUND} />
     {pictures.map(([name, height]) => (
       <Picture key={name} name={name} height={height} />
     ))}
