@@ -37,6 +37,6 @@ export const InputMessage = ({ inputMessage, style }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center" },
+  row: { flexDirection: "row", alignItems: "flex-start" },
   message: { flex: 1, marginLeft: 8 },
 });
