@@ -10,6 +10,7 @@ import {
   crown,
   face,
   gift,
+  goldenScooter,
   greyed,
   heart,
   ink,
@@ -45,7 +46,7 @@ export const rouletteWheel: Art =
 const campaign = (color: string, thing: Art) => square(40, box(0, 0, 100, 100, 0, color) + place(thing, 17, 17, 66));
 
 /** Always on black, where dark wheels and handles would be lost. */
-const goldenScooter: Art =
+const sparklingScooter: Art =
   place(scooter(ink.yellow, ink.yellowSoft, { onDark: true }), 4, 10, 88) + place(sparkle(ink.yellowSoft), 2, 6, 30);
 
 /** Two hands that meet, with the sound of it; in purple, since yellow ones are lost on the golden screens. */
@@ -102,8 +103,8 @@ export const rewards: Pictures = {
   CROWN_IN_YELLOW_CIRCLE: square(18, tile(ink.yellow, crown(ink.white).replace(ink.red, ink.yellow), 0.64)),
   CROWN_ROTATED: square(24, place(crown(), 8, 8, 84, { turn: 20 })),
 
-  GOLDEN_CHANCE_24X24: square(24, goldenScooter),
-  GOLD_CHANCE_CIRCLE: square(48, tile(ink.black, goldenScooter, 0.68)),
+  GOLDEN_CHANCE_24X24: square(24, sparklingScooter),
+  GOLD_CHANCE_CIRCLE: square(48, tile(ink.black, sparklingScooter, 0.68)),
 
   COIN_SMILE: square(
     24,
@@ -116,7 +117,7 @@ export const rewards: Pictures = {
     96,
     72,
     place(coinStack(), 2, 26, 44),
-    place(scooter(ink.yellow, ink.yellowDeep), 26, 2, 68),
+    place(goldenScooter(), 26, 2, 68),
     place(sparkle(), 8, 6, 18),
     place(sparkle(ink.white), 80, 12, 13),
   ),

@@ -7,6 +7,7 @@ import {
   circle,
   coin,
   ellipse,
+  goldenScooter,
   grapes,
   handFlag,
   ink,
@@ -179,7 +180,7 @@ const dockOn: Pictures = {
     cream,
     headline(40, { heading: ["반복하면 황금 킥보드가", "지도에 나타나요"], note: ["최대 3,000P를 받을 수 있어요"] }),
     glow(188, 380, 140, ink.yellowSoft),
-    centred(scooter(ink.yellow, ink.yellowDeep), 188, 376, 240),
+    centred(goldenScooter(), 188, 376, 240),
     sparkles([
       [60, 300, 26],
       [316, 292, 30],

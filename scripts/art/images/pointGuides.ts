@@ -8,6 +8,7 @@ import {
   crown,
   ellipse,
   gift,
+  goldenScooter,
   handFlag,
   heart,
   house,
@@ -102,7 +103,7 @@ const points: Pictures = {
   POINT_GUIDE5: guide(
     ellipse(188, 276, 150, 12, ink.yellowSoft),
     glow(188, 156, 112, ink.yellowPale),
-    centred(scooter(ink.yellow, ink.yellowDeep), 188, 160, 218),
+    centred(goldenScooter(), 188, 160, 218),
     label(188, 274, "최대 3,000P", { size: 18, color: ink.black, background: ink.yellow }),
     centred(coin(), 62, 106, 50, -12),
     centred(coin(), 318, 112, 56, 12),

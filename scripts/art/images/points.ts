@@ -6,6 +6,7 @@ import {
   coinStack,
   crown,
   ellipse,
+  goldenScooter,
   ink,
   picture,
   type Pictures,
@@ -17,8 +18,6 @@ import {
 } from "../kit";
 import { rouletteWheel } from "./roulette";
 import { centred, glow, sparkles } from "./scenery";
-
-const goldScooter: Art = scooter(ink.yellow, ink.yellowDeep);
 
 /** Piles of coins of different height beside each other. */
 const piles = (x: number, ground: number, size: number, heights: number[]): Art =>
@@ -90,7 +89,7 @@ export const points: Pictures = {
     ellipse(148, 154, 120, 10, ink.yellowSoft),
     piles(78, 160, 60, [5, 3]),
     glow(196, 78, 64, ink.yellowPale),
-    place(goldScooter, 128, 20, 138),
+    place(goldenScooter(), 128, 20, 138),
     centred(crown(), 234, 24, 36, 12),
     sparkles([
       [34, 34, 20],
@@ -103,7 +102,7 @@ export const points: Pictures = {
     121,
     ellipse(89, 110, 70, 8, ink.yellowSoft),
     glow(89, 60, 50, ink.yellowPale),
-    place(goldScooter, 36, 6, 106),
+    place(goldenScooter(), 36, 6, 106),
     sparkles([
       [26, 34, 18],
       [152, 26, 22],

@@ -4,6 +4,7 @@ import {
   coin,
   coupon,
   gift,
+  goldenScooter,
   handFlag,
   heart,
   house,
@@ -15,7 +16,6 @@ import {
   place,
   placeSign,
   puzzlePiece,
-  scooter,
   station,
   store,
   words,
@@ -226,7 +226,7 @@ const tips: Pictures = {
     ["황금 킥보드를 찾으면", "최대 3,000P"],
     ["지도에서 노란 핀을 찾아 보세요"],
     glow(188, 318, 104, ink.white) +
-      centred(scooter(ink.yellow, ink.yellowDeep), 188, 320, 182) +
+      centred(goldenScooter(), 188, 320, 182) +
       sparkles([
         [70, 268, 28, ink.purple],
         [310, 260, 24, ink.white],

@@ -4,6 +4,7 @@ import {
   circle,
   clockFace,
   coin,
+  goldenScooter,
   helmet,
   ink,
   line,
@@ -64,8 +65,6 @@ const waiting = (thing: Art): Art =>
   thing +
   title(366, "잠금을 열심히 풀고 있어요..", { color: ink.white, size: 18 }) +
   [0, 1, 2].map((index) => circle(160 + index * 20, 410, 5, index ? ink.purpleSoft : ink.white)).join("");
-
-const golden: Art = scooter(ink.yellow, ink.yellowDeep);
 
 const findScooters = onPhone(
   kickboardMap(
@@ -147,7 +146,7 @@ const goldenAppears = onPhone(
 const goldenPrize = onPhone(
   box(0, 0, 360, 480, 0, ink.yellowPale),
   glow(180, 206, 136, ink.yellowSoft),
-  centred(golden, 180, 200, 230),
+  centred(goldenScooter(), 180, 200, 230),
   label(180, 74, "최대 3,000P", { size: 24, color: ink.black, background: ink.white }),
   centred(coin(), 70, 132, 52, -12),
   centred(coin(), 296, 146, 44, 14),

@@ -8,7 +8,8 @@
 // What there is, each drawn to fill a 100 × 100 box
 //   mascot({ mood, arms, legs, wears, holds })   the purple berry; `face(mood)` for other heads
 //   apple, banana, strawberry, carrot, sunflower (each takes a mood), grapes, seed, tree
-//   scooter, scooterFront, helmet, station, lock, barrier, qrCode, phone(screen), map, mapPin, camera
+//   scooter, goldenScooter, scooterFront, scooterSign, helmet, station, lock, barrier, qrCode, phone(screen), map,
+//   mapPin, camera
 //   coin, coinStack, coupon, gift, chest, crown, star, heart, sparkle, puzzlePiece
 //   pin, tile, placeTile(kind), operatorTile(name) and the badges of `pins.ts`
 //   house, store, flag, bell, horn, speech, bulb, clockFace, cloud
