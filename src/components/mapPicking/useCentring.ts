@@ -78,6 +78,7 @@ export const useCentring = ({ map, location, onShow }: Options) => {
     isSettled,
     /** Nobody means the place that the map is about to leave. */
     isOnTheWay: (isLocating && mayCome) || destination !== undefined,
+    show,
     locateMe,
     keepStill,
   };

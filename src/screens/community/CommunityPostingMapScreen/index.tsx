@@ -9,6 +9,7 @@ import {
   MapSearchBar,
   MyLocationMarker,
   type SheetModalHandle,
+  useCentring,
   useSafeAreaInsets,
 } from "@/components";
 import { DEFAULT_LOCATION } from "@/constants";
@@ -17,13 +18,10 @@ import { build, Post } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { type MapCamera, type MapHandle, MapView, Marker } from "@/platform/map";
 import { useServerQuery } from "@/query";
-import type { Location } from "@/utils";
 
 import { SpotInfoSheet } from "./components/SpotInfoSheet";
 import { SpotSearchSheet } from "./components/SpotSearchSheet";
 
-/** Degrees that the map shows on every side of a chosen place. */
-const AROUND = 0.0005;
 const CLOSE = 18;
 /** The search bar and a pin below it; at the lower edge the button. */
 const PADDING = { top: 68 + 72, bottom: 96 };
@@ -51,43 +49,24 @@ export default function CommunityPostingMapScreen() {
   const { onSubmit, editSpotInfo } = useScreenRoute<"CommunityPostingMap">().params;
   const { bottom } = useSafeAreaInsets();
   const [camera, setCamera] = useState<MapCamera>(DEFAULT_LOCATION);
-  const [me, setMe] = useState<Location>();
   const map = useRef<MapHandle>(null);
   const searchSheet = useRef<SheetModalHandle>(null);
   const infoSheet = useRef<SheetModalHandle<Post.RefSpotGroup>>(null);
   const spots = useSpots(camera);
-  const { isPermitted, getCurrentLocation } = useLocationPermission({ autoWatch: false });
+  const { location: me } = useLocationPermission({ autoRequest: false });
 
-  const frame = ({ latitude, longitude }: Location) =>
-    map.current?.fitBox(
-      { latitude: latitude - AROUND, longitude: longitude - AROUND },
-      { latitude: latitude + AROUND, longitude: longitude + AROUND },
-    );
+  const { show, locateMe, keepStill } = useCentring({ map });
 
   const sheetDelay = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(sheetDelay.current), []);
   const select = useEvent((spot: Post.RefSpotGroup) => {
-    frame(spot.location);
+    show(spot.location);
     clearTimeout(sheetDelay.current);
     sheetDelay.current = setTimeout(() => infoSheet.current?.present(spot), SHEET_DELAY);
   });
   useEffect(() => {
     if (editSpotInfo) select(editSpotInfo);
   }, [editSpotInfo, select]);
-
-  const locateMe = useEvent(async () => {
-    const position = await getCurrentLocation().catch(() => undefined);
-    if (position) setMe(position);
-    return position;
-  });
-  const frameMe = async () => {
-    const position = await locateMe();
-    if (position) frame(position);
-  };
-  const start = useEvent(() => (editSpotInfo ? locateMe() : frameMe()));
-  useEffect(() => {
-    if (isPermitted) void start();
-  }, [isPermitted, start]);
 
   return (
     <View style={styles.screen}>
@@ -97,6 +76,7 @@ export default function CommunityPostingMapScreen() {
         padding={PADDING}
         minZoom={13}
         maxZoom={21}
+        onTouchStart={keepStill}
         onCameraChange={setCamera}
         style={styles.screen}
       >
@@ -120,7 +100,7 @@ export default function CommunityPostingMapScreen() {
           searchSheet.current?.present();
         }}
       />
-      <MapButton label="내 위치로 이동" onPress={frameMe} style={[styles.locate, { bottom: bottom + 40 }]}>
+      <MapButton label="내 위치로 이동" onPress={locateMe} style={[styles.locate, { bottom: bottom + 40 }]}>
         <Icon name="CURRENT_LOCATION" />
       </MapButton>
       <SpotSearchSheet ref={searchSheet} onSubmit={select} />
