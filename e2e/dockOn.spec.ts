@@ -258,6 +258,8 @@ test("neither a push nor the app's end takes the walk away", async ({ page, cont
   await page.goto("/");
   const docked = page.getByText("킥보드를 주워심으셨네요!");
   await expect(docked).toBeVisible({ timeout: 20_000 });
+  await button(page, "다음").click();
+  await expect(heading(page, "200P 획득했어요.")).toBeVisible();
   await page.reload();
   await expect(page.getByText("스팟 체크인하기")).toBeVisible({ timeout: 20_000 });
   await page.waitForTimeout(2000);

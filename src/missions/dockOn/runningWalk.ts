@@ -49,5 +49,8 @@ export const openRememberedWalk = async (): Promise<void> => {
   const device = build(MapElements.Device, rows[0]);
   if (typeof activity.isSuccess !== "boolean") navigationRef.navigate("DockOnGuide", { device, running: activity });
   else if (activity.activityStartAt) navigationRef.navigate("DockOnTimer", { activity, device });
-  else navigationRef.navigate("DockOnUnlockFailure");
+  else {
+    forgetWalk();
+    navigationRef.navigate("DockOnUnlockFailure");
+  }
 };

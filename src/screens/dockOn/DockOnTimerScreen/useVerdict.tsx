@@ -94,19 +94,22 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
     return offerAnotherTry();
   };
 
+  const tell = async (verdict: Verdict) => {
+    if (verdict.outcome !== "success")
+      return verdict.outcome === "tooLate" ? endTooLate() : fail("zuva를 실패했습니다");
+    useDeviceSheetStore.getState().sheetRef?.close();
+    noteDeed();
+    return succeed(verdict.activity, readCustomer());
+  };
+
   /** The walk is over at once, also behind another page. */
   const conclude = (verdict: Verdict) => {
     if (verdict.outcome === "left" || walk.current === "over") return;
     walk.current = "over";
     setIsOver(true);
-    forgetWalk();
     onVerdict();
     takeDown();
-    if (verdict.outcome === "success") {
-      useDeviceSheetStore.getState().sheetRef?.close();
-      noteDeed();
-      void succeed(verdict.activity, readCustomer());
-    } else void (verdict.outcome === "tooLate" ? endTooLate() : fail("zuva를 실패했습니다"));
+    void tell(verdict).then(forgetWalk);
   };
 
   const watch = useEvent(async () => {
