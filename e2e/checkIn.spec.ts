@@ -156,7 +156,7 @@ test("what a check-in and a star change is seen on every screen below, and littl
 }) => {
   await openApp({ as: "rich" });
   await openScreen(page, "CheckInMissionHistory");
-  const total = page.getByText(/^총 [\d,]+회 체크인 했어요$/).first();
+  const total = page.getByText(/^총\s[\d,]+회 체크인 했어요$/).first();
   const count = async () => Number((await total.innerText()).replace(/\D/g, ""));
   const countBefore = await count();
   await openScreen(page, "SpotFavorite");

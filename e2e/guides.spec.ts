@@ -17,7 +17,7 @@ test("a walk around town is joined from its guide, and stands beside those befor
   await open(page, "GoAroundTownHistory");
   await expect(page.getByText("아직 수확한 과일이 없어요", { exact: true })).toBeVisible();
   await page.getByRole("tab", { name: "수확내역" }).click();
-  await press(page, /오르베팜 한 바퀴 2\/2/);
+  await press(page, /오르베팜 한\s바퀴 2\/2/);
   await expect(page.getByText("사과 1개 수확").first()).toBeVisible();
 });
 

@@ -210,7 +210,7 @@ test("notices of other regions stay away, and a notice's links lead to the map o
   await expect(page.getByText("여의도동").first()).toBeVisible();
   await openMore(page);
   await press(page, "공지사항");
-  await expect(page.getByRole("button", { name: /^여의도 킥보드 스테이션 세 곳이/ })).toBeVisible();
+  await expect(page.getByRole("button", { name: /^여의도 킥보드 스테이션 세\s곳이/ })).toBeVisible();
   await expect(page.getByRole("button", { name: /행궁동 골목 스팟이/ })).toHaveCount(0);
   await press(page, /저녁 산책 지도를/);
   const notice = page.frameLocator("iframe");
