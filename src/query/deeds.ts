@@ -11,6 +11,8 @@ let underWay = 0;
 const listeners = new Set<() => void>();
 
 export const getDeedCount = () => deedCount;
+/** What is read meanwhile may tell of it or not. */
+export const isDeedUnderWay = () => underWay > 0;
 
 /** After each deed, once the screen that did it has taken its next step: has sent another call, or has closed. */
 export const onDeed = (listener: () => void) => {

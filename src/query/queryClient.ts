@@ -7,6 +7,10 @@ import { koreanDay } from "@/utils/clock";
 
 const MOST_RETRIES = 3;
 
+/** Whether asking again may help. */
+export const isWorthAnotherTry = (failures: number, failure: Error): boolean =>
+  failures < MOST_RETRIES && AppError.from(failure).isPassing;
+
 onlineManager.setEventListener(onConnection);
 // Phones have no page whose visibility the library could read: without this, polls go on behind other apps.
 focusManager.setEventListener((tell) => onAppState((state) => tell(state !== "background")));
@@ -37,7 +41,7 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
       networkMode: "always",
       structuralSharing: keepWhatIsEqual,
-      retry: (failures, failure) => failures < MOST_RETRIES && AppError.from(failure).isPassing,
+      retry: isWorthAnotherTry,
     },
     mutations: { networkMode: "always" },
   },

@@ -13,6 +13,7 @@ import { usePagedQuery, useServerQuery } from "./useServerQuery";
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
+const lost = () => AppError.from(new AxiosError("Network Error", NETWORK_LOSS_CODE));
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 beforeEach(() => jest.useFakeTimers());
@@ -22,7 +23,6 @@ afterEach(() => {
 });
 
 test("what a deed has outdated is read until there is an answer, and nobody is told of the failures", async () => {
-  const lost = () => AppError.from(new AxiosError("Network Error", NETWORK_LOSS_CODE));
   const queryFn = jest.fn(async () => "before");
   const onFailed = jest.fn();
   const { result } = await renderHook(() => useServerQuery({ key: "place", queryFn, retry: false, onFailed }).data, {
@@ -67,4 +67,13 @@ test("the next page of a list doesn't keep it from being read anew after a deed"
   await act(async () => result.current.loadMore());
   await wait(5000);
   expect(result.current.rows).toEqual(["after 1", "after 2"]);
+});
+
+test("what is opened outdated is read until there is an answer, too", async () => {
+  const queryFn = jest.fn(async () => "after");
+  queryFn.mockRejectedValueOnce(lost()).mockRejectedValueOnce(lost());
+  queryClient.setQueryData(["place"], "before");
+  const { result } = await renderHook(() => useServerQuery({ key: "place", queryFn }).data, { wrapper });
+  await wait(10_000);
+  expect(result.current).toBe("after");
 });

@@ -15,8 +15,8 @@ import type { Page } from "@/api/page";
 import { inBackground, isInBackground } from "@/api/request";
 
 import { getInfiniteData, getNextPageParam, withoutDoubles } from "./paging";
-import { getDeedCount, lookAround, onDeed } from "./deeds";
-import { queryClient, type ServerKey, toQueryKey } from "./queryClient";
+import { getDeedCount, isDeedUnderWay, lookAround, onDeed } from "./deeds";
+import { isWorthAnotherTry, queryClient, type ServerKey, toQueryKey } from "./queryClient";
 
 type Answers<Data> = {
   /** Runs after every successful answer, also one that brought nothing new. */
@@ -30,7 +30,7 @@ type ServerQuery<Data> = Answers<Data> & {
   /** Whoever hands the signal on gives calls up whose answer nobody shows any more. */
   queryFn: (call: { signal: AbortSignal }) => Promise<Data>;
   enabled?: boolean;
-  retry?: boolean | number;
+  retry?: boolean;
   retryDelay?: number;
   staleTime?: number;
   /** How long an answer is kept that no screen shows. */
@@ -96,6 +96,10 @@ const noteRead =
     }
   };
 
+/** What nobody has asked for is made again by `useFreshness` alone, which waits until nothing else is being done. */
+const retryOf = (queryKey: QueryKey, retry?: boolean) => (failures: number, failure: Error) =>
+  !readByItself.has(hashKey(queryKey)) && (retry ?? isWorthAnotherTry(failures, failure));
+
 /** Nothing counts as fresh that a deed may have changed since, but for what never changes. */
 const untilDeed = (staleTime?: number) =>
   staleTime === Infinity || !staleTime
@@ -120,11 +124,14 @@ const useFreshness = (
   }: Pick<ServerQuery<unknown>, "enabled" | "refetchInterval" | "staleTime">,
 ) => {
   const screen = useContext(NavigationContext);
-  const isDue = () => staleTime !== Infinity && isOutdated(hashKey(queryKey));
+  const hash = hashKey(queryKey);
+  const isDue = () => staleTime !== Infinity && isOutdated(hash);
   /** Tells how long to wait before the next look, while there is still something to be read. */
   const look = useEffectEvent(async (pause: number): Promise<number | undefined> => {
     const state = queryClient.getQueryState(queryKey);
     if (!state || !enabled || refetchInterval || screen?.isFocused() === false) return undefined;
+    // The end of that is another reason to look.
+    if (isDeedUnderWay()) return undefined;
     if (!isDue() && state.fetchStatus === "idle" && state.status !== "error") return undefined;
     // What somebody else has begun to read since serves as well.
     const { data, error } = await inBackground(() => refetch({ cancelRefetch: isDue() }));
@@ -144,6 +151,8 @@ const useFreshness = (
       const time = await look(pause);
       if (time !== undefined && !hasGone) lookIn(time, time ? Math.min(time * 2, LONGEST_PAUSE) : pause);
     };
+    // What is known from earlier may be outdated.
+    if (queryClient.getQueryCache().get(hash)?.state.data !== undefined) lookIn(0);
     const stops = [
       onDeed(() => void lookNow()),
       // Once everybody else has heard of it.
@@ -154,7 +163,7 @@ const useFreshness = (
       for (const stop of stops) stop?.();
       clearTimeout(timer);
     };
-  }, [screen]);
+  }, [hash, screen]);
 };
 
 /** Reads anew what nobody has asked for, such as when a screen comes to the front; not what is being read already. */
@@ -208,6 +217,7 @@ export const useServerQuery = <Data>({
   useAnswers<Data>(queryKey, { onFetched, onFailed });
   const query = useQuery<Data>({
     ...settings,
+    retry: retryOf(queryKey, settings.retry),
     staleTime: untilDeed(settings.staleTime),
     queryKey,
     queryFn: noteRead(queryKey, queryFn),
@@ -232,6 +242,7 @@ export const useSuspenseServerQuery = <Data>({
   useAnswers<Data>(queryKey, { onFetched, onFailed });
   const query = useSuspenseQuery<Data>({
     ...settings,
+    retry: retryOf(queryKey, settings.retry),
     staleTime: untilDeed(settings.staleTime),
     queryKey,
     queryFn: noteRead(queryKey, queryFn),
@@ -312,6 +323,7 @@ export const usePagedQuery = <Row, Extra = object>({
   useAnswers(queryKey, { onFetched, onFailed });
   const query = useInfiniteQuery({
     ...settings,
+    retry: retryOf(queryKey, settings.retry),
     staleTime: untilDeed(settings.staleTime),
     ...(keepPrevious && { placeholderData: keepPreviousData }),
     queryKey,

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 import { requestCreateMissionCommentHeart, requestDeleteMissionCommentHeart } from "@/api/missionComments";
 import { changed, type MissionComment } from "@/models";
-import { changeWriting } from "@/query/writings";
+import { changeWriting, isProvisional } from "@/query/writings";
 import { isMember } from "@/stores";
 
 import { CommentItem } from "../community/CommentItem";
@@ -36,6 +36,7 @@ export const MissionCommentItem = ({ comment, onPressLike, onPressMore, onPressR
     isLike={comment.hasHeart}
     likeCount={comment.heartCnt}
     commentChildCount={comment.childMissionCommentsCount}
+    actionDisabled={isProvisional(comment.id)}
     onPressLike={(isGiven) => {
       onPressLike?.();
       return giveHeart(comment, isGiven);
