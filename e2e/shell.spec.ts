@@ -8,6 +8,8 @@ const screenOf = (page: Page) =>
 const expectScreen = (page: Page, name: string) => expect.poll(() => screenOf(page)).toBe(name);
 const open = (page: Page, name: string) => page.evaluate((route) => window.orvesta?.openScreen?.(route), name);
 const pressBack = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?.());
+/** None while it couldn't be loaded. */
+const widthOf = (picture: Locator) => picture.evaluate((shown: HTMLImageElement) => shown.naturalWidth);
 
 const KICKBOARD = { eventTargetId: 501, customerLat: 37.528042, customerLng: 126.929325 };
 
@@ -98,6 +100,8 @@ test("an app that the connection keeps away comes once it is back, and then need
   await context.setOffline(true);
   await open(page, "AppVersion");
   await expect(page.getByText("현재 버전")).toBeVisible();
+  const arrow = page.getByRole("button", { name: "뒤로" }).locator("img");
+  await expect.poll(() => widthOf(arrow)).toBeGreaterThan(0);
 });
 
 test("pictures that a missing connection kept away are there once it is back", async ({ page, context, openApp }) => {
@@ -117,11 +121,10 @@ test("pictures that a missing connection kept away are there once it is back", a
   await expect(flag).toHaveCount(0);
 
   await context.setOffline(false);
-  const width = (picture: Locator) => picture.evaluate((shown: HTMLImageElement) => shown.naturalWidth);
-  for (const picture of [marker, flag]) await expect.poll(() => width(picture)).toBeGreaterThan(0);
+  for (const picture of [marker, flag]) await expect.poll(() => widthOf(picture)).toBeGreaterThan(0);
   await expect(marker).toBeVisible();
   await page.getByRole("tab", { name: "홈" }).click();
-  await expect.poll(() => width(banner)).toBeGreaterThan(0);
+  await expect.poll(() => widthOf(banner)).toBeGreaterThan(0);
 });
 
 test("a tapped push opens its screen, whether it starts the app or arrives while it runs", async ({
