@@ -12,6 +12,7 @@ export * from "./useBegunForm";
 export * from "./useCameraPermission";
 export * from "./useCouponDownload";
 export * from "./useCreateOnce";
+export * from "./useCreatePersonalSpot";
 export * from "./useDialog";
 export * from "./useDimensions";
 export * from "./useDockOnPlusActivity";

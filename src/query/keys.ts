@@ -19,6 +19,8 @@ export const queryKeys = {
   ownedSpotGroups: "/customers/me/owned-spot-groups",
   /** A shared spot or a station. */
   spotGroup: (id?: number) => `/customers/me/spot-groups/${id}`,
+  /** The shared spots that the user has bookmarked. */
+  favoriteSpots: "/customers/me/spot-bookmarks",
   /** Followed by the store's id. */
   storeCoupons: "/customers/me/store-coupons",
   /** The lists of the coupon box, in every order. */

@@ -9,10 +9,12 @@ import { useSpotCheckIn } from "../checkIn/useSpotCheckIn";
 import { SpotSheet } from "../SpotSheet";
 import type { SpotOnShow } from "../SpotSheet/useTellOnShow";
 import { PersonalSpotContents } from "./PersonalSpotContents";
+import { useMapFollowing } from "./useMapFollowing";
 
 /** The user's own place that was chosen on the map. */
 const PersonalSpotSheet = () => {
   const [spot, setSpot] = useState<SpotOnShow<PersonalSpot>>();
+  useMapFollowing(spot);
 
   const { checkIn, isCheckingIn } = useSpotCheckIn({
     spot,

@@ -2,7 +2,7 @@ import { customSharedSpotEventCategories as events, sendClick } from "@/analytic
 import { requestAddBookmarkSpotGroup, requestRemoveBookmarkSpotGroup } from "@/api";
 import { useDialog, useEagerChange } from "@/hooks";
 import type { SharedSpot } from "@/models";
-import { queryClient, sharedSpotQuery } from "@/query";
+import { changeRow, queryClient, queryKeys, sharedSpotQuery } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 /** Sets or takes back the bookmark. The star changes at once, and back when the service doesn't take it. */
@@ -16,6 +16,7 @@ export const useBookmark = ({ id, name, isBookmarked }: SharedSpot, isScreen: bo
   const send = async () => {
     try {
       await (isBookmarked ? requestRemoveBookmarkSpotGroup : requestAddBookmarkSpotGroup)(id);
+      if (isBookmarked) changeRow(queryKeys.favoriteSpots, id, () => undefined);
       const label = isBookmarked ? `${name} 동네 스팟의 즐겨찾기를 해제했어요` : `${name} 동네 스팟을 즐겨찾기 했어요`;
       useSnackBarStore.getState().show({ label, position: "top" });
     } catch (failure) {

@@ -87,10 +87,8 @@ export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, on
   };
 
   const locate = useEffectEvent(() => {
-    if (place) {
-      lastSearch.current = undefined;
-      locateTo(place);
-    } else if (params?.locateToRegion) void follow(findRegion());
+    if (place) return;
+    if (params?.locateToRegion) void follow(findRegion());
     else if (params?.locateToMe) void follow(findStart());
   });
   /** Also what was asked for while the map was in front: whoever comes back finds it as it was left. */
@@ -101,6 +99,13 @@ export const useRouteToMap = ({ camera, isPermitted, locateTo, onCheckInMode, on
     if (isFocused) locate();
     else forget();
   }, [isFocused]);
+  const showPlace = useEffectEvent(() => {
+    if (!isFocused || !place) return;
+    lastSearch.current = undefined;
+    locateTo(place);
+  });
+  // Also one that is told while the map is in front: the place on show may have been moved.
+  useEffect(() => showPlace(), [isFocused, place?.latitude, place?.longitude]);
 
   /** The map begins with the user, whatever led to it, and though they allow that late; unless they have found something. */
   const wasRefused = useRef(false);

@@ -1,13 +1,8 @@
 import { useState } from "react";
 
-import {
-  type AddressRow,
-  requestCreatePersonalSpot,
-  requestFetchCoordinateRegion,
-  requestFetchPersonalSpots,
-} from "@/api";
+import { type AddressRow, requestFetchCoordinateRegion } from "@/api";
 import { OnBoardingStatus } from "@/constants";
-import { useCreateOnce, useEvent, useSending } from "@/hooks";
+import { useCreatePersonalSpot, useEvent, useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
 import { changeCustomerJson, useUserStore } from "@/stores";
@@ -21,7 +16,7 @@ export const useFirstSpot = () => {
   const [address, setAddress] = useState<string>();
   const [spotId, setSpotId] = useState<number>();
   const { isSending: isMaking, send } = useSending();
-  const createOnce = useCreateOnce<number>();
+  const createSpot = useCreatePersonalSpot();
 
   const make = useEvent(() => {
     if (spotId !== undefined) return;
@@ -32,12 +27,7 @@ export const useFirstSpot = () => {
       if (!navigation.isFocused()) return;
       setAddress(lineOf(row));
       const name = `${useUserStore.getState().user?.nick ?? "-"}님의 스팟`;
-      const id = await createOnce({
-        // Wherever the user has gone meanwhile: it is still the first one.
-        contents: "first",
-        create: async (deed) => (await requestCreatePersonalSpot({ name, address: row, location }, deed)).id,
-        find: async (isNew) => (await requestFetchPersonalSpots()).find(isNew)?.id,
-      });
+      const { id } = await createSpot({ name, address: row, location });
       setSpotId(id);
       // There is a spot, whether or not it is noted down.
       changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});

@@ -1,15 +1,6 @@
-import {
-  type Deed,
-  positionOfNewSpot,
-  requestCreatePersonalSpot,
-  requestCreateSharedSpot,
-  requestFetchOwnedSharedSpots,
-  requestFetchPersonalSpots,
-  requestModifyPersonalSpot,
-} from "@/api";
 import type { ChosenPhoto } from "@/components";
 import { CheckInMissionFilter, MOST_PERSONAL_SPOTS, OnBoardingStatus, Tab } from "@/constants";
-import { useCreateOnce, useDialog, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
+import { useCreatePersonalSpot, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
@@ -18,16 +9,7 @@ import type { Location } from "@/utils";
 
 import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
 import { PersonalSpotCreated, SharedSpotCreated } from "./components/Created";
-
-/** More than anybody owns. */
-const ALL_OWNED = 100;
-
-/** Degrees; a few centimetres, which rounding may cost. */
-const SAME_PLACE = 1e-6;
-const isAt = (place: Location, wanted: Location | undefined) =>
-  wanted !== undefined &&
-  Math.abs(place.latitude - wanted.latitude) < SAME_PLACE &&
-  Math.abs(place.longitude - wanted.longitude) < SAME_PLACE;
+import { useCreateSharedSpot } from "./useCreateSharedSpot";
 
 type CreatedSpot = { id: number; location: Location };
 
@@ -39,28 +21,9 @@ export const useCreateSpot = () => {
   const { data: personalSpots } = usePersonalSpotsQuery();
   const showOnMap = useShowOnMap();
   const { isSending, send } = useSending();
-
   const whenInFront = useWhenInFront();
-  const { alert } = useDialog();
-  const createOnce = useCreateOnce<CreatedSpot>();
-
-  const create = async (name: string, mediaId: number | undefined, deed: Deed): Promise<CreatedSpot> => {
-    if (isPersonal) return requestCreatePersonalSpot({ address, name, location, personalSpotMediaId: mediaId }, deed);
-    const { id, lat, lng } = await requestCreateSharedSpot({ address, location, spotGroupMediaId: mediaId }, deed);
-    return { id, location: { latitude: lat, longitude: lng } };
-  };
-  /** Shared spots don't say since when they are there, but nobody has two at one place. */
-  const findShared = async () =>
-    (await requestFetchOwnedSharedSpots({ pageSize: ALL_OWNED })).find((spot) => isAt(spot.location, location));
-  const correct = async (spot: CreatedSpot, name: string, mediaId: number | undefined): Promise<CreatedSpot> => {
-    if (!isPersonal) {
-      await alert("앞서 고른 내용으로\n스팟이 이미 만들어졌어요");
-      return spot;
-    }
-    const { lat, lng } = await positionOfNewSpot(location, address);
-    await requestModifyPersonalSpot({ id: spot.id, name, mediaId: mediaId ?? null, address, lat, lng });
-    return { id: spot.id, location: { latitude: lat, longitude: lng } };
-  };
+  const createPersonalSpot = useCreatePersonalSpot();
+  const createSharedSpot = useCreateSharedSpot();
 
   const backToMap = () => navigation.navigate("AddSpotSearchOnMap", { type, fromMap });
   const tellPersonal = (spot: CreatedSpot, hasRoom: boolean) =>
@@ -71,7 +34,7 @@ export const useCreateSpot = () => {
         {
           label: "확인",
           onPress: () => {
-            if (fromMap) showOnMap({ type: "personalSpot", ...spot });
+            if (fromMap) showOnMap({ type: "personalSpot", id: spot.id, location: spot.location });
             else navigation.navigate("MainTab", { screen: "Home" });
           },
         },
@@ -100,18 +63,15 @@ export const useCreateSpot = () => {
 
   const createSpot = ({ name, photo }: { name: string; photo?: ChosenPhoto }) =>
     send(async () => {
-      const hasRoom = personalSpots !== undefined && personalSpots.length + 1 < MOST_PERSONAL_SPOTS;
       const isOver = watchSession();
-      const mediaId = await uploadSpotPhoto(photo, "spot-media");
-      const { id, location: place } = await createOnce({
-        contents: [name, mediaId, address, location],
-        create: (deed) => create(name, mediaId, deed),
-        find: async (isNew) => (isPersonal ? (await requestFetchPersonalSpots()).find(isNew) : findShared()),
-        correct: (spot) => correct(spot, name, mediaId),
-      });
+      const media = await uploadSpotPhoto(photo, "spot-media");
+      const spot = isPersonal
+        ? await createPersonalSpot({ name, address, location, media })
+        : await createSharedSpot({ address, location, media });
       if (isOver()) return;
       void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
-      const spot = { id, location: place };
+      const others = personalSpots?.filter(({ id }) => id !== spot.id);
+      const hasRoom = others !== undefined && others.length + 1 < MOST_PERSONAL_SPOTS;
       whenInFront(() => (isPersonal ? tellPersonal(spot, hasRoom) : tellShared(spot)));
     });
   return { isCreating: isSending, createSpot };

@@ -1,6 +1,7 @@
 import { type AddressRow, requestModifyPersonalSpot } from "@/api";
 import { useSending } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
+import { changePersonalSpot } from "@/query";
 import { useSnackBarStore } from "@/stores";
 import type { Location } from "@/utils";
 
@@ -13,6 +14,7 @@ export const useMoveSpot = () => {
   const moveSpot = ({ spotId, address, location: { latitude, longitude }, isEdited }: Move) =>
     send(async () => {
       await requestModifyPersonalSpot({ id: spotId, lat: latitude, lng: longitude, address });
+      changePersonalSpot(spotId, { place: { location: { latitude, longitude }, address } });
       useSnackBarStore.getState().show({ label: "주소가 변경되었어요", position: "top" });
       navigation.pop(isEdited ? 1 : 2);
     });

@@ -4,6 +4,7 @@ import { useDialog, useSending } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
+import { changePersonalSpot } from "@/query";
 import { useAlertStore, useSnackBarStore } from "@/stores";
 
 import { deletePersonalSpot } from "../shared/personalSpots";
@@ -20,8 +21,9 @@ export const useChangeSpot = ({ id }: PersonalSpot) => {
   const save = ({ name, photo }: { name: string; photo?: ChosenPhoto }) => {
     dismissKeyboard();
     void send(async () => {
-      const mediaId = (await uploadSpotPhoto(photo, "personal-spots")) ?? null;
-      await requestModifyPersonalSpot({ id, name, mediaId });
+      const media = await uploadSpotPhoto(photo, "personal-spots");
+      await requestModifyPersonalSpot({ id, name, mediaId: media?.id ?? null });
+      changePersonalSpot(id, { name: name.trim(), media });
       navigation.goBack();
       tell("수정되었습니다");
     });

@@ -5,9 +5,11 @@ import { requestEditSpotOwnerWord } from "@/api";
 import { BusyCover, KeyboardSpacer, TextBox, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useLeaveQuestion, useSending } from "@/hooks";
+import { changed, type SharedSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
+import { changeRow, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 import { useHeaderAction } from "../shared/useHeaderAction";
@@ -41,6 +43,9 @@ export default function SharedSpotOwnerWordScreen() {
       if (text === word) return navigation.goBack();
       void send(async () => {
         await requestEditSpotOwnerWord(spotId, text);
+        changeRow<SharedSpot>(queryKeys.spotGroup(spotId), spotId, (spot) =>
+          changed<SharedSpot>(spot, { ownerWord: text.trim() || undefined }),
+        );
         navigation.goBack();
       });
     },

@@ -4,8 +4,9 @@ import { requestRemoveBookmarkSpotGroup } from "@/api";
 import { images } from "@/assets";
 import { IconButton, Photo, Pressable, Typography } from "@/components";
 import { useDialog, useSingleFlight } from "@/hooks";
-import type { SharedSpotRow } from "@/models";
+import { changed, type SharedSpot, type SharedSpotRow } from "@/models";
 import { useScreenNavigation } from "@/navigation";
+import { changeRow, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
@@ -24,6 +25,8 @@ export const FavoriteRow = ({ spot }: { spot: SharedSpotRow }) => {
   const remove = useSingleFlight(async () => {
     try {
       await requestRemoveBookmarkSpotGroup(spot.id);
+      changeRow(queryKeys.favoriteSpots, spot.id, () => undefined);
+      changeRow<SharedSpot>(queryKeys.spotGroup(spot.id), spot.id, (shown) => changed(shown, { isBookmarked: false }));
       tell(`${spot.name}의 즐겨찾기를 해제했어요`);
     } catch (failure) {
       tellFailure(failure);

@@ -5,7 +5,7 @@ import { requestFavoriteSpotGroups } from "@/api";
 import { PagedList, SafeAreaView, useBackArrow, ViewOnMapButton } from "@/components";
 import { CheckInMissionFilter, colors, Tab } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
-import { usePagedQuery } from "@/query";
+import { queryKeys, usePagedQuery } from "@/query";
 
 import { EmptySpots } from "../shared/EmptySpots";
 import { FavoriteRow } from "./FavoriteRow";
@@ -14,9 +14,9 @@ import { FavoriteRow } from "./FavoriteRow";
 export default function SpotFavoriteScreen() {
   const navigation = useScreenNavigation();
   const bookmarks = usePagedQuery({
-    key: "/customers/me/spot-bookmarks",
+    key: queryKeys.favoriteSpots,
     queryFn: async (page) => {
-      const rows = await requestFavoriteSpotGroups({ page });
+      const rows = (await requestFavoriteSpotGroups({ page })).map(({ spotGroup }) => spotGroup);
       return { rows, nextPage: page + 1, isLast: !rows.length };
     },
   });
@@ -32,7 +32,7 @@ export default function SpotFavoriteScreen() {
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
       <PagedList
         query={bookmarks}
-        renderItem={({ item }) => <FavoriteRow spot={item.spotGroup} />}
+        renderItem={({ item }) => <FavoriteRow spot={item} />}
         empty={<EmptySpots text="즐겨찾기한 동네 스팟이 없어요" />}
         contentContainerStyle={styles.list}
       />

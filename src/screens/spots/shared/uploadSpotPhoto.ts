@@ -1,10 +1,16 @@
 import { requestUploadImage, uploadOnce } from "@/api";
 import type { ChosenPhoto } from "@/components";
-import { isAsset, resizeImageAsync } from "@/utils";
+import type { Media } from "@/models";
+import { isAsset, resizeImageAsync, storedPhotos } from "@/utils";
 
-/** The media id of a spot's photo, which is made small and sent when it is still on the phone only. */
-export const uploadSpotPhoto = async (photo: ChosenPhoto | undefined, folderName: string) => {
-  if (!photo) return undefined;
-  if (!isAsset(photo)) return photo.id;
-  return uploadOnce(photo, async () => requestUploadImage({ image: await resizeImageAsync(photo), folderName }));
+/** A spot's photo as the service has it; one that is still on the phone only is made small and sent before. */
+export const uploadSpotPhoto = async (
+  photo: ChosenPhoto | undefined,
+  folderName: string,
+): Promise<Media | undefined> => {
+  if (!photo || !isAsset(photo)) return photo;
+  const id = await uploadOnce(photo, async () =>
+    requestUploadImage({ image: await resizeImageAsync(photo), folderName }),
+  );
+  return storedPhotos([photo], [id])[0].media;
 };
