@@ -165,3 +165,56 @@ test("a spot that is moved by a search stays the same spot", async ({ page, cont
   const move = calls.find(({ method, path }) => method === "PUT" && path.startsWith("/customers/me/personal-spots/"));
   expect(JSON.parse(move!.body).lat).toBeCloseTo(found.lat, 4);
 });
+
+test("an own spot is made once and moved, and stands as it was last accepted while nothing can be read", async ({
+  page,
+  context,
+  control,
+  openApp,
+  walkTo,
+}) => {
+  test.slow();
+  await context.setGeolocation(FREE);
+  await openApp({ as: "rich" });
+  let isReadable = true;
+  await page.route(/\/customers\/me\/(personal-spots|map-elements)/, (route) =>
+    isReadable || route.request().method() !== "GET" ? route.continue() : route.fulfill({ status: 500, json: {} }),
+  );
+  const create = () => button(page, "만들기").click();
+
+  await openScreen(page, "AddSpotSearchOnMap", { type: PERSONAL, fromMap: true });
+  await takePlace(page);
+  const name = page.getByRole("textbox", { name: "스팟 이름" });
+  await name.fill("강가의 벤치");
+  isReadable = false;
+  const path = "/customers/me/personal-spots";
+  await control.post("next-call", { method: "POST", path, carryOut: true, status: 502 });
+  await create();
+  await button(page, "확인").click();
+  await name.fill("강가의 의자");
+  await context.setOffline(true);
+  await create();
+  await button(page, "확인").click();
+  await context.setOffline(false);
+  isReadable = true;
+  await create();
+  await expect(page.getByText("내 스팟을 만들었어요!")).toBeVisible();
+  await button(page, "확인").click();
+  const pins = page.getByRole("button", { name: /^내 스팟 강가의/ });
+  await expect(pins).toHaveCount(1);
+  await expect(pins).toBeInViewport();
+
+  // The sheet stands low, and its button below the edge.
+  await button(page, "스팟 수정하기").dispatchEvent("click");
+  isReadable = false;
+  await button(page, "변경하기").click();
+  await walkTo({ latitude: FREE.latitude - 0.002, longitude: FREE.longitude });
+  await button(page, "내 위치로 이동").click();
+  await takePlace(page);
+  await expect(page.getByText("주소가 변경되었어요")).toBeVisible();
+  // The map has gone along.
+  await expect(pins).toBeInViewport();
+  await openScreen(page, "PersonalSpots");
+  await expect(page.getByRole("button", { name: /^강가의/ })).toHaveCount(1);
+  await expect(button(page, /^강가의 의자/)).toBeVisible();
+});

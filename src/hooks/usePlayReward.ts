@@ -1,13 +1,15 @@
 import { type PlayRow, requestFetchRewardList, requestPointHistories, requestReceiveReward } from "@/api";
 import { Reward } from "@/models";
+import { changeRow, queryKeys } from "@/query";
+import { showBalance } from "@/stores";
 
 import { useCreateOnce } from "./useCreateOnce";
 
 /** Plays a chance that the user holds. When the answer is lost, the point history tells what was won. */
 export const usePlayReward = (rewardType: Reward.Type) => {
   const createOnce = useCreateOnce<PlayRow>();
-  return (rewardId: number): Promise<PlayRow> =>
-    createOnce({
+  return async (rewardId: number): Promise<PlayRow> => {
+    const won = await createOnce({
       contents: rewardId,
       create: async (deed) => {
         const { row } = await requestReceiveReward({ rewardId }, deed);
@@ -23,4 +25,8 @@ export const usePlayReward = (rewardType: Reward.Type) => {
         return won && { point: won.value, totalPoint: won.totalPoint, remainRewardCount: rows.length };
       },
     });
+    changeRow(queryKeys.chances, rewardId, () => undefined);
+    showBalance(won.totalPoint);
+    return won;
+  };
 };

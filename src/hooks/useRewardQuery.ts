@@ -1,12 +1,12 @@
 import { AppError, requestFetchRewardList, type RewardFilters } from "@/api";
-import { useServerQuery } from "@/query";
+import { queryKeys, useServerQuery } from "@/query";
 import { endRefusedSession, useUserStore } from "@/stores";
 
 /** The signed-in user's rewards; a refused session is signed out. */
 export const useRewardQuery = (filters: RewardFilters, onError?: (error: AppError) => void, enabled = true) => {
   const isSignedIn = useUserStore(({ hasHydrated, user }) => hasHydrated && !!user);
   return useServerQuery({
-    key: ["requestFetchRewardList", filters],
+    key: [queryKeys.chances, filters],
     queryFn: () => requestFetchRewardList(filters),
     enabled: isSignedIn && enabled,
     retry: false,

@@ -23,8 +23,9 @@ export const queryKeys = {
   favoriteSpots: "/customers/me/spot-bookmarks",
   /** Followed by the store's id. */
   storeCoupons: "/customers/me/store-coupons",
-  /** The lists of the coupon box, in every order. */
-  couponBox: "/customers/me/downloaded-coupons",
+  /** The lists of the coupon box: what can be used, in every order, and what was used or has expired. */
+  usableCoupons: ["/customers/me/downloaded-coupons", "usable"],
+  spentCoupons: ["/customers/me/downloaded-coupons", "spent"],
   /** Followed by the store's id. */
   storeReviews: "/customers/stores/store-reviews",
   /** A comment at a shared spot, with its replies; the id follows. */
@@ -38,7 +39,10 @@ export const queryKeys = {
   simpleMapElements: "/customers/simple-map-elements",
   neighborhoodSpotGroups: "/customers/me/neighborhood-spot-groups",
   publicNeighborhoodSpotGroups: "/neighborhood-spot-groups",
+  /** Tickets for a shared spot. */
   rewards: "/customers/me/rewards",
+  /** Chances to play for points, of every kind. */
+  chances: "requestFetchRewardList",
   /** A post with its comments; the reader and the id follow. */
   post: "requestFetchPost",
   /** Lists of posts: the community's, one's own, those written at a place, and those of a neighbourhood's places. */

@@ -14,7 +14,7 @@ export const checkInRewardsQuery = {
 
 /** The draws for random points that the user may play, the oldest first. */
 export const goldenChancesQuery = {
-  key: ["requestFetchRewardList", { rewardType: Reward.Type.GOLDEN }],
+  key: [queryKeys.chances, { rewardType: Reward.Type.GOLDEN }],
   queryFn: () =>
     requestFetchRewardList({
       rewardType: Reward.Type.GOLDEN,

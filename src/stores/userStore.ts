@@ -123,3 +123,11 @@ export const changeUser = async (send: () => Promise<CustomerBody>): Promise<voi
   changeCount += 1;
   if (!isOver()) useUserStore.getState().saveUser(row);
 };
+
+/** Shows the balance that came with the answer to a deed, before the record is read anew. */
+export const showBalance = (totalPoint: number | undefined): void => {
+  const { user, saveUser } = useUserStore.getState();
+  if (!user || totalPoint === undefined) return;
+  changeCount += 1;
+  saveUser({ ...user, totalPoint });
+};

@@ -7,7 +7,7 @@ export const feedKeys = {
   regionHere: "regionHere",
   /** Followed by the customer's record, as the next one is. */
   welcome: "requestFetchWelcomeMessage",
-  goldenChances: "requestFetchRewardList",
+  goldenChances: queryKeys.chances,
   missionCounts: "/customers/me/missions-with-cnt",
   /** The running missions, of which one closes the check-in ranking. */
   missions: "/missions",

@@ -8,9 +8,9 @@ import { strings } from "@/constants";
 import { useEvent } from "@/hooks";
 import { build, CustomerAttendancePuzzle } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { readAnew, useServerQuery } from "@/query";
+import { addRow, provisionalId, readAnew, useServerQuery } from "@/query";
 import { showAlertInTurn, useUserStore } from "@/stores";
-import { koreanDay } from "@/utils";
+import { koreanDay, now } from "@/utils";
 
 import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
 import { loadClaimPicture } from "./loadClaimPicture";
@@ -40,31 +40,46 @@ const tellClaim = async (claim: PuzzleClaimRow) => {
   });
 };
 
+/** Its picture on the board comes with the next read. */
+const pieceOf = ({ isSuccess, attendancePuzzle: { position } }: PuzzleClaimRow) =>
+  build(CustomerAttendancePuzzle, {
+    id: provisionalId(),
+    isSuccess,
+    isDefault: false,
+    attendancePuzzle: { position },
+    createdAt: now().toISOString(),
+  });
+
 /** The user's board. Whoever comes for the first time today gets a piece for it. */
 export const useAttendance = () => {
   const userId = useUserStore(({ user }) => user?.id);
   const { isFocused } = useScreenNavigation();
   const lastClaim = useRef("");
 
+  const key = ["requestFetchAttendancePuzzle", userId];
+
   /** Once a day and visit. */
-  const claim = async () => {
+  const claim = async (pieces: CustomerAttendancePuzzle[]) => {
     lastClaim.current = koreanDay();
     try {
-      void tellClaim(await requestCreateAttendancePuzzle());
+      const claimed = await requestCreateAttendancePuzzle();
+      // After a full board the service begins a new one, with a gift that only it knows.
+      if (!isComplete(pieces)) addRow(key, pieceOf(claimed));
+      void tellClaim(claimed);
     } catch {
       // The next visit tries again.
     }
   };
 
   const { data, isLoading, error, refetch } = useServerQuery({
-    key: ["requestFetchAttendancePuzzle", userId],
+    key,
     queryFn: async () => build(CustomerAttendancePuzzle, await requestFetchAttendancePuzzle()),
     enabled: userId !== undefined,
     retry: false,
     onFetched: (pieces) => {
       sendView(isComplete(pieces) ? events.PUZZLE_COMPLETE : events.PUZZLE);
       // On a new day the board is read again, also below another screen; that alone is no visit.
-      if (isFocused() && lastClaim.current !== koreanDay() && !isTodayHeld(pieces)) void claim();
+      if (isFocused() && lastClaim.current !== koreanDay() && !isTodayHeld(pieces)) void claim(pieces);
     },
   });
   const visit = useEvent(() => {

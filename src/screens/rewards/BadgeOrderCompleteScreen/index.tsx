@@ -16,7 +16,7 @@ import { LabelValueRow } from "./components/LabelValueRow";
 export default function BadgeOrderCompleteScreen() {
   const { badgeList } = useScreenRoute<"BadgeOrderComplete">().params;
   const { navigate } = useScreenNavigation();
-  const { data: user, isError, isFetching, error, refetch } = useUserQuery();
+  const { data: user, isFetching, error, refetch } = useUserQuery();
   useEffect(() => sendView(events.REWARD_BADGE_EXCHANGE_DONE), []);
 
   const leave = () => {
@@ -44,7 +44,7 @@ export default function BadgeOrderCompleteScreen() {
           {/* The balance that is known already is the one from before the order. */}
           {isFetching ? (
             <Loading size="small" style={styles.wait} />
-          ) : isError ? (
+          ) : error ? (
             <LoadFailure failure={error} onRetry={refetch} />
           ) : (
             <LabelValueRow icon={icons.BENEFIT} label={strings.MY_POINT} value={user?.totalPoint ?? 0} />

@@ -1,11 +1,13 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
+import type { BadgeRow } from "@/api";
 import { BottomBar, BusyCover, Button, InvalidAccess, KeyboardSpacer, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
 import { useLeaveQuestion, useOutcome, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
+import { badgesQuery, changeRow } from "@/query";
 import { useUserStore } from "@/stores";
 import { validator } from "@/utils";
 
@@ -49,6 +51,9 @@ export default function BadgeOrderScreen() {
         deliveryAddress: `${streetOf(address)} ${addressDetail}`,
         phone,
       });
+      for (const { id } of badges) {
+        changeRow<BadgeRow>(badgesQuery.key, id, (badge) => ({ ...badge, exchanged: true }));
+      }
       replace("BadgeOrderComplete", { badgeList: badges });
     });
 

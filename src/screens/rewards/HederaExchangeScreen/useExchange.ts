@@ -6,9 +6,14 @@ import { useCreateOnce, useOutcome, useSingleFlight } from "@/hooks";
 import type { RewardsParams } from "@/navigation/params/rewards";
 
 import { isPaid } from "../shared/isPaid";
+import { showHederaEventStatus } from "../shared/useHederaEventStatus";
 import { coinsFor } from "./amount";
 
 type EventType = RewardsParams["HederaExchange"]["eventType"];
+
+const { EVENT_1_COMPLETED, EVENT_2_COMPLETED, BONUS_EVENT_COMPLETED } = hederaEventStatus;
+
+const isFixed = (eventType: EventType) => eventType === EVENT_1_COMPLETED;
 
 const askFor = async (
   eventType: EventType,
@@ -17,8 +22,7 @@ const askFor = async (
   deed: Deed,
 ): Promise<number> => {
   if (!prevClosingPrice) throw AppError.of({ message: "The price isn't known" });
-  const isFixed = eventType === hederaEventStatus.EVENT_1_COMPLETED;
-  const { row } = isFixed
+  const { row } = isFixed(eventType)
     ? await requestParticipateHederaEvent2({ prevClosingPrice }, deed)
     : await requestParticipateHederaBonusEvent({ point, prevClosingPrice }, deed);
   if (!row.isSuccess) throw AppError.of({ message: "The service exchanges nothing" });
@@ -43,6 +47,7 @@ export const useExchange = ({ eventType, price }: { eventType: EventType; price?
     }).catch(() => undefined);
     setIsExchanging(false);
     if (exchanged !== undefined) {
+      showHederaEventStatus(isFixed(eventType) ? EVENT_2_COMPLETED : BONUS_EVENT_COMPLETED);
       return replace("HederaExchangeComplete", {
         point: exchanged,
         coinNumber: coinsFor(exchanged, price),

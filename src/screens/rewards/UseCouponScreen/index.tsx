@@ -16,7 +16,7 @@ import type { DownloadedCouponRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { downloadedCouponQuery, invalidate, reset } from "@/query";
+import { downloadedCouponQuery, invalidate, showCouponUsed } from "@/query";
 import { useSnackBarStore } from "@/stores";
 
 const PASSWORD_LENGTH = 4;
@@ -45,8 +45,7 @@ export default function UseCouponScreen() {
   };
 
   const leaveForCouponBox = () => {
-    // Opened again from the box, it must not show for a moment as it was.
-    void reset(downloadedCouponQuery(id).key);
+    showCouponUsed(id);
     useSnackBarStore.getState().show({ label: "쿠폰사용이 완료되었습니다", position: "top" });
     dismissKeyboard();
     navigation.openOverTabs("Coupons", { tabIndex: 1 });
@@ -63,6 +62,8 @@ export default function UseCouponScreen() {
             const { row } = await requestFetchDownloadedCoupon(id);
             return isNew({ createdAt: row.usedAt }) ? row : undefined;
           },
+          // Whatever was typed then, the coupon is used.
+          correct: async (used) => used,
         });
       } catch (failure) {
         if (AppError.from(failure).statusCode === WRONG_PASSWORD) return setMessage(PASSWORD_FAIL);

@@ -15,7 +15,7 @@ export const AvailableCoupons = () => {
   const [options, setOptions] = useState(sortingList);
   const { key, label: order } = options.find(({ selected }) => selected) ?? options[0];
   const query = usePagedQuery({
-    key: [queryKeys.couponBox, options],
+    key: [...queryKeys.usableCoupons, options],
     queryFn: (page) => fetchCouponPage({ isUsedOrExpired: false, page, ...sortFields[key] }),
     retry: false,
     keepPrevious: true,

@@ -9,7 +9,7 @@ import { CouponGap, renderCoupon } from "./CouponRow";
 /** What was used or has expired, the latest first. */
 export const UnavailableCoupons = () => {
   const query = usePagedQuery({
-    key: queryKeys.couponBox,
+    key: queryKeys.spentCoupons,
     queryFn: (page) => fetchCouponPage({ isUsedOrExpired: true, page, usedAtSortDirection: "DESC" }),
     retry: false,
   });

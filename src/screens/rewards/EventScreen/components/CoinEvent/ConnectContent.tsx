@@ -9,7 +9,7 @@ import { useScreenNavigation } from "@/navigation";
 import { disconnect } from "@/platform/wallet";
 import { useSnackBarStore } from "@/stores";
 
-import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
+import { showHederaEventStatus, useHederaEventStatus } from "../../../shared/useHederaEventStatus";
 import { CustomConnectView } from "./CustomConnectView";
 import { useWalletAccount } from "./walletAccount";
 
@@ -39,10 +39,11 @@ export const ConnectContent = ({ onClose }: { onClose: () => void }) => {
       () => true,
       () => false,
     );
-    const status = await refetch();
+    if (isLinked) showHederaEventStatus(hederaEventStatus.LINKED);
+    // The answer alone may have been lost.
+    const isDone = isLinked || (await refetch()) === hederaEventStatus.LINKED;
     onClose();
-    // Also when the answer was lost.
-    if (isLinked || status === hederaEventStatus.LINKED) return tell("Tamrix 지갑 연동이 완료되었습니다.");
+    if (isDone) return tell("Tamrix 지갑 연동이 완료되었습니다.");
     tell("지갑 연동에 실패했습니다. 다시 시도해주세요.");
     useWalletAccount.setState({ address: undefined });
     await disconnect();

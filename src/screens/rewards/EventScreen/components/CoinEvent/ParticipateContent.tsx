@@ -9,7 +9,7 @@ import { useFirstPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { showAlertInTurn, useAlertStore } from "@/stores";
 
-import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
+import { showHederaEventStatus, useHederaEventStatus } from "../../../shared/useHederaEventStatus";
 import { AlertContents } from "./AlertContents";
 
 /** Presses within this time after the last one are ignored. */
@@ -40,10 +40,11 @@ export const ParticipateContent = ({ onClose }: { onClose: () => void }) => {
       ({ row }) => row.isSuccess,
       () => false,
     );
-    const status = await refetch();
+    if (isGranted) showHederaEventStatus(hederaEventStatus.EVENT_1_COMPLETED);
+    // The answer alone may have been lost.
+    const isDone = isGranted || (await refetch()) === hederaEventStatus.EVENT_1_COMPLETED;
     dismiss();
-    // Also when the answer was lost.
-    if (isGranted || status === hederaEventStatus.EVENT_1_COMPLETED) {
+    if (isDone) {
       showAlertInTurn({ contents: () => <Granted />, actions: [{ label: strings.SUBMIT }] });
     } else {
       showAlertInTurn({

@@ -6,6 +6,7 @@ import { images, lotties } from "@/assets";
 import { EdgeFade, Pressable, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
 import { colors, hederaEventStatus, strings } from "@/constants";
 import { useAppState, useDialog, useFirstPress } from "@/hooks";
+import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { Animation } from "@/platform/animation";
 import { getAccount } from "@/platform/wallet";
 import { showAlertInTurn } from "@/stores";
@@ -53,10 +54,12 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
   }, [isUnlinked]);
 
   const { alert, tellFailure } = useDialog();
+  const whenInFront = useWhenInFront();
   useEffect(() => {
     if (eventStatus !== hederaEventStatus.EVENT_2_COMPLETED) return;
-    showAlertInTurn({ contents: () => <BonusNews />, actions: [{ label: strings.SUBMIT }] });
-  }, [eventStatus]);
+    // The exchange that leads there ends on a page of its own.
+    whenInFront(() => showAlertInTurn({ contents: () => <BonusNews />, actions: [{ label: strings.SUBMIT }] }));
+  }, [eventStatus, whenInFront]);
 
   const openSheet = async () => {
     // The page may have opened without an answer.
