@@ -44,8 +44,13 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
   await password.pressSequentially("99995");
   await complete.click();
   await expect(page.getByText("비밀번호가 올바르지 않습니다.")).toBeVisible();
+  // It is used, but nobody can tell; whatever is typed then, it stays used.
   await password.fill("1234");
   await loseAnswer("PUT", "/customers/me/downloaded-coupons/*");
+  await control.post("next-call", { method: "GET", path: "/customers/me/downloaded-coupons/*", status: 500 });
+  await complete.click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await password.fill("9999");
   await complete.click();
 
   await expect(page.getByText("쿠폰사용이 완료되었습니다")).toBeVisible();

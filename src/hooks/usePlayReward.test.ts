@@ -8,6 +8,8 @@ import {
   requestReceiveReward,
 } from "@/api";
 import { Reward } from "@/models";
+import { goldenChancesQuery, queryClient } from "@/query";
+import { useUserStore } from "@/stores";
 
 import { usePlayReward } from "./usePlayReward";
 
@@ -20,9 +22,11 @@ jest.mock("@/api/rewards", () => ({
 const MINUTE = 60_000;
 
 test.each([
-  ["was played, though the answer was lost, brings what was won", 0, { point: 500, totalPoint: 900 }],
-  ["had been played elsewhere or had run out brings nothing", 5 * MINUTE, { message: "이미 끝난 기회예요." }],
-])("a chance that %s", async (_, age, expected) => {
+  ["was played, though the answer was lost, brings what was won", 0, { point: 500, totalPoint: 900 }, 1, 900],
+  ["had been played elsewhere or had run out brings nothing", 5 * MINUTE, { message: "이미 끝난 기회예요." }, 2, 400],
+])("a chance that %s, and counts accordingly", async (_, age, expected, chancesLeft, balance) => {
+  useUserStore.setState({ user: { id: 1, totalPoint: 400 } as never });
+  queryClient.setQueryData(goldenChancesQuery.key, { rows: [{ id: 1 }, { id: 2 }], count: 2 });
   const refusal = AppError.of({ statusCode: 400, message: "이미 끝난 기회예요." });
   jest.mocked(requestReceiveReward).mockRejectedValue(refusal);
   jest.mocked(requestFetchRewardList).mockResolvedValue({ rows: [] });
@@ -32,4 +36,6 @@ test.each([
 
   const { result } = await renderHook(() => usePlayReward(Reward.Type.SINGLE));
   expect(await result.current(1).catch((failure: unknown) => failure)).toMatchObject(expected);
+  expect(queryClient.getQueryData(goldenChancesQuery.key)).toMatchObject({ count: chancesLeft });
+  expect(useUserStore.getState().user).toMatchObject({ totalPoint: balance });
 });
