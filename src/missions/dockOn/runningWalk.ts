@@ -45,12 +45,15 @@ export const openRememberedWalk = async (): Promise<void> => {
   if (age > MEMORY) return forgetWalk();
   const [activity] = await inBackground(() => fetchWalks(age));
   if (!activity) return;
+  const hasEnded = typeof activity.isSuccess === "boolean";
+  // Whoever has come by a push knows already.
+  if (hasEnded && navigationRef.canGoBack()) return forgetWalk();
+  if (hasEnded && !activity.activityStartAt) {
+    forgetWalk();
+    return navigationRef.navigate("DockOnUnlockFailure");
+  }
   const { rows } = await inBackground(() => requestPmDeviceWithPmServerInfo(serial));
   const device = build(MapElements.Device, rows[0]);
-  if (typeof activity.isSuccess !== "boolean") navigationRef.navigate("DockOnGuide", { device, running: activity });
-  else if (activity.activityStartAt) navigationRef.navigate("DockOnTimer", { activity, device });
-  else {
-    forgetWalk();
-    navigationRef.navigate("DockOnUnlockFailure");
-  }
+  if (hasEnded) navigationRef.navigate("DockOnTimer", { activity, device });
+  else navigationRef.navigate("DockOnGuide", { device, running: activity });
 };

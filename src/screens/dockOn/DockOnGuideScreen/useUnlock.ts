@@ -59,8 +59,10 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
   const goOn = useEvent((unlock: Unlock) => {
     if (unlock.outcome === "left") return;
     takeDown();
-    if (unlock.outcome === "unlocked")
-      return openOverTabs("DockOnTimer", { activity: unlock.activity, device, station });
+    if (unlock.outcome === "unlocked") {
+      openOverTabs("DockOnTimer", { activity: unlock.activity, device, station });
+      return;
+    }
     forgetWalk();
     if (unlock.outcome === "missed") void offerAnotherScan();
     else openOverTabs("DockOnUnlockFailure");
