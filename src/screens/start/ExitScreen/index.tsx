@@ -7,7 +7,7 @@ import { BottomBar, Button, Icon, Pressable, SafeAreaView, Typography, useBackAr
 import { colors, strings } from "@/constants";
 import { newCreateOnce, useDialog, useSingleFlight } from "@/hooks";
 import { navigationRef } from "@/navigation";
-import { showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
+import { showAlertInTurn, useAlertStore, useBottomSheetModalStore, useUserStore } from "@/stores";
 
 const startAnew = () => {
   sendClick(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP_BTN);
@@ -50,6 +50,8 @@ export default function ExitScreen() {
       await requestFetchUser();
       await newCreateOnce<unknown>()({ contents: "exit", create: requestExit, find: findGone });
       useUserStore.getState().clearUser();
+      // Another call may have met the end of the account before, and have taken it for that of a session.
+      useBottomSheetModalStore.getState().dismissSignInModal();
       tellGoodbye();
     } catch (failure) {
       tellFailure(failure);
