@@ -4,7 +4,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 
 import { sendClick } from "@/analytics";
 import type { TutorialCardRow } from "@/api";
-import { Indicator, ListRow, Typography } from "@/components";
+import { Indicator, Typography } from "@/components";
 import { useScreenNavigation } from "@/navigation";
 
 import { getCustomEventKey } from "../getCustomEventKey";
@@ -14,10 +14,12 @@ const SIDE = 20;
 const GAP = 10;
 
 /** The guides to the app's features, one beside the other. */
-export const TutorialCards = ({ cards }: { cards: TutorialCardRow[] }) => {
+export const TutorialCards = ({ cards: all }: { cards: TutorialCardRow[] }) => {
   const navigation = useScreenNavigation();
   const cardWidth = useWindowDimensions().width / 1.5;
   const [page, setPage] = useState(0);
+  // Without its words a card tells nothing.
+  const cards = all.filter(({ description }) => description);
   const isPointOffered = cards.some(({ isPointAvailable }) => isPointAvailable);
 
   const open = ({ id, key, isPointAvailable, isSuccess }: TutorialCardRow) => {
@@ -30,6 +32,7 @@ export const TutorialCards = ({ cards }: { cards: TutorialCardRow[] }) => {
     const event = getCustomEventKey(key, isPointOffered);
     if (event) sendClick(event);
   };
+  if (!cards.length) return null;
   return (
     <Animated.View entering={FadeIn}>
       <Typography variant="H5_B" color="GRAY11" accessibilityRole="header" mx={SIDE}>
@@ -52,11 +55,7 @@ export const TutorialCards = ({ cards }: { cards: TutorialCardRow[] }) => {
         contentContainerStyle={styles.cards}
       >
         {cards.map((card) => (
-          <ListRow
-            key={card.id}
-            item={card}
-            render={({ item }) => <TutorialCard card={item} width={cardWidth} onPress={() => open(item)} />}
-          />
+          <TutorialCard key={card.id} card={card} width={cardWidth} onPress={() => open(card)} />
         ))}
       </ScrollView>
       <Indicator page={page} totalPage={cards.length} gap={4} style={styles.dots} dotStyle={styles.dot} />
