@@ -109,8 +109,8 @@ const cases: Record<string, [answer: () => Promise<unknown>, expected: unknown]>
   "finds one bookmark among all": [
     async () => {
       const [, { spotGroup }] = await requestFavoriteSpotGroups();
-      return (await requestFavoriteSpotGroups({ spotGroupId: spotGroup.id })).map(
-        (row) => row.spotGroup.id === spotGroup.id,
+      return (await requestFavoriteSpotGroups({ spotGroupId: spotGroup!.id })).map(
+        (row) => row.spotGroup?.id === spotGroup!.id,
       );
     },
     [true],

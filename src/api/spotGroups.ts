@@ -113,7 +113,7 @@ export const requestSpotGroupWithCustomerInfo = async (id: number): Promise<Spot
   return (await answer).row;
 };
 
-export type SpotBookmarkRow = { id: number; createdAt: string; spotGroup: SharedSpotRow };
+export type SpotBookmarkRow = { id: number; createdAt: string; spotGroup?: SharedSpotRow | null };
 
 /** The customer's bookmarks; with `spotGroupId` only that spot's. */
 export const requestFavoriteSpotGroups = async ({

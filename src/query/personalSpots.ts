@@ -29,17 +29,21 @@ export const changedPersonalSpot = (spot: PersonalSpot, { place, ...changes }: C
   return changed<PersonalSpot>(spot, { ...changes, ...placeFields });
 };
 
+/** Places of every kind, whose ids may be the same. */
+const maps = [queryKeys.checkInMapElements, queryKeys.simpleMapElements];
+
 /**
- * Shows what the service has accepted of one of the user's own spots, in the lists, on its page and on the map. Without any
+ * Shows what the service has accepted of one of the user's own spots, in the lists, on its page and on the maps. Without any
  * changes it has been taken away.
  */
 export const changePersonalSpot = (id: number, changes?: Changes): void => {
   changeRow<PersonalSpot>(queryKeys.personalSpots, id, (spot) => changes && changedPersonalSpot(spot, changes));
-  changeRow<MapElements.SpotRow>(queryKeys.checkInMapElements, id, (row) => {
+  const changeOnMap = (row: MapElements.SpotRow): MapElements.SpotRow | undefined => {
     if (row.type !== "personalSpot") return row;
     if (!changes) return undefined;
     const { name = row.name, place } = changes;
     const placeFields = place && { ...place.address, lat: place.location.latitude, lng: place.location.longitude };
     return { ...row, name, ...placeFields };
-  });
+  };
+  for (const map of maps) changeRow(map, id, changeOnMap);
 };

@@ -16,8 +16,8 @@ export default function SpotFavoriteScreen() {
   const bookmarks = usePagedQuery({
     key: queryKeys.favoriteSpots,
     queryFn: async (page) => {
-      const rows = (await requestFavoriteSpotGroups({ page })).map(({ spotGroup }) => spotGroup);
-      return { rows, nextPage: page + 1, isLast: !rows.length };
+      const found = await requestFavoriteSpotGroups({ page });
+      return { rows: found.flatMap(({ spotGroup }) => spotGroup ?? []), nextPage: page + 1, isLast: !found.length };
     },
   });
   useBackArrow({ event: events.FAVSPOT_BACK_BTN });
