@@ -86,6 +86,20 @@ test("what is written, changed or taken away anywhere shows at once, though it c
       await atOnce(shown(page, "느티나무 옆이요")).toHaveCount(0);
     });
   }
+  await test.step("a post", async () => {
+    isBlind = false;
+    await open(page, "MainTab", { screen: "Community" });
+    await press(page, "글쓰기");
+    await press(page, /^주제 주제를/);
+    await page.getByRole("radio", { name: "궁금해요" }).last().click();
+    await page.getByRole("textbox", { name: "글쓰기" }).fill("조용한 벤치가 있나요?");
+    isBlind = true;
+    await press(page, "등록");
+    await atOnce(page.getByRole("textbox", { name: /댓글 남기기/ })).toBeVisible();
+    await atOnce(shown(page, "조용한 벤치가 있나요?")).toHaveCount(1);
+    await page.evaluate(() => window.orvesta?.pressBack?.());
+    await atOnce(shown(page, "조용한 벤치가 있나요?")).toHaveCount(1);
+  });
   await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toHaveCount(0);
 });
 

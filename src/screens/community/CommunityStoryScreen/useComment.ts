@@ -24,7 +24,7 @@ const fetchOwn = async (storyId: number) => {
 export const countComment = (storyId: number, difference: 1 | -1) =>
   changeWriting<NeighborhoodRow>("story", storyId, ({ totalCommentsCnt, ...story }) => ({
     ...story,
-    totalCommentsCnt: totalCommentsCnt + difference,
+    totalCommentsCnt: (totalCommentsCnt || 0) + difference,
   }));
 
 /** What the viewer is writing under a story. */
