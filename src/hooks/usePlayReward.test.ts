@@ -1,4 +1,5 @@
 import { renderHook } from "@testing-library/react-native";
+import { AxiosError } from "axios";
 
 import {
   AppError,
@@ -7,7 +8,8 @@ import {
   requestPointHistories,
   requestReceiveReward,
 } from "@/api";
-import { Reward } from "@/models";
+import { NETWORK_LOSS_CODE } from "@/api/client";
+import { Reward, type RewardRow } from "@/models";
 import { goldenChancesQuery, queryClient } from "@/query";
 import { useUserStore } from "@/stores";
 
@@ -20,6 +22,8 @@ jest.mock("@/api/rewards", () => ({
 }));
 
 const MINUTE = 60_000;
+const winOf = (age: number) =>
+  ({ value: 500, totalPoint: 900, createdAt: new Date(Date.now() - age).toISOString() }) as PointHistoryRow;
 
 test.each([
   ["was played, though the answer was lost, brings what was won", 0, { point: 500, totalPoint: 900 }, 1, 900],
@@ -30,12 +34,24 @@ test.each([
   const refusal = AppError.of({ statusCode: 400, message: "이미 끝난 기회예요." });
   jest.mocked(requestReceiveReward).mockRejectedValue(refusal);
   jest.mocked(requestFetchRewardList).mockResolvedValue({ rows: [] });
-  const createdAt = new Date(Date.now() - age).toISOString();
-  const win = { value: 500, totalPoint: 900, createdAt } as PointHistoryRow;
-  jest.mocked(requestPointHistories).mockResolvedValue({ rows: [win], nextPage: 2, isLast: true });
+  jest.mocked(requestPointHistories).mockResolvedValue({ rows: [winOf(age)], nextPage: 2, isLast: true });
 
   const { result } = await renderHook(() => usePlayReward(Reward.Type.SINGLE));
   expect(await result.current(1).catch((failure: unknown) => failure)).toMatchObject(expected);
   expect(queryClient.getQueryData(goldenChancesQuery.key)).toMatchObject({ count: chancesLeft });
   expect(useUserStore.getState().user).toMatchObject({ totalPoint: balance });
+});
+
+test("what the last press has won is told before another chance is played", async () => {
+  const lost = new AxiosError("Network Error", NETWORK_LOSS_CODE);
+  jest.mocked(requestReceiveReward).mockReset().mockRejectedValueOnce(lost);
+  jest
+    .mocked(requestFetchRewardList)
+    .mockRejectedValueOnce(lost)
+    .mockResolvedValue({ rows: [{ id: 2 } as RewardRow] });
+  jest.mocked(requestPointHistories).mockResolvedValue({ rows: [winOf(0)], nextPage: 2, isLast: true });
+  const { result } = await renderHook(() => usePlayReward(Reward.Type.SINGLE));
+  await expect(result.current(1)).rejects.toBe(lost);
+  expect(await result.current(2)).toMatchObject({ point: 500, rewardId: 1, remainRewardCount: 1 });
+  expect(requestReceiveReward).toHaveBeenCalledTimes(1);
 });

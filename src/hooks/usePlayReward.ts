@@ -5,27 +5,39 @@ import { showBalance } from "@/stores";
 
 import { useCreateOnce } from "./useCreateOnce";
 
-/** Plays a chance that the user holds. When the answer is lost, the point history tells what was won. */
+/** What was won, and with which chance. */
+export type Win = PlayRow & { rewardId: number };
+
+/**
+ * Plays a chance that the user holds. When the answer is lost, the point history tells what was won, if need be at the next
+ * press: that plays no other chance then.
+ */
 export const usePlayReward = (rewardType: Reward.Type) => {
-  const createOnce = useCreateOnce<PlayRow>();
-  return async (rewardId: number): Promise<PlayRow> => {
+  const createOnce = useCreateOnce<Win>();
+  return async (rewardId: number): Promise<Win> => {
     const won = await createOnce({
       contents: rewardId,
       create: async (deed) => {
         const { row } = await requestReceiveReward({ rewardId }, deed);
         // The wheel would turn to nowhere: the history tells what was won.
         if (!row) throw new TypeError("The answer holds no result");
-        return row;
+        return { ...row, rewardId };
       },
       find: async (isNew) => {
-        const { rows } = await requestFetchRewardList({ rewardType, rewardStatus: Reward.Status.READY });
+        const [{ rows }, earnings] = await Promise.all([
+          requestFetchRewardList({ rewardType, rewardStatus: Reward.Status.READY }),
+          requestPointHistories({ isValuePositive: true }),
+        ]);
         if (rows.some(({ id }) => id === rewardId)) return undefined;
         // Without points from this moment it had run out before, or was played elsewhere.
-        const won = (await requestPointHistories({ isValuePositive: true })).rows.find(isNew);
-        return won && { point: won.value, totalPoint: won.totalPoint, remainRewardCount: rows.length };
+        const earned = earnings.rows.find(isNew);
+        return (
+          earned && { point: earned.value, totalPoint: earned.totalPoint, remainRewardCount: rows.length, rewardId }
+        );
       },
+      correct: async (earlier) => earlier,
     });
-    changeRow(queryKeys.chances, rewardId, () => undefined);
+    changeRow(queryKeys.chances, won.rewardId, () => undefined);
     showBalance(won.totalPoint);
     return won;
   };

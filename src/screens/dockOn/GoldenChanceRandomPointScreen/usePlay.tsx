@@ -35,7 +35,8 @@ export const usePlay = () => {
   const playOldest = async () => {
     const { rows, count = rows.length } = await goldenChancesQuery.queryFn();
     if (rows.length === 0) return undefined;
-    return { won: await playReward(rows[0].id), count };
+    const won = await playReward(rows[0].id);
+    return { won, count: rows.some(({ id }) => id === won.rewardId) ? count : count + 1 };
   };
 
   const play = async () => {

@@ -4,7 +4,7 @@ import { Easing, useReducedMotion, useSharedValue, withTiming } from "react-nati
 import { AppError, type PlayRow } from "@/api";
 import { showWin } from "@/components";
 import { errors, strings } from "@/constants";
-import { useDialog, useOutcome, usePlayReward, useSingleFlight } from "@/hooks";
+import { useDialog, useOutcome, usePlayReward, useSingleFlight, type Win } from "@/hooks";
 import { Reward } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useSnackBarStore } from "@/stores";
@@ -60,13 +60,13 @@ export const usePlay = (chances: ReturnType<typeof useChances>) => {
   const play = useSingleFlight(async () => {
     const ids = chances.ids ?? (await chances.readAgain().catch(tellFailure));
     if (!ids) return;
-    const [rewardId, ...others] = ids;
+    const [rewardId] = ids;
     if (rewardId === undefined) {
       if (previous !== "Reward") useSnackBarStore.getState().show({ label: strings.ROULETTE_EVENT_MESSAGE_NO_CHANCE });
       return;
     }
 
-    let won: PlayRow;
+    let won: Win;
     try {
       won = await playReward(rewardId);
     } catch (failure) {
@@ -76,11 +76,11 @@ export const usePlay = (chances: ReturnType<typeof useChances>) => {
       return;
     }
     setIsTurning(true);
-    chances.markPlayed(rewardId);
+    chances.markPlayed(won.rewardId);
     await turnWheel(won.point);
     // From a station's push only the chances that it brought count.
     const isOwnCount = previous === "Splash" || previous === "DockOnTimer";
-    const ownCount = chances.isGiven ? others.length : undefined;
+    const ownCount = chances.isGiven ? ids.filter((id) => id !== won.rewardId).length : undefined;
     const remainCount = isOwnCount ? ownCount : won.remainRewardCount;
     await new Promise<void>(inTurn);
     await showResult(won, remainCount);
