@@ -28,7 +28,7 @@ export const useCreatePersonalSpot = () => {
         ),
       correct: async (standing) => {
         await requestModifyPersonalSpot({ id: standing.id, name, mediaId: media?.id ?? null, address, lat, lng });
-        return changedPersonalSpot(standing, { name, media, place: { location, address } });
+        return changedPersonalSpot(standing, { name: name.trim(), media, place: { location, address } });
       },
     });
     addRow(queryKeys.personalSpots, spot);
