@@ -55,6 +55,18 @@ test("the thirtieth check-in pays, stamps and brings a ticket, all seen without 
   await expect(page.getByText("2", { exact: true })).toBeInViewport();
 });
 
+test("a check-in is celebrated also when its place has been left meanwhile", async ({ page, openApp, control }) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "SharedSpot", { id: spotIds.stage });
+  await control.post("next-call", { method: "POST", path: "/customers/me/spot-groups/*", delay: 2000 });
+  const isSent = page.waitForRequest(/check-in-test$/);
+  await checkIn(page).click();
+  await isSent;
+  await pressBack(page);
+  await expect(page.getByRole("tablist")).toBeVisible();
+  await expect(page.getByText("체크인 성공!")).toBeVisible();
+});
+
 test("a refused check-in says why, and works once its reason has gone", async ({
   page,
   context,

@@ -1,12 +1,9 @@
 import type { CheckInRow } from "@/api";
 import { eventCardOf } from "@/data";
-import { useScreenNavigation } from "@/navigation/useScreenNavigation";
+import { navigationRef } from "@/navigation/navigationRef";
 
 /** Where a check-in at a shared spot leads, wherever it was made. */
-export const useSpotCheckin = () => {
-  const navigation = useScreenNavigation();
-  return {
-    sharedSpotCheckInResult: (activity: CheckInRow) =>
-      navigation.navigate("SharedSpotCheckInComplete", { activity, event: eventCardOf(activity.spotGroup?.id) }),
-  };
-};
+export const useSpotCheckin = () => ({
+  sharedSpotCheckInResult: (activity: CheckInRow) =>
+    navigationRef.navigate("SharedSpotCheckInComplete", { activity, event: eventCardOf(activity.spotGroup?.id) }),
+});

@@ -6,8 +6,8 @@ import {
   requestSharedSpotCheckIn,
   requestStoreSpotCheckIn,
 } from "@/api";
-import { newCreateOnce, useSpotCheckin } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
+import { newCreateOnce, useOutcome, useSpotCheckin } from "@/hooks";
+import { navigationRef } from "@/navigation";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { invalidate, personalSpotQuery, sharedSpotQuery, storeQuery } from "@/query";
 import { showAlertInTurn } from "@/stores";
@@ -80,14 +80,17 @@ type Telling = {
   tellResult?: () => void;
 };
 
-/** Every check-in goes this way. How it ended is told once, by whichever of the screens that wait for it is in front first. */
+/**
+ * Every check-in goes this way. How it ended is told once: what it brought wherever the user is by then, a failure by
+ * whichever of the screens that wait for it is in front first.
+ */
 export const useSendCheckIn = () => {
-  const navigation = useScreenNavigation();
   const whenInFront = useWhenInFront();
+  const { inTurn } = useOutcome();
   const { sharedSpotCheckInResult } = useSpotCheckin();
 
   const showStoreResult = ({ id: spotId, promisedPoint = 0 }: CheckInPlace, activity: CheckInRow) => {
-    const showResult = () => navigation.navigate("StoreSpotCheckInComplete", { activity, spotId });
+    const showResult = () => navigationRef.navigate("StoreSpotCheckInComplete", { activity, spotId });
     if (promisedPoint <= (activity.point ?? 0)) return showResult();
     showAlertInTurn({
       title: "매장의 사정으로 인하여 일시적으로 포인트 지급이 중지되었습니다",
@@ -97,24 +100,25 @@ export const useSendCheckIn = () => {
     });
   };
   const showResult = (place: CheckInPlace, activity: CheckInRow) => {
-    if (place.type === "personalSpot") navigation.navigate("PersonalSpotCheckInComplete", { activity });
+    if (place.type === "personalSpot") navigationRef.navigate("PersonalSpotCheckInComplete", { activity });
     if (place.type === "spotGroup") sharedSpotCheckInResult(activity);
     if (place.type === "store") showStoreResult(place, activity);
   };
 
   return async (place: CheckInPlace, location: Location, { tellFailure, tellResult }: Telling): Promise<void> => {
     const current = visit(place, location);
-    const tellOnce = (step: () => void) =>
-      whenInFront(() => {
+    const tellOnce = (tell: (step: () => void) => void, step: () => void) =>
+      tell(() => {
         if (current.isTold) return;
         current.isTold = true;
         step();
       });
     try {
       const activity = await current.activity;
-      tellOnce(tellResult ?? (() => showResult(place, activity)));
+      if (tellResult) tellOnce(whenInFront, tellResult);
+      else tellOnce(inTurn, () => showResult(place, activity));
     } catch (failure) {
-      tellOnce(() => tellFailure(failure));
+      tellOnce(whenInFront, () => tellFailure(failure));
     }
   };
 };
