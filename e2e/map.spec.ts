@@ -141,11 +141,13 @@ test("a check-in that is pressed at its place while the map's is on its way is c
   await context.setGeolocation(BENCH);
   await openApp({ as: "rich" });
   await openMap(page);
-  const path = "/customers/me/spot-groups/*";
-  await control.post("next-call", { method: "POST", path, delay: 3000 });
+  let letGo = () => {};
+  const isPressedAgain = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route("**/check-in-test", (call) => isPressedAgain.then(() => call.continue()));
   await checkInButton(page).click();
   await pin(page, "동네 스팟 오래된 느티나무 벤치").dispatchEvent("click");
   await pin(page, /^체크인하고/).click();
+  letGo();
   await pin(page, /스팟으로 이동/).click();
   await expect(pin(page, "체크인 완료")).toBeVisible();
   await page.evaluate(() => window.orvesta?.pressBack?.());
