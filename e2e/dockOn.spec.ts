@@ -187,6 +187,25 @@ test("a kickboard that doesn't unlock, and one that is given up", async ({ page,
   await expect(mapTab(page)).toBeVisible();
 });
 
+test("whoever has missed the unlocking goes to the map, without another question", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await toGuide({ page, control, openApp });
+  await button(page, /^킥보드 zuva$/).click();
+  await expect(page.getByText("잠금을 열심히 풀고 있어요..")).toBeVisible();
+  await control.post("next-call", {
+    method: "PUT",
+    path: "/customers/me/spot-activities/*",
+    status: 400,
+    body: { errorCode: "CANNOT_DELETE_REFERENCE_CODE_ENDED_SPOT_ACTIVITY" },
+  });
+  await control.post("unlock");
+  await button(page, "지도로 이동").click({ timeout: 8000 });
+  await expect(mapTab(page)).toBeVisible();
+});
+
 test("the scanner says why a kickboard can't be walked, and reads on", async ({ page, control, openApp }) => {
   await openScanner({ page, control, openApp });
   const refusals = [

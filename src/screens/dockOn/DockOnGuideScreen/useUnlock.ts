@@ -25,7 +25,7 @@ type Options = {
 export const useUnlock = ({ device, station, isGolden, running }: Options) => {
   const { alert, confirm, openOverTabs, popToTop } = useOutcome();
   const { askToStop, takeDown } = useStopQuestion("zuva 절차를 종료하시겠어요?");
-  const [step, setStep] = useState<"ready" | "starting" | "unlocking">(running ? "unlocking" : "ready");
+  const [step, setStep] = useState<"ready" | "starting" | "unlocking" | "over">(running ? "unlocking" : "ready");
   const activityId = useRef<number>(undefined);
   const hasGone = useHasGone();
   const isGivenUp = useRef(false);
@@ -63,6 +63,7 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
       openOverTabs("DockOnTimer", { activity: unlock.activity, device, station });
       return;
     }
+    setStep("over");
     forgetWalk();
     if (unlock.outcome === "missed") void offerAnotherScan();
     else openOverTabs("DockOnUnlockFailure");
@@ -109,7 +110,7 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
     if (activityId.current !== undefined) void giveUpActivity(activityId.current).catch(() => {});
     leave();
   };
-  useHeldScreen(step !== "ready", (leave, isBack) => void stop(isBack ? undefined : leave));
+  useHeldScreen(step === "starting" || step === "unlocking", (leave, isBack) => void stop(isBack ? undefined : leave));
 
   return { step, start, stop };
 };

@@ -95,8 +95,8 @@ export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
   };
 
   const tell = async (verdict: Verdict) => {
-    if (verdict.outcome !== "success")
-      return verdict.outcome === "tooLate" ? endTooLate() : fail("zuva를 실패했습니다");
+    if (verdict.outcome === "tooLate") return endTooLate();
+    if (verdict.outcome !== "success") return fail("zuva를 실패했습니다");
     useDeviceSheetStore.getState().sheetRef?.close();
     noteDeed();
     return succeed(verdict.activity, readCustomer());

@@ -11,7 +11,8 @@ import { nearestStationQuery } from "../../nearestStation";
 
 type Props = {
   device: MapElements.Device;
-  /** Unless it couldn't be read before the walk began. */ station?: NearestSpotRow;
+  /** Unless it couldn't be read before the walk began. */
+  station?: NearestSpotRow;
 };
 
 /** The way to the station. The clock runs also where that can't be shown. */
