@@ -55,15 +55,18 @@ test("the thirtieth check-in pays, stamps and brings a ticket, all seen without 
   await expect(page.getByText("2", { exact: true })).toBeInViewport();
 });
 
-test("a check-in is celebrated also when its place has been left meanwhile", async ({ page, openApp, control }) => {
+test("a check-in is celebrated also when its place has been left meanwhile", async ({ page, openApp }) => {
   await openApp({ as: "rich" });
   await openScreen(page, "SharedSpot", { id: spotIds.stage });
-  await control.post("next-call", { method: "POST", path: "/customers/me/spot-groups/*", delay: 2000 });
+  let letGo = () => {};
+  const hasLeft = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route("**/check-in-test", (call) => hasLeft.then(() => call.continue()));
   const isSent = page.waitForRequest(/check-in-test$/);
   await checkIn(page).click();
   await isSent;
   await pressBack(page);
   await expect(page.getByRole("tablist")).toBeVisible();
+  letGo();
   await expect(page.getByText("체크인 성공!")).toBeVisible();
 });
 
