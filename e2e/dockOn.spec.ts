@@ -274,7 +274,10 @@ test("neither a push nor the app's end takes the walk away", async ({ page, cont
 
   await page.goto("about:blank");
   await control.post("dock");
+  await fail("/customers/me/spot-activities");
   await page.goto("/");
+  // Nobody has to wait at Home for that.
+  await page.getByRole("tab", { name: "지도" }).click();
   const docked = page.getByText("킥보드를 주워심으셨네요!");
   await expect(docked).toBeVisible({ timeout: 20_000 });
   await button(page, "다음").click();

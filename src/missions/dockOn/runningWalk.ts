@@ -2,6 +2,7 @@ import { requestPmDeviceWithPmServerInfo, requestSpotActivities, type SpotActivi
 import { inBackground } from "@/api/request";
 import { spotActivityType, storageKey } from "@/constants";
 import { build, MapElements } from "@/models";
+import type { RouteName } from "@/navigation";
 import { navigationRef } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
 import { now } from "@/utils";
@@ -36,6 +37,13 @@ export const rememberWalk = ({ serial }: MapElements.Device): void => {
 /** Called when the user knows how it has ended. */
 export const forgetWalk = (): void => void storage.removeItem(RUNNING_WALK).catch(() => {});
 
+/** Where a push leads that tells of a walk's reward. */
+const rewardPages: (string | undefined)[] = [
+  "GoldenChanceRandomPoint",
+  "PointHistory",
+  "Roulette",
+] satisfies RouteName[];
+
 /** Leads back to the walk on which the app was ended: it may still run, or nobody has told yet how it has ended. */
 export const openRememberedWalk = async (): Promise<void> => {
   const stored = await storage.getItem(RUNNING_WALK);
@@ -46,8 +54,7 @@ export const openRememberedWalk = async (): Promise<void> => {
   const [activity] = await inBackground(() => fetchWalks(age));
   if (!activity) return;
   const hasEnded = typeof activity.isSuccess === "boolean";
-  // Whoever has come by a push knows already.
-  if (hasEnded && navigationRef.canGoBack()) return forgetWalk();
+  if (hasEnded && rewardPages.includes(navigationRef.currentRouteName())) return forgetWalk();
   if (hasEnded && !activity.activityStartAt) {
     forgetWalk();
     return navigationRef.navigate("DockOnUnlockFailure");
