@@ -45,7 +45,8 @@ export const Thread = ({ spotId, commentId, spot, comment, instead, region, repl
   const { navigate, setOptions } = useScreenNavigation();
   const menu = useRef<CommentMoreSheetHandle>(null);
   const { list, followLayout, followSize, expectReply } = useNewReply();
-  const reply = useThreadReply({ spotId, commentId, onSent: expectReply });
+  const [isGone, setIsGone] = useState(false);
+  const reply = useThreadReply({ spotId, commentId, isGone, onSent: expectReply });
   const glow = useGlow(focus && comment !== undefined);
 
   const { name, owner, media } = spot ?? {};
@@ -54,7 +55,6 @@ export const Thread = ({ spotId, commentId, spot, comment, instead, region, repl
   }, [setOptions, name, owner, media]);
 
   const remove = useRemoveWriting("spotComment", requestDeleteComment);
-  const [isGone, setIsGone] = useState(false);
   const change = async (chosen: SharedSpot.CommentBase) => {
     const action = await menu.current?.show(chosen);
     if (action === "Delete" && (await remove(chosen)) && chosen.id === commentId) setIsGone(true);

@@ -29,14 +29,16 @@ const showReply = (commentId: number, { id, body }: { id: number; body: string }
 type Options = {
   spotId: number;
   commentId: number;
+  /** The comment has been taken away. */
+  isGone: boolean;
   /** It is there, and about to be shown. */
   onSent: () => void;
 };
 
 /** What the viewer is writing under a comment. */
-export const useThreadReply = ({ spotId, commentId, onSent }: Options) =>
+export const useThreadReply = ({ spotId, commentId, isGone, onSent }: Options) =>
   useReply({
-    isGone: false,
+    isGone,
     create: (body, deed) => requestCreateSharedSpotComment({ spotId, body, parentId: commentId }, deed),
     readOwn: () => fetchOwn(commentId),
     edit: ({ id, body }) => requestEditComment({ commentId: id, body }),
