@@ -107,12 +107,12 @@ const MissionScreen = () => {
 
   const closeSheets = useEvent(() => {
     nearSpotSelector.current?.close();
-    checkIn.leaveQuestion();
+    checkIn.closeSelector();
     closePlaces();
   });
   const leave = useEffectEvent(() => {
     nearSpotSelector.current?.close();
-    checkIn.leaveQuestion();
+    checkIn.closeSelector();
   });
   useEffect(() => (isFocused ? undefined : leave()), [isFocused]);
 
@@ -128,7 +128,7 @@ const MissionScreen = () => {
   }, [isCheckIn, isPlus, kickboardMissionFilter]);
 
   const openSpot = (spot: MapSpot) => {
-    checkIn.leaveQuestion();
+    checkIn.closeSelector();
     openPlace(spot);
     locateTo(spot.location);
   };

@@ -48,7 +48,7 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
 
   const lastPress = useRef(-Infinity);
   /** Whoever has turned to something else in between means the next press, however soon it comes. */
-  const leaveQuestion = useEvent(() => {
+  const closeSelector = useEvent(() => {
     lastPress.current = -Infinity;
     selector.current?.close();
   });
@@ -109,7 +109,7 @@ export const useCheckIn = ({ loadedSpots, findSpotsAround, location, selector }:
       if (!isSlip) lastPress.current = Date.now();
       return !isSlip && !isLocating && !isCheckingIn;
     },
-    leaveQuestion,
+    closeSelector,
     checkIn,
     findAndCheckIn,
   };
