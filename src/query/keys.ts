@@ -1,5 +1,5 @@
 /**
- * Keys of entries that several screens share. Most are the path that the entry was read from;
+ * Keys of entries that several screens share, each named by the path or the function that the entry is read with;
  * invalidating goes by leading elements, so a longer key beginning with one of these is reached too.
  */
 export const queryKeys = {

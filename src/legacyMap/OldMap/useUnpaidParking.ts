@@ -3,7 +3,7 @@ import { useRef, useState } from "react";
 
 import { requestTodaysSpotActivities, type SpotActivityRow } from "@/api";
 import { useEvent } from "@/hooks";
-import { queryKeys, useServerQuery } from "@/query";
+import { queryKeys, readAnew, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 /** A limit has a code of its own; without one the kickboard had paid before on that day. */
@@ -27,7 +27,7 @@ export const useUnpaidParking = () => {
     },
   });
   const look = useEvent(() => {
-    if (userId !== undefined) void refetch({ cancelRefetch: false });
+    if (userId !== undefined) readAnew(refetch);
   });
   useFocusEffect(look);
   return { isTold, dismiss: () => setIsTold(false) };

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { type PlusParkingStatusRow, requestFetchPlusParkingStatus } from "@/api";
 import { plusParkingActivityType, plusParkingReservationType } from "@/constants";
 import { CustomerDetail } from "@/models";
-import { queryKeys, useServerQuery } from "@/query";
+import { queryKeys, readAnew, useServerQuery } from "@/query";
 import { useDockOnPlusActivityStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { reportPositions } from "./reportPositions";
@@ -63,7 +63,7 @@ export const useDockOnPlusWatch = () => {
 
   useEffect(() => {
     if (user) {
-      const ask = () => void refetch({ cancelRefetch: false });
+      const ask = () => readAnew(refetch);
       ask();
       return useUserStore.subscribe(({ userReadings }, last) => userReadings !== last.userReadings && ask());
     }

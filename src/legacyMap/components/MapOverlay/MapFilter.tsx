@@ -7,7 +7,7 @@ import { requestBody } from "@/api";
 import { Pressable, shadowPresets, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useEvent } from "@/hooks";
-import { useServerQuery } from "@/query";
+import { readAnew, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { type MapFilterKey, mapFilterNameKR, mapFilters } from "../../filters";
@@ -29,7 +29,7 @@ const useIsWalkRunning = (): boolean | undefined => {
     enabled: isSignedIn,
   });
   const ask = useEvent(() => {
-    if (isSignedIn) void refetch({ cancelRefetch: false });
+    if (isSignedIn) readAnew(refetch);
   });
   useFocusEffect(ask);
   return isFetched ? isSuccess : undefined;

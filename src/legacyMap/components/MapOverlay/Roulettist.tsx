@@ -10,6 +10,7 @@ import { useAppState, useEvent, useRewardQuery } from "@/hooks";
 import { Reward } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { Animation } from "@/platform/animation";
+import { readAnew } from "@/query";
 import { now } from "@/utils";
 
 /** From this window on there is room for a larger logo. */
@@ -23,7 +24,7 @@ export const Roulettist = () => {
   const chances = useRewardQuery({ rewardType: Reward.Type.SINGLE, rewardStatus: Reward.Status.READY });
   const { isEnabled, refetch } = chances;
   const ask = useEvent(() => {
-    if (isEnabled) void refetch({ cancelRefetch: false });
+    if (isEnabled) readAnew(refetch);
   });
   useFocusEffect(ask);
   if (chances.isError || !chances.data?.rows?.length || now().isAfter(rouletteEndedDate)) return null;

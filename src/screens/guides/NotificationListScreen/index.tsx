@@ -29,7 +29,7 @@ export default function NotificationListScreen() {
 
   const refresh = useEvent(() => {
     readAnew(query.refetch);
-    if (useUserStore.getState().user) void refetchChances({ cancelRefetch: false });
+    if (useUserStore.getState().user) readAnew(refetchChances);
   });
   useFocusEffect(refresh);
 

@@ -11,6 +11,7 @@ import { Reward, SpotType } from "@/models";
 import { type RootParams, type RouteName, useScreenNavigation } from "@/navigation";
 import { copyText } from "@/platform/clipboard";
 import { config } from "@/platform/config";
+import { readAnew } from "@/query";
 import { useAlertStore, useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
 import { now, openLink } from "@/utils";
 
@@ -66,8 +67,8 @@ export default function MoreScreen() {
 
   const refresh = useEvent(() => {
     dismissSignInModal();
-    void refetchUser({ cancelRefetch: false });
-    if (user) void refetchChances({ cancelRefetch: false });
+    readAnew(refetchUser);
+    if (user) readAnew(refetchChances);
     return () => dismissSignInModal();
   });
   useFocusEffect(refresh);
