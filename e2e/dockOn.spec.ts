@@ -345,7 +345,8 @@ test("a walk that began after its answer was given up is found by another scan, 
   await expect(mapTab(page)).toBeVisible();
 });
 
-test("a kickboard taken out of its station is photographed, and brings points", async ({ page, control, openApp }) => {
+/** A kickboard is being taken out of its station. */
+const toStationTimer = async ({ page, openApp }: Omit<Road, "control">) => {
   await openApp({ as: "poor", phone: { permissions: { camera: "granted" } } });
   const { row } = (await page.evaluate(async () => {
     const answer = await fetch("/api/spot-groups/30101");
@@ -360,6 +361,10 @@ test("a kickboard taken out of its station is photographed, and brings points", 
 
   await button(page, "떼어놓기").click();
   await expect(page.getByText("제한시간 1분")).toBeVisible();
+};
+
+test("a kickboard taken out of its station is photographed, and brings points", async ({ page, control, openApp }) => {
+  await toStationTimer({ page, openApp });
   await control.post("run-out");
   await button(page, "다시 떼어놓기").click({ timeout: 10_000 });
   await expect(page.getByText("제한시간 1분")).toBeVisible();
@@ -375,4 +380,23 @@ test("a kickboard taken out of its station is photographed, and brings points", 
   await expect(button(page, "포인트 및 스탬프 확인하기")).toBeVisible();
   await button(page, "팜으로 이동").click();
   await expect(mapTab(page)).toBeVisible();
+});
+
+test("whoever writes while a kickboard is taken out hears of it afterwards, and once", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await toStationTimer({ page, openApp });
+  await page.evaluate(() => window.orvesta?.openScreen?.("PersonalSpotComment", { spotId: 1 }));
+  await page.getByRole("textbox").last().fill("역 앞에서");
+  await control.post("dock");
+  await page.waitForTimeout(4000);
+  await button(page, "남기기").click();
+  await page.getByRole("dialog").getByRole("button", { name: "확인" }).click();
+  await pressBack(page);
+  await button(page, "나가기").click();
+  await page.waitForTimeout(1000);
+  await button(page, "다음").click();
+  await button(page, "촬영하기").click();
 });

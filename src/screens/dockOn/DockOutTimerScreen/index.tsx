@@ -5,11 +5,12 @@ import type { SpotActivityRow } from "@/api";
 import { images } from "@/assets";
 import { Typography, useBackArrow } from "@/components";
 import { spotActivityType, strings } from "@/constants";
-import { useOnLeave, useOutcome, useSpotTimerQuery, useTimer } from "@/hooks";
+import { useOnLeave, useOutcome, useSingleFlight, useSpotTimerQuery, useTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { showAlertInTurn, useAlertStore } from "@/stores";
 import { now } from "@/utils";
 
+import { giveUpActivity } from "../activity";
 import { startDockOff } from "../dockOff";
 import { ProgressCircle } from "./components/ProgressCircle";
 
@@ -25,31 +26,34 @@ export default function DockOutTimerScreen() {
   /** The station takes one try at a time. */
   const tryAgain = async () => {
     if (pmDeviceId === undefined) return navigation.goBack();
-    if (id) await giveUp(id).catch(() => {});
+    if (id) await giveUpActivity(id).catch(() => {});
     replace("DockOutTimer", { ...(await startDockOff(pmDeviceId)), fromConfirm });
   };
   const offerAnotherTry = async () => {
     const button = { altOK: strings.DOCK_OFF_TIMEOUT_OK, dismissable: false };
-    closeLeaveQuestion();
     const answer = await alert(strings.DOCK_OFF_TIMEOUT_TITLE, strings.DOCK_OFF_TIMEOUT_DESC, button);
     if (answer !== null) await tryAgain().catch(tellFailure);
   };
-  const { timeLeft, isRunning, stop } = useTimer({ endTime: end, onFailed: offerAnotherTry });
-
   const askForPhoto = async () => {
     await alert("", <TakenOut />, { altOK: strings.NEXT, dismissable: false });
     replace("Camera", { previous: spotActivityType.DOCK_OUT, spotActivityId: id, fromConfirm });
   };
+  /** Until it is answered, the service may have told it again. */
+  const tellEnd = useSingleFlight((isSuccess: boolean) => {
+    closeLeaveQuestion();
+    return isSuccess ? askForPhoto() : offerAnotherTry();
+  });
+
+  const { timeLeft, isRunning, stop } = useTimer({ endTime: end, onFailed: () => tellEnd(false) });
   const finish = ({ isSuccess }: SpotActivityRow) => {
     stop();
-    closeLeaveQuestion();
-    void (isSuccess ? askForPhoto() : offerAnotherTry());
+    tellEnd(!!isSuccess);
   };
-  const { mutate: giveUp } = useSpotTimerQuery({ id: id || undefined, isRetry: isRunning, onSuccess: finish });
+  useSpotTimerQuery({ id: id || undefined, isRetry: isRunning, onSuccess: finish });
 
   useHeldScreen(true, (leave) => {
     const end = () => {
-      if (id) void giveUp(id).catch(() => {});
+      if (id) void giveUpActivity(id).catch(() => {});
       leave();
     };
     const actions = [{ label: strings.CONTINUE }, { label: strings.ACTION_END, onPress: end }];
