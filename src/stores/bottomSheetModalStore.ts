@@ -11,9 +11,11 @@ type BottomSheetModalState = {
 };
 
 /** The switch of the sign-in sheet. */
-export const useBottomSheetModalStore = create<BottomSheetModalState>()((set) => ({
+export const useBottomSheetModalStore = create<BottomSheetModalState>()((set, get) => ({
   signInModalVisible: false,
   showSignInModal: () => {
+    // The end of a session is noticed by whatever was on its way.
+    if (get().signInModalVisible) return;
     sendView(customOnboardingCategories.LOGIN_MODAL);
     set({ signInModalVisible: true });
   },
