@@ -11,7 +11,7 @@ import {
 import { strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
-import { queryClient, queryKeys, useServerQuery } from "@/query";
+import { queryClient, queryKeys, readAnew, useServerQuery } from "@/query";
 import { alertHasClosed, useStatesStore, useUserStore, watchSession } from "@/stores";
 import { sleep } from "@/utils";
 
@@ -118,7 +118,7 @@ export const useRevisionTerms = ({ refetchWhenScreenFocused, controlled, onReadA
   }, [isReady, necessary.terms, optional.terms, toRead.terms]);
 
   const reload = useEffectEvent(() => {
-    for (const { refetch } of [necessary, optional, toRead]) void refetch();
+    for (const { refetch } of [necessary, optional, toRead]) readAnew(refetch);
   });
   useEffect(() => {
     if (refetchWhenScreenFocused && isFocused && isSignedIn) reload();

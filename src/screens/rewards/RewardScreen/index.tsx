@@ -10,7 +10,7 @@ import { colors, radii } from "@/constants";
 import { useEvent, useGoldenChance, useRefreshControl } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { appPlatform } from "@/platform/app";
-import { badgesQuery, useServerQuery } from "@/query";
+import { badgesQuery, readAnew, useServerQuery } from "@/query";
 import { useUserStore } from "@/stores";
 
 import { PointCard } from "./components/PointCard";
@@ -53,7 +53,7 @@ export default function RewardScreen() {
     useEvent(() => {
       sendView(events.REWARD);
       void refetchUser();
-      if (useUserStore.getState().user) void refetchGoldenChance();
+      if (useUserStore.getState().user) readAnew(refetchGoldenChance);
     }),
   );
 
