@@ -24,8 +24,9 @@ export const useAuthorizationCode = () => {
         if (!row.authorizationCode) throw new TypeError("The answer holds no code");
         if (isOpen) setCode(row.authorizationCode);
       } catch (failure) {
+        const isRefused = await isGuestRefused(failure);
         if (!isOpen) return;
-        if (await isGuestRefused(failure)) return goBack();
+        if (isRefused) return goBack();
         showAlertInTurn({
           title: "문제가 발생했습니다. 다시 시도해 주세요.",
           description: AppError.from(failure).message,
