@@ -5,7 +5,7 @@ import { appPlatform } from "../app";
 type HeaderTitle = { fontFamily: string; fontWeight?: "500"; fontSize: number };
 
 /** Of the systems' own headers, below the status bar. */
-export const headerHeight = appPlatform === "ios" ? 44 : 56;
+export const headerHeight: number = appPlatform === "ios" ? 44 : 56;
 
 /** The systems' own headers keep their controls off the edges. */
 export const headerEdges = {};

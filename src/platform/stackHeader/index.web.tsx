@@ -8,7 +8,7 @@ const Title = ({ children, style }: TextProps) =>
     </Text>
   ) : null;
 
-export const headerHeight = 64;
+export const headerHeight: number = 64;
 
 export const headerEdges = {
   headerLeftContainerStyle: { paddingLeft: 12 },

@@ -6,6 +6,7 @@ import { Text } from "react-native";
 import { AppError } from "@/api/AppError";
 import { pageOf } from "@/api/page";
 import { queryClient, usePagedQuery } from "@/query";
+import { sleep } from "@/utils";
 
 import { DayList, PagedList } from ".";
 
@@ -126,7 +127,10 @@ test("is read anew by one call, and stays whole where the service gives fewer ro
   }
   await screen.findByText("7번");
   read.mockClear();
-  await act(async () => queryClient.refetchQueries());
+  await act(async () => {
+    await queryClient.refetchQueries();
+    await sleep(100);
+  });
   expect(shown()).toHaveLength(7);
   expect(read.mock.calls).toEqual([
     [1, 8],
