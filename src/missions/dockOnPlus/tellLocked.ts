@@ -9,20 +9,22 @@ export const hasStayedLocked = ({ activeStartAt, deviceStatus, status }: PlusAct
   deviceStatus !== plusDeviceStatus.NOT_YET_UNLOCK &&
   status !== plusParkingActivityType.SELF_CANCEL_ACTIVITY;
 
-/** The last ride of which that was told: the screen that waits for it notices, and so does the watch over all rides. */
-let toldId: number | undefined;
+type OpenOverTabs = ReturnType<typeof outcomeSteps>["openOverTabs"];
 
-type Options = {
-  activityId: number;
-  targetPmId?: number;
-  /** The step of the screen that has waited. */
-  openOverTabs?: ReturnType<typeof outcomeSteps>["openOverTabs"];
+/** The ride whose kickboard a screen waits for, and that screen's way on: the watch over all rides may notice first. */
+let awaited: { activityId: number; openOverTabs: OpenOverTabs } | undefined;
+export const awaitUnlocking = (activityId: number, openOverTabs: OpenOverTabs): void => {
+  awaited = { activityId, openOverTabs };
 };
 
+/** The last ride of which it was told. */
+let toldId: number | undefined;
+
 /** Tells that a ride can't begin. The stake comes back, so the balance is read. */
-export const tellLocked = ({ activityId, targetPmId, openOverTabs = outcomeSteps().openOverTabs }: Options): void => {
+export const tellLocked = ({ activityId, targetPmId }: { activityId: number; targetPmId?: number }): void => {
   if (activityId === toldId) return;
   toldId = activityId;
   void useUserStore.getState().refetchUser();
+  const { openOverTabs } = awaited?.activityId === activityId ? awaited : outcomeSteps();
   openOverTabs("DockOnPlusUnlockFailure", { targetPmId });
 };

@@ -4,7 +4,7 @@ import { AppError, requestFetchTargetStation } from "@/api";
 import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
 import { useDialog, useDockOnPlusActivity, useEvent, useOutcome, useSingleFlight } from "@/hooks";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
-import { tellLocked } from "@/missions/dockOnPlus/tellLocked";
+import { awaitUnlocking, tellLocked } from "@/missions/dockOnPlus/tellLocked";
 import { useStopQuestion } from "@/missions/useStopQuestion";
 import { build, CustomerDetail, TargetStation } from "@/models";
 import { useHeldScreen, useScreenNavigation } from "@/navigation";
@@ -65,6 +65,7 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
   const follow = useEvent(async (id: number) => {
     activityId.current = id;
     setStep("unlocking");
+    awaitUnlocking(id, openOverTabs);
     const outcome = await waitForUnlock(id, isSignedOut);
     takeDown();
     if (outcome === "unlocked") {
@@ -72,7 +73,7 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
       setStep("over");
       useSnackBarStore.getState().show({ label: "참여 포인트 1,000P가 차감됐어요", position: "top" });
     } else if (outcome === "locked") {
-      tellLocked({ activityId: id, targetPmId, openOverTabs });
+      tellLocked({ activityId: id, targetPmId });
       setStep("over");
     } else if (outcome === "ended") {
       navigation.goBack();
