@@ -71,6 +71,7 @@ test("what is written, changed or taken away anywhere shows at once, though it c
       }).toPass();
       isBlind = true;
       await press(page, "수정하기");
+      await atOnce(field(page)).toHaveValue("느티나무 아래요");
       await field(page).fill("느티나무 옆이요");
       await press(page, "수정하기");
       await atOnce(shown(page, "느티나무 옆이요")).toHaveCount(1);
