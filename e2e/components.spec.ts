@@ -145,11 +145,8 @@ test("pages under tabs load when they are chosen, and their lists go on, are emp
   const y = (box?.y ?? 0) + 200;
   await page.mouse.move(100, y);
   await page.mouse.down();
-  // A finger takes its time, and a busy browser makes one of the moves that come at once.
-  for (let x = 130; x <= 320; x += 38) {
-    await page.mouse.move(x, y);
-    await page.waitForTimeout(30);
-  }
+  // Over more than half of the page, so that it turns at any pace.
+  await page.mouse.move(370, y, { steps: 6 });
   await page.mouse.up();
   await expect(tab("날짜별")).toHaveAttribute("aria-selected", "true");
   await expect(async () => {

@@ -127,6 +127,6 @@ test("a reply whose comment has gone is a comment on the post, and what was begu
   await press(page, "확인");
   await expect(page.getByRole("textbox", { name: /댓글 남기기/ })).toHaveValue("왜 지우세요?");
   await press(page, "보내기");
-  await expect(shown(page, "왜 지우세요?")).toBeVisible();
+  await expect(shown(page, "왜 지우세요?").first()).toBeVisible();
   await expect(field(page)).toHaveValue("벤치도 있어요");
 });
