@@ -127,8 +127,9 @@ test("what the service has accepted stands at once, however long it can't be rea
   const atOnce = expectSoon.configure({ timeout: 3000 });
 
   await press(page, "보내기");
-  await atOnce(page.getByText("느티나무 아래요").first()).toBeInViewport();
+  // While it stands in the field its text is found there.
   await atOnce(field).toHaveValue("");
+  await atOnce(page.getByText("느티나무 아래요").first()).toBeInViewport();
 
   const openMenu = () => page.getByRole("button", { name: "더보기 메뉴" }).filter({ visible: true }).last().click();
   await openMenu();
@@ -137,6 +138,7 @@ test("what the service has accepted stands at once, however long it can't be rea
   await atOnce(words).toHaveValue("느티나무 아래요");
   await words.fill("느티나무 옆이요");
   await press(page, "완료");
+  await atOnce(field).toBeVisible();
   await atOnce(page.getByText("느티나무 옆이요").first()).toBeInViewport();
   await atOnce(page.getByText("느티나무 아래요")).toHaveCount(0);
 

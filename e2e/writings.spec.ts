@@ -13,7 +13,9 @@ const open = (page: Page, name: string, params?: object) =>
   page.evaluate(([route, given]) => window.orvesta?.openScreen?.(route, given), [name, params] as const);
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+/** On the page itself: a field's own text is found, too. */
+const shown = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).and(page.locator(":not(textarea)")).filter({ visible: true });
 const field = (page: Page) => page.getByRole("textbox").filter({ visible: true }).last();
 
 /** Where people write below something; `menu` is that of the newest among all of the page. */
