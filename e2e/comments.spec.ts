@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { personalSpotIds, spotIds, storeIds } from "../server/seed/placeIds";
-import { expect as expectSoon, test } from "./fixtures";
+import { expect as expectSoon, shown, test } from "./fixtures";
 
 const expect = expectSoon.configure({ timeout: 20_000 });
 test.describe.configure({ timeout: 180_000 });
@@ -10,7 +10,6 @@ const open = (page: Page, name: string, params?: object) =>
   page.evaluate(([route, given]) => window.orvesta?.openScreen?.(route, given), [name, params] as const);
 const press = (page: Page, name: string | RegExp, place: "first" | "last" = "last") =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true })[place]().click();
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const back = (page: Page) => page.evaluate(() => window.orvesta?.pressBack?.());
 const pickPhoto = async (page: Page) => {
   await press(page, /^사진 추가/);

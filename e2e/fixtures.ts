@@ -154,4 +154,8 @@ export const test = base.extend<{ control: Control; openApp: OpenApp; walkTo: Wa
     }),
 });
 
+/** A text that stands on the page itself: what somebody types into a field is found by its text, too. */
+export const shown = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).and(page.locator(":not(textarea)")).filter({ visible: true });
+
 export { expect } from "@playwright/test";

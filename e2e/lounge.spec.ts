@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import type { NeighborhoodRow } from "@/api";
 
-import { expect as expectSoon, test } from "./fixtures";
+import { expect as expectSoon, shown, test } from "./fixtures";
 
 const expect = expectSoon.configure({ timeout: 20_000 });
 test.describe.configure({ timeout: 180_000 });
@@ -14,7 +14,6 @@ const openMap = (page: Page, neighborhoodCommunity?: NeighborhoodRow) =>
   });
 const press = (page: Page, name: string | RegExp, place: "first" | "last" = "last") =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true })[place]().click();
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 
 const RAINBOW = "출근길에 만난 무지개! 빌딩 사이로 반쪽만 보였지만 하루 종일 기분이 좋았어요.";
 const rainbow = "/neighborhood-communities/8001";

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { providerAccounts } from "@/platform/signIn/accounts";
 
 import { storeIds } from "../server/seed/placeIds";
-import { expect as expectSoon, test } from "./fixtures";
+import { expect as expectSoon, shown, test } from "./fixtures";
 
 const expect = expectSoon.configure({ timeout: 20_000 });
 const atOnce = expectSoon.configure({ timeout: 3000 });
@@ -13,9 +13,6 @@ const open = (page: Page, name: string, params?: object) =>
   page.evaluate(([route, given]) => window.orvesta?.openScreen?.(route, given), [name, params] as const);
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true }).last().click();
-/** On the page itself: a field's own text is found, too. */
-const shown = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).and(page.locator(":not(textarea)")).filter({ visible: true });
 const field = (page: Page) => page.getByRole("textbox").filter({ visible: true }).last();
 
 /** Where people write below something; `menu` is that of the newest among all of the page. */
