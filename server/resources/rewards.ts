@@ -14,6 +14,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import { heldRewardRow, playReward } from "../rules/rewards/held";
+import { lastsAfter } from "../world/rewards/held";
 
 export const rewards = new Hono<ServiceEnv>()
   .get("/customers/me/point-histories", (call) => {
@@ -45,7 +46,7 @@ export const rewards = new Hono<ServiceEnv>()
           (!rewardType || rewardType === Reward.Type[reward.type]) &&
           (rewardStatus !== Reward.Status.READY ||
             call.get("world").rewards.ready(customer, reward.type).includes(reward)) &&
-          (!expiredAtFrom || new Date(reward.expiredAt) > new Date(expiredAtFrom)) &&
+          (!expiredAtFrom || lastsAfter(reward, new Date(expiredAtFrom))) &&
           (activity === undefined || activity === reward.spotActivityId),
       );
     if (!found.length) throw notFound();

@@ -24,11 +24,13 @@ export const heldRewardRow = ({ id, type, createdAt }: HeldReward): RewardRow =>
   createdAt,
 });
 
-/** A golden chance lasts until the midnight that ends the next day, everything else for some months. */
-const endOf = (type: RewardKind, at: Date) =>
-  type === "GOLDEN"
+/** A golden chance lasts until the midnight that ends the next day, a roulette for some months, a ticket until it is used. */
+const endOf = (type: RewardKind, at: Date): Date | null => {
+  if (type === "CHECK_IN_STAMP") return null;
+  return type === "GOLDEN"
     ? new Date(`${koreanDay(new Date(at.getTime() + 2 * DAY))}T00:00:00+09:00`)
     : new Date(at.getTime() + 90 * DAY);
+};
 
 type Grant = { type: RewardKind; spotActivityId?: number; prize?: number; at?: Date };
 
@@ -39,7 +41,7 @@ export const giveReward = (world: World, customer: Customer, grant: Grant): Held
     customerId: customer.id,
     type: grant.type,
     createdAt: at.toISOString(),
-    expiredAt: endOf(grant.type, at).toISOString(),
+    expiredAt: endOf(grant.type, at)?.toISOString() ?? null,
     isUsed: false,
     spotActivityId: grant.spotActivityId ?? null,
     prize: grant.prize,

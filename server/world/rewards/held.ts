@@ -8,10 +8,14 @@ export type HeldReward = {
   customerId: number;
   type: RewardKind;
   createdAt: string;
-  expiredAt: string;
+  /** Nothing ends a ticket. */
+  expiredAt: string | null;
   isUsed: boolean;
   /** The activity that earned it. */
   spotActivityId: number | null;
   /** What playing it wins; drawn then unless it is settled before. */
   prize?: number;
 };
+
+export const lastsAfter = ({ expiredAt }: HeldReward, moment: Date) =>
+  expiredAt === null || new Date(expiredAt) > moment;

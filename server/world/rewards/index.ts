@@ -7,7 +7,7 @@ import { Badges } from "./badges";
 import { Campaigns } from "./campaigns";
 import { CoinExchange } from "./coinExchange";
 import { GiftShop } from "./giftShop";
-import type { HeldReward, RewardKind } from "./held";
+import { type HeldReward, lastsAfter, type RewardKind } from "./held";
 import { Puzzles } from "./puzzles";
 import type { Stamp } from "./stamps";
 import type { StoreAd } from "./storeAds";
@@ -33,10 +33,7 @@ export class Rewards {
   ready(customer: Customer, type: RewardKind): HeldReward[] {
     return this.held.filter(
       (reward) =>
-        reward.customerId === customer.id &&
-        reward.type === type &&
-        !reward.isUsed &&
-        new Date(reward.expiredAt) > now(),
+        reward.customerId === customer.id && reward.type === type && !reward.isUsed && lastsAfter(reward, now()),
     );
   }
 
