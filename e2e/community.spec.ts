@@ -63,7 +63,8 @@ test("a question leads to an answer and to its points, though answers of the ser
   await press(page, "확인");
   await control.post("next-call", lostAnswer);
   await press(page, "등록");
-  await expect(page.getByText("댓글을 아직 선택하지 않았어요.")).toBeVisible();
+  await expect(page.getByText("첫번째 댓글을 남겨 보세요")).toBeVisible();
+  await expect(page.getByText("댓글을 아직 선택하지 않았어요.")).toHaveCount(0);
   await expect(page.getByRole("link", { name: "#산책" })).toBeVisible();
 
   const helper = await (await browser.newContext({ baseURL })).newPage();

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import * as api from "@/api";
+import { postPointStatus } from "@/constants";
 import { Reward } from "@/models";
 
 import { testService } from "./testing";
@@ -44,4 +45,99 @@ months("a ticket for a neighbourhood spot", "newcomer", [
     },
   ],
   [200, "it waits until it is used", async () => expect(await tickets()).toBe(1)],
+]);
+
+const { PRE_PAID_WRITER, REASON_ENTERED, PRE_PAYMENT_OTHER_USER_PLEASE_DO, EXPIRED } = postPointStatus;
+/** Two requests for a deed that bring 100P for three days: one gets an answer in time, the other one late. */
+const requests = { answered: 0, late: 0 };
+const answers = { answered: 0, late: 0 };
+/** The subject of requests. */
+const postSubjectId = 1;
+const pointEndedAt = new Date(Date.now() + 3 * MINUTES_OF_A_DAY * 60_000).toISOString();
+
+const readBy = async (as: Parameters<typeof service.signIn>[0]) => {
+  await service.signIn(as);
+  const state = async (postId: number) => (await api.requestFetchPost({ postId })).row.description;
+  return [await state(requests.answered), await state(requests.late)];
+};
+const answer = async (name: keyof typeof requests) => {
+  await service.signIn("newcomer");
+  answers[name] = await api.requestCreatePost({ parentPostId: requests[name], body: "다녀왔어요" });
+};
+const inbox = async () => (await api.requestFetchPushAlarms({})).rows.map(({ pushAlarmBody }) => pushAlarmBody);
+const hotPosts = async () => [await api.requestFetchHotPosts(), await api.requestFetchHotPostsWeekly()];
+
+months("what the community promises", "rich", [
+  [
+    0,
+    "a request promises points to others, and its writer has nothing to choose from yet",
+    async () => {
+      const request = { postSubjectId, body: "우산을 찾아주세요", point: 100, pointEndedAt };
+      for (const name of ["answered", "late"] as const) requests[name] = await api.requestCreatePost(request);
+      expect(await readBy("rich")).toEqual([undefined, undefined]);
+      expect(await readBy("newcomer")).toEqual(Array(2).fill(PRE_PAYMENT_OTHER_USER_PLEASE_DO));
+    },
+  ],
+  [
+    1,
+    "once somebody has answered, the promise can grow but not be taken back",
+    async () => {
+      await answer("answered");
+      expect(await readBy("rich")).toEqual([PRE_PAID_WRITER, undefined]);
+      const postId = requests.answered;
+      const draft = { postId, postSubjectId, body: "빨간 우산을 찾아주세요" };
+      const ways = [
+        () => api.requestDeletePost(postId),
+        () => api.requestUpdatePost(draft),
+        () => api.requestUpdatePost({ ...draft, point: 90, pointEndedAt }),
+        () => api.requestUpdatePost({ ...draft, point: 100, pointEndedAt: new Date().toISOString() }),
+        () => api.requestCreatePointUnpaidReason({ postId, reason: "기타" }),
+      ];
+      for (const takeBack of ways) await expect(takeBack()).rejects.toMatchObject({ message: expect.any(String) });
+      expect((await api.requestFetchPost({ postId })).row.body).toBe("우산을 찾아주세요");
+      await api.requestUpdatePost({ ...draft, point: 200, pointEndedAt });
+    },
+  ],
+  [
+    4,
+    "others are promised nothing any more, and only a writer who was answered in time is asked to choose",
+    async () => {
+      await answer("late");
+      expect(await readBy("newcomer")).toEqual([undefined, EXPIRED]);
+      expect(await readBy("rich")).toEqual([REASON_ENTERED, EXPIRED]);
+      await expect(api.requestCreateReceivedPost(answers.late)).rejects.toMatchObject({ statusCode: 403 });
+      await api.requestDeletePost(requests.late);
+    },
+  ],
+  [
+    9,
+    "whoever is chosen hears of it, and of a hundred hearts in one line",
+    async () => {
+      await api.requestCreateReceivedPost(answers.answered);
+      for (const as of ["poor", "rich"] as const) {
+        await service.signIn(as);
+        await api.requestCreatePostEmotion({ postId: answers.answered, type: "HEART" });
+      }
+      await service.signIn("newcomer");
+      expect(await inbox()).toEqual([
+        "여의도산책러님 외 1명이 내 댓글에 공감했어요.",
+        "내 댓글이 선택되어 200P를 받았어요.",
+      ]);
+      await api.requestModifyUser({ communityPushReceivable: false });
+      await service.signIn("rich");
+      await api.requestCreatePost({ parentPostId: answers.answered, body: "고마워요" });
+      expect((await hotPosts()).map(({ length }) => length)).toEqual([0, 0]);
+    },
+  ],
+  [
+    98,
+    "nothing is hot that nobody has talked about",
+    async () => {
+      await service.signIn("newcomer");
+      await api.requestCreatePost({ body: "아무도 안 읽는 글" });
+      expect(await hotPosts()).toEqual([[], []]);
+      expect(await inbox()).toHaveLength(2);
+    },
+  ],
+  [100, "the inbox has kept its lines for 90 days", async () => expect(await inbox()).toEqual([])],
 ]);

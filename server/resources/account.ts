@@ -7,7 +7,7 @@ import { INVITE_FRIEND_POINT } from "@/constants/limits";
 import { bodyOf, flag, many, oneOf, orNull, record, text, whole } from "../body";
 import { answerDone, answerRow, type Call, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
 import { refuseSuspended } from "../session";
-import { withdrawBounties } from "../rules/community/writing";
+import { withdrawBounties } from "../rules/community/bounties";
 import { CONSENTS, earnPoints, newCustomer, notify } from "../rules/customers";
 import { advanceBadge } from "../rules/rewards/badges";
 import type { World } from "../world";

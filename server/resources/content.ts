@@ -2,6 +2,7 @@ import { Hono } from "hono";
 
 import type { EventRow, NoticeRow } from "@/api/content";
 
+import { ago, DAY } from "../clock";
 import {
   answerDone,
   answerPage,
@@ -14,6 +15,9 @@ import {
   type ServiceEnv,
 } from "../http";
 import type { PublishedEvent, PublishedNotice } from "../world/content";
+
+/** The inbox says so below its last line. */
+const DAYS_IN_INBOX = 90;
 
 /** Lists leave the text out. */
 const eventRow = ({ isInTicker: _isInTicker, hasEnded: _hasEnded, ...row }: PublishedEvent): EventRow => ({
@@ -56,9 +60,10 @@ export const content = new Hono<ServiceEnv>()
     return answerRow(call, { ...noticeRow(notice), body: notice.body });
   })
   .get("/push-alarms", (call) => {
-    const { pushAlarms } = requireCustomer(call);
-    if (!pushAlarms.length) throw notFound();
-    return answerPage(call, pushAlarms);
+    const oldest = ago(DAYS_IN_INBOX * DAY).toISOString();
+    const kept = requireCustomer(call).pushAlarms.filter(({ createdAt }) => createdAt > oldest);
+    if (!kept.length) throw notFound();
+    return answerPage(call, kept);
   })
   .put("/push-alarms", (call) => {
     for (const alarm of requireCustomer(call).pushAlarms) alarm.isRead = true;

@@ -19,9 +19,11 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
+import { awardBounty, leaveBountyUnpaid } from "../rules/community/bounties";
+import { tellAboutReaction } from "../rules/community/notices";
 import { belonging, postRow, refSpotGroupRow, weeklyPostRow } from "../rules/community/postRows";
 import { heat, isVisibleTo, visiblePosts } from "../rules/community/posts";
-import { awardBounty, deletePost, editPost, findPost, leaveBountyUnpaid, writePost } from "../rules/community/writing";
+import { deletePost, editPost, findPost, ownPost, writePost } from "../rules/community/writing";
 import type { World } from "../world";
 import { COMMENT, POST, type Post } from "../world/community/posts";
 import { distance } from "../world/places/geography";
@@ -84,14 +86,17 @@ const hottest = (world: World, posts: Post[], count: number): Post[] =>
 const publicPosts = (call: Call): Post[] =>
   visiblePosts(call.get("world"), customerOf(call)).filter(({ personalSpotId }) => personalSpotId === null);
 
+/** Posts of the last days that somebody has reacted to or commented on. */
+const talkedAbout = (call: Call, days: number): Post[] =>
+  publicPosts(call).filter(
+    (post) => post.createdAt > ago(days * DAY).toISOString() && heat(call.get("world").community.posts, post) > 0,
+  );
+
 const answerHotNow = (call: Call) => {
   const world = call.get("world");
   const subject = numberOf(call, "postSubjectId");
-  const posts = hottest(
-    world,
-    publicPosts(call).filter(({ subjectId }) => !subject || subjectId === subject),
-    3,
-  );
+  const recent = talkedAbout(call, 3).filter(({ subjectId }) => !subject || subjectId === subject);
+  const posts = hottest(world, recent, 3);
   return answerRows(
     call,
     posts.map((post) => postRow(world, post, customerOf(call))),
@@ -118,10 +123,9 @@ const answerHotOfSubjects = (call: Call) => {
 
 const answerHotOfWeek = (call: Call) => {
   const world = call.get("world");
-  const recent = publicPosts(call).filter(({ createdAt }) => createdAt > ago(7 * DAY).toISOString());
   return answerRows(
     call,
-    hottest(world, recent, 5).map((post) => weeklyPostRow(world, post, customerOf(call))),
+    hottest(world, talkedAbout(call, 7), 5).map((post) => weeklyPostRow(world, post, customerOf(call))),
   );
 };
 
@@ -206,20 +210,23 @@ export const posts = new Hono<ServiceEnv>()
   .post("/customers/posts/:id/likes", async (call) => {
     const customer = requireCustomer(call);
     const { type = "HEART" } = await bodyOf(call, { type: oneOf(Object.values(postLikeType)) });
-    findPost(call.get("world"), idOf(call)).emotions.set(customer.id, type);
+    const entry = findPost(call.get("world"), idOf(call));
+    entry.emotions.set(customer.id, type);
+    tellAboutReaction(call.get("world"), customer, entry);
     return answerDone(call);
   })
   .delete("/customers/posts/:id/likes", (call) => {
     findPost(call.get("world"), idOf(call)).emotions.delete(requireCustomer(call).id);
     return answerDone(call);
   })
-  .post("/customers/posts/:id/point", (call) =>
-    answerRow(call, awardBounty(call.get("world"), requireCustomer(call), idOf(call))),
-  )
+  .post("/customers/posts/:id/point", (call) => {
+    const world = call.get("world");
+    return answerRow(call, awardBounty(world, requireCustomer(call), findPost(world, idOf(call))));
+  })
   .put("/customers/posts/:id/unpaid", async (call) => {
     const customer = requireCustomer(call);
     const { reason = "", reasonDetail } = await bodyOf(call, { reason: text, reasonDetail: text });
-    leaveBountyUnpaid(call.get("world"), customer, idOf(call), reasonDetail ?? reason);
+    leaveBountyUnpaid(ownPost(call.get("world"), customer, idOf(call)), reasonDetail ?? reason);
     return answerDone(call);
   })
   .post("/customers/posts/:id/report", (call) => {

@@ -90,8 +90,24 @@ export const notePaidCheckIn = (customer: Customer) => {
 
 export type Notice = { title: string; body: string; payload: PushAlarmRow["payload"]; isRead?: boolean; at?: Date };
 
-/** Puts a notification into the customer's inbox. */
-export const notify = (customer: Customer, { title, body, payload, isRead, at }: Notice): PushAlarmRow => {
+/** The setting that each kind of notice goes by; all others are what the service has to tell besides. */
+const consentTo: Partial<Record<string, keyof PushConsents>> = {
+  puzzle: "attendancePushReceivable",
+  stamp: "checkInPushReceivable",
+  spotRegistration: "checkInPushReceivable",
+  deadSpot: "checkInPushReceivable",
+  owner: "checkInPushReceivable",
+  changeOwner: "checkInPushReceivable",
+  device: "devicePushReceivable",
+  goldenChance: "devicePushReceivable",
+  community: "communityPushReceivable",
+  communityCheck: "communityPushReceivable",
+  like: "communityPushReceivable",
+};
+
+/** Puts a notification into the customer's inbox, if they want its kind. The hours of silence keep only the phone quiet. */
+export const notify = (customer: Customer, { title, body, payload, isRead, at }: Notice): PushAlarmRow | undefined => {
+  if (!customer.consents[consentTo[payload.type] ?? "additionalFeaturesPushReceivable"]) return undefined;
   const alarm: PushAlarmRow = {
     id: newId(),
     pushAlarmTitle: title,

@@ -103,10 +103,15 @@ test("a bounty goes from the writer to the chosen comment, once, and only if the
   const pointEndedAt = new Date(Date.now() + 60_000).toISOString();
   const postId = await requestCreatePost({ postSubjectId: request, body: "봐주세요", point: 100, pointEndedAt });
   const state = async () => (await requestFetchPost({ postId })).row.description;
+  await service.signIn("poor");
+  await requestCreatePost({ parentPostId: postId, body: "보고 왔어요" });
+  await service.signIn("rich");
   expect(await state()).toBe(postPointStatus.PRE_PAID_WRITER);
+  const reason = { postId, reason: "성의 없는 댓글" };
+  await expect(requestCreatePointUnpaidReason(reason)).rejects.toMatchObject({ statusCode: 400 });
   await service.control("move-clock", { minutes: 5 });
   expect(await state()).toBe(postPointStatus.REASON_ENTERED);
-  await requestCreatePointUnpaidReason({ postId, reason: "성의 없는 댓글" });
+  await requestCreatePointUnpaidReason(reason);
   expect(await state()).toBe(postPointStatus.EXPIRED);
   const unchanged = { point: 100, pointEndedAt: `${pointEndedAt.slice(0, 19)}Z` };
   await requestUpdatePost({ postId, postSubjectId: request, body: "고쳤어요", ...unchanged });

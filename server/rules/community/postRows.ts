@@ -1,34 +1,17 @@
 import type { PostListRow, WeeklyPostRow } from "@/api/posts";
-import { type PostLikeType, postPointStatus, type PostPointStatus } from "@/constants/enums/community";
+import type { PostLikeType } from "@/constants/enums/community";
 import type { ChildPostRow, PostRefSpotGroupRow, PostRow } from "@/models";
 
-import { now } from "../../clock";
 import type { World } from "../../world";
 import type { Post } from "../../world/community/posts";
 import type { Customer } from "../../world/customers";
 import type { Station } from "../../world/places/kickboards";
 import type { SharedSpot } from "../../world/places/sharedSpots";
 import { customerRecord } from "../places/sharedSpots";
+import { bountyState } from "./bounties";
 import { commentCount } from "./posts";
 
-const QUESTION_SUBJECT = "궁금해요";
-
 type Viewer = Customer | undefined;
-
-/** How a post's bounty stands, which its writer reads in other words than everybody else. */
-const bountyState = (world: World, post: Post, viewer: Viewer): PostPointStatus | null => {
-  const { bounty } = post;
-  if (!bounty) return null;
-  const isOver = (end: string | null) => end !== null && new Date(end) < now();
-  if (bounty.receivedPostId !== null) return postPointStatus.PAID;
-  if (bounty.reason !== null || isOver(bounty.awardEndedAt)) return postPointStatus.EXPIRED;
-  if (viewer?.id === post.customerId) {
-    return isOver(bounty.pointEndedAt) ? postPointStatus.REASON_ENTERED : postPointStatus.PRE_PAID_WRITER;
-  }
-  return world.community.posts.subjectOf(post)?.title === QUESTION_SUBJECT
-    ? postPointStatus.PRE_PAYMENT_OTHER_USER_QNA
-    : postPointStatus.PRE_PAYMENT_OTHER_USER_PLEASE_DO;
-};
 
 const count = ({ emotions }: Post, type: PostLikeType) =>
   [...emotions.values()].filter((emotion) => emotion === type).length;

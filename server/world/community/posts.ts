@@ -77,6 +77,13 @@ export class Posts {
     return parent ? this.rootOf(parent) : entry;
   }
 
+  /** Whether one customer has reported anything that the other has written. */
+  hasReported(readerId: number, writerId: number): boolean {
+    return [...this.byId.values()].some(
+      ({ customerId, reportedBy }) => customerId === writerId && reportedBy.has(readerId),
+    );
+  }
+
   subjectOf({ subjectId }: Post): CommunitySubjectRow | undefined {
     return this.subjects.find(({ id }) => id === subjectId);
   }

@@ -1,5 +1,4 @@
 import type { PostDraft } from "@/api";
-import { postPointStatus } from "@/constants";
 import type { Post, PostRow, PostWithCommentsRow } from "@/models";
 import { addRow, changeWriting, queryClient, queryKeys } from "@/query";
 import { SUBJECT_ALL_DATA, useUserStore } from "@/stores";
@@ -45,7 +44,6 @@ export const showNewPost = (
     postLocation,
     spotGroup: placeRow(postSpotGroup),
     personalSpot: personalSpotId === undefined ? undefined : { id: personalSpotId },
-    description: draft.point ? postPointStatus.PRE_PAID_WRITER : undefined,
     childPosts: [],
     ...contentsOf(written, draft),
   };
