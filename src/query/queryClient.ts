@@ -31,14 +31,14 @@ const keepWhatIsEqual = (before: unknown, answer: unknown): unknown => {
 
 /**
  * The one server-state cache of the process. An answer is read again when a screen asks for it, never
- * because a browser window was clicked; without a connection a call fails at once instead of waiting, and is made again
- * when the connection is back.
+ * because a browser window was clicked; without a connection a call fails at once instead of waiting. What has failed, and
+ * nothing else, is read again when the connection is back: that happens to many phones at once.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       refetchOnWindowFocus: false,
-      refetchOnReconnect: true,
+      refetchOnReconnect: ({ state }) => state.status === "error",
       networkMode: "always",
       structuralSharing: keepWhatIsEqual,
       retry: isWorthAnotherTry,

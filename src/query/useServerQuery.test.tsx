@@ -1,4 +1,4 @@
-import { QueryClientProvider } from "@tanstack/react-query";
+import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHookAsync as renderHook } from "@testing-library/react-native";
 import { AxiosError } from "axios";
 import type { PropsWithChildren } from "react";
@@ -7,7 +7,7 @@ import { AppError } from "@/api/AppError";
 import { NETWORK_LOSS_CODE } from "@/api/client";
 
 import { noteDeed } from "./deeds";
-import { queryClient } from "./queryClient";
+import { invalidate, queryClient } from "./queryClient";
 import { usePagedQuery, useServerQuery } from "./useServerQuery";
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -76,4 +76,26 @@ test("what is opened outdated is read until there is an answer, too", async () =
   const { result } = await renderHook(() => useServerQuery({ key: "place", queryFn }).data, { wrapper });
   await wait(10_000);
   expect(result.current).toBe("after");
+});
+
+test("when the connection is back, only what has failed is read, also where an old answer stands", async () => {
+  const reads = {
+    first: jest.fn(async () => "new"),
+    again: jest.fn(async () => "old"),
+    known: jest.fn(async () => "old"),
+  };
+  const useRead = (key: keyof typeof reads) => useServerQuery({ key, queryFn: reads[key], retry: false }).data;
+  reads.first.mockRejectedValueOnce(lost());
+  const { result } = await renderHook(() => [useRead("first"), useRead("again"), useRead("known")], { wrapper });
+  await wait(100);
+  reads.again.mockRejectedValueOnce(lost()).mockResolvedValue("new");
+  await act(() => invalidate("again"));
+  expect(result.current).toEqual([undefined, "old", "old"]);
+
+  reads.known.mockClear();
+  onlineManager.setOnline(false);
+  onlineManager.setOnline(true);
+  await wait(100);
+  expect(result.current).toEqual(["new", "new", "old"]);
+  expect(reads.known).not.toHaveBeenCalled();
 });
