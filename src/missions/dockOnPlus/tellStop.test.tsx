@@ -53,9 +53,11 @@ test.each<[Partial<PlusParkingStatusRow>, string, boolean]>([
 test("the end of a ride opens its result over the tabs, whatever became of the reservation", () => {
   void tellStop({ ...row, activityStatus: "활동종료" });
   void tellStop({ ...row, activityStatus: "타임아웃", reservationStatus: "타임아웃" });
+  void tellStop({ ...row, activityStatus: "주차실패", activityId: 10 });
   expect(mockOpen.mock.calls).toEqual([
     ["DockOnPlusResult", { targetPmId: 501, spotGroupId: 7, isSuccess: true }],
     ["DockOnPlusResult", { targetPmId: 501, activityId: 9, isSuccess: false }],
+    ["DockOnPlusResult", { targetPmId: 501, activityId: 10, isSuccess: false }],
   ]);
 });
 
