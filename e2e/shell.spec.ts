@@ -258,6 +258,7 @@ test("a reservation that runs out is told wherever the user is, also after a los
 });
 
 test("a ride reports where it is, and its end opens the result over the tabs", async ({ page, openApp, control }) => {
+  await control.post("mission-pace", { ride: null });
   await openApp({ as: "rich" });
   await expectScreen(page, "Home");
   const { row } = await callService(page, "/rozode-vuzed-plus/activity/startActivity", KICKBOARD);
@@ -265,8 +266,10 @@ test("a ride reports where it is, and its end opens the result over the tabs", a
   await expect(page.getByRole("button", { name: /^남은 시간 \d\d:\d\d/ })).toBeVisible();
   const reports = async () => (await control.received()).filter(({ path }) => path.endsWith("/locations")).length;
   await expect.poll(reports).toBe(1);
+  await control.post("move-clock", { minutes: 29 });
   await control.post("bonus-time");
   await expect(page.getByText("제한시간이 2분으로 늘어났어요!")).toBeVisible();
+  await expect(page.getByRole("button", { name: /^남은 시간 0(2:00|1:5\d)/ })).toBeVisible();
 
   await open(page, "NoticeList");
   await expectScreen(page, "NoticeList");

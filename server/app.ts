@@ -11,6 +11,9 @@ import { pages } from "./pages";
 import { resources } from "./resources";
 import { createWorld } from "./seed";
 import { answerOnce } from "./repetitions";
+import { settleWalks } from "./rules/missions/dockOn";
+import { settlePlus } from "./rules/missions/plus";
+import { beginKickboardsDay } from "./rules/places/kickboards";
 import { settleRankings } from "./rules/places/rankings";
 import { knowCustomer, renewSession } from "./session";
 
@@ -40,6 +43,9 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
   service.use(compress());
   service.use(async (call, next) => {
     settleRankings(world);
+    settleWalks(world);
+    settlePlus(world);
+    beginKickboardsDay(world);
     call.set("world", world);
     await next();
     // Phones set their clock by it.

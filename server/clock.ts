@@ -20,6 +20,16 @@ export const ago = (milliseconds: number) => new Date(now().getTime() - millisec
 export const endOfDayIn = (days: number) =>
   new Date(`${koreanDay(new Date(now().getTime() + days * DAY))}T23:59:59+09:00`).toISOString();
 
+/** The midnight that ends the day after a moment's: "다음 날 밤 12시". */
+export const endOfNextDay = (moment = now()) =>
+  new Date(`${koreanDay(new Date(moment.getTime() + 2 * DAY))}T00:00:00+09:00`);
+
+/** When so many seconds had passed since a time, if they have. Null never passes. */
+export const passedAt = (time: string, seconds: number | null): Date | undefined => {
+  const moment = seconds === null ? undefined : new Date(new Date(time).getTime() + seconds * 1000);
+  return moment && moment <= now() ? moment : undefined;
+};
+
 /** The calendar day in Korea, such as "2024-05-01": what "once a day" goes by. */
 export const koreanDay = (moment: Date | string = now()) =>
   new Date(new Date(moment).getTime() + 9 * HOUR).toISOString().slice(0, 10);

@@ -1,8 +1,9 @@
 /** @jest-environment node */
 import * as api from "@/api";
-import { postPointStatus } from "@/constants";
+import { DEFAULT_LOCATION, postPointStatus } from "@/constants";
 import { Reward } from "@/models";
 
+import { kickboardIds, stationIds } from "./seed/placeIds";
 import { testService } from "./testing";
 
 const service = testService();
@@ -140,4 +141,76 @@ months("what the community promises", "rich", [
     },
   ],
   [100, "the inbox has kept its lines for 90 days", async () => expect(await inbox()).toEqual([])],
+]);
+
+const letNothingHappen = () => service.control("mission-pace", { unlock: null, dock: null, ride: null });
+
+/** Walks a kickboard to the nearest station, and gives that and the points. */
+const walk = async (pmDeviceId: number) => {
+  const { row } = await api.requestCreateDockOnSpotActivity({
+    pmDeviceId,
+    spotActivityType: "DockOn",
+    isGoldenActivity: false,
+    dynamicPoint: 100,
+  });
+  await service.control("unlock");
+  await service.control("dock");
+  const { spotGroup, pointHistory } = (await api.requestFetchSpotActivity(row.id)).row;
+  return { stationId: spotGroup?.id, points: pointHistory?.value };
+};
+const isGolden = async () => (await api.requestFetchUser()).row.hasGoldenChance;
+
+months("kickboards that are walked", "newcomer", [
+  [
+    0,
+    "the station to which the app leads takes all, though it has two free slots; the third makes the next golden",
+    async () => {
+      await letNothingHappen();
+      const { near, withinReach, lowOnCharge } = kickboardIds;
+      expect(await walk(near)).toEqual({ stationId: stationIds.near, points: 200 });
+      for (const id of [withinReach, lowOnCharge]) expect((await walk(id)).stationId).toBe(stationIds.near);
+      await expect(walk(near)).rejects.toMatchObject({ errorCode: "CANNOT_DOCK_ON_PARKING_DEVICE" });
+      expect(await isGolden()).toBe(true);
+    },
+  ],
+  [
+    1,
+    "they are in the street again, and the golden one still waits",
+    async () => {
+      expect(await isGolden()).toBe(true);
+      expect(await walk(kickboardIds.near)).toEqual({ stationId: stationIds.near, points: 200 });
+    },
+  ],
+  [2, "it has gone unused", async () => expect(await isGolden()).toBe(false)],
+]);
+
+const wish = { targetPmId: 501, ...DEFAULT_LOCATION };
+const ride = async () => {
+  await api.requestCreatePlusActivity(wish);
+  await service.control("unlock");
+};
+
+months("kickboards that are ridden against the clock", "rich", [
+  [
+    0,
+    "each takes part once a day",
+    async () => {
+      await letNothingHappen();
+      await ride();
+      await service.control("dock");
+      await expect(ride()).rejects.toThrow("오늘 이미 스테이션에 주차된 킥보드예요.");
+    },
+  ],
+  [1, "and on the next day again", ride],
+  [
+    5,
+    "a ride that has run out while the app was closed stands in the inbox, with its own day",
+    async () => {
+      const [newest, before] = (await api.requestFetchPushAlarms({ page: 1 })).rows;
+      expect(newest.pushAlarmBody).toContain("1,000P가 반환되지 않아요");
+      expect(before.pushAlarmBody).toContain("1,500P를 받았어요");
+      const days = (Date.parse(newest.createdAt) - Date.parse(before.createdAt)) / 86_400_000;
+      expect(days).toBeCloseTo(1, 1);
+    },
+  ],
 ]);

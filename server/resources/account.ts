@@ -8,7 +8,7 @@ import { bodyOf, flag, many, oneOf, orNull, record, text, whole } from "../body"
 import { answerDone, answerRow, type Call, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
 import { refuseSuspended } from "../session";
 import { withdrawBounties } from "../rules/community/bounties";
-import { CONSENTS, earnPoints, newCustomer, notify } from "../rules/customers";
+import { CONSENTS, earnPoints, hasGoldenChance, newCustomer, notify } from "../rules/customers";
 import { advanceBadge } from "../rules/rewards/badges";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
@@ -22,7 +22,7 @@ const customerRow = (customer: Customer): CustomerRow => ({
   totalPoint: customer.totalPoint,
   checkInCnt: customer.checkInCnt,
   badgeCnt: customer.badgeCnt,
-  hasGoldenChance: customer.hasGoldenChance,
+  hasGoldenChance: hasGoldenChance(customer),
   goldenChanceExpireAt: customer.goldenChanceExpireAt,
   isAuthorizedCustomer: customer.isAuthorizedCustomer,
   penaltyEndAt: customer.penaltyEndAt,

@@ -34,7 +34,6 @@ import {
   requireStake,
   reserve,
   rideOf,
-  settlePlus,
   startRide,
   stopRide,
   targetOf,
@@ -275,7 +274,6 @@ const plus = new Hono<ServiceEnv>()
     const { qrPmId = "", pickedPmId } = call.req.query();
     const board = world.places.kickboardBySerial(qrPmId);
     const target = [...world.missions.plusTargets.values()].find(({ kickboardId }) => kickboardId === board?.id);
-    settlePlus(world, customer);
     const { reservation, ride } = currentOf(world, customer);
     const reserved = !ride && reservation?.status === "예약중" ? reservation : undefined;
     if (reserved && reserved.targetId !== target?.id) {
@@ -297,7 +295,6 @@ const plus = new Hono<ServiceEnv>()
   .get("/activity/dockOnForPmService", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    settlePlus(world, customer);
     const { ride } = currentOf(world, customer);
     if (ride?.isSuccess === null && boardOf(world, targetOf(world, ride.targetId)).serial === call.req.query("pmId")) {
       throw new Refusal(400, "진행중인 zuva 플러스를 완료해 주세요.", {
@@ -338,7 +335,6 @@ const plus = new Hono<ServiceEnv>()
   .get("/activity/me/:id", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    settlePlus(world, customer);
     const { id, activeStartAt, deviceStatus, status } = rideOf(world, customer, idOf(call));
     return answerRow(call, { activityId: id, activeStartAt, deviceStatus, status } satisfies PlusActivityRow);
   })
@@ -387,7 +383,6 @@ const plus = new Hono<ServiceEnv>()
   .get("/activity/ongoing", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    settlePlus(world, customer);
     const { reservation, ride } = currentOf(world, customer);
     return answerRow(call, {
       onGoingActivity: ride?.isSuccess === null ? entryRow(world, ride) : null,

@@ -16,8 +16,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import { refSpotGroupRow } from "../rules/community/postRows";
-import { settleAll } from "../rules/missions/dockOn";
-import { currentOf, isBroughtHome, isHeldByOther, settlePlus } from "../rules/missions/plus";
+import { currentOf, isHeldByOther } from "../rules/missions/plus";
 import { companyRecord, operatedKickboardRow, stationElement } from "../rules/places/kickboards";
 import { personalSpotElement, personalSpotsOf } from "../rules/places/personalSpots";
 import { sharedSpotElement, storesNear } from "../rules/places/sharedSpots";
@@ -178,7 +177,6 @@ export const mapElements = new Hono<ServiceEnv>()
     const { holds } = boxOf(call);
     const isWanted = operatorsWanted(call);
     const wantsDockOn = call.req.query("filterType") === "dockOn";
-    settleAll(world);
     const boards = [...world.places.kickboards.values()].filter(
       (board) => isFree(board) && isWanted(board) && (!wantsDockOn || board.rxId !== null) && holds(board),
     );
@@ -193,14 +191,13 @@ export const mapElements = new Hono<ServiceEnv>()
     const customer = requireCustomer(call);
     const { holds } = boxOf(call);
     const isWanted = operatorsWanted(call);
-    settlePlus(world, customer);
     const { reservation, ride } = currentOf(world, customer);
     const devices = [...world.missions.plusTargets.values()].flatMap((target): MapElements.PlusDeviceRow[] => {
       const board = world.places.kickboards.get(target.kickboardId)!;
       const onActivity = ride?.isSuccess === null && ride.targetId === target.id;
       const isReservation = !ride && reservation?.status === "예약중" && reservation.targetId === target.id;
       if (!isWanted(board) || !holds(board) || (!isFree(board) && !onActivity)) return [];
-      if (isBroughtHome(world, target) || isHeldByOther(world, customer, target)) return [];
+      if (isHeldByOther(world, customer, target)) return [];
       return [
         {
           id: target.id,

@@ -21,20 +21,17 @@ import {
   dockOnRefusal,
   failActivity,
   paidAlready,
-  settle,
-  settleAll,
   startDockOn,
   startDockOut,
 } from "../rules/missions/dockOn";
 import { letGrapesWither, plantGrapes } from "../rules/missions/grapes";
 import type { SpotActivity } from "../world/missions/activities";
 
-/** The caller's own activity that the path names, as it stands now. */
+/** The caller's own activity that the path names. */
 const activityMeant = (call: Call): SpotActivity => {
-  const world = call.get("world");
-  const activity = world.missions.activitiesOf(requireCustomer(call)).find(({ id }) => id === idOf(call));
+  const { missions } = call.get("world");
+  const activity = missions.activitiesOf(requireCustomer(call)).find(({ id }) => id === idOf(call));
   if (!activity) throw notFound("없는 활동이에요.");
-  settle(world, activity);
   return activity;
 };
 
@@ -92,7 +89,6 @@ export const spotActivities = new Hono<ServiceEnv>()
   .get("/customers/me/spot-activities", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    settleAll(world);
     letGrapesWither(world);
     const candidates = flagOf(call, "includeOtherPeople")
       ? world.missions.activities

@@ -33,7 +33,6 @@ export const newCustomer = (
   checkInCnt: 0,
   paidCheckIns: { day: "", count: 0 },
   badgeCnt: 0,
-  hasGoldenChance: false,
   goldenChanceExpireAt: null,
   isAuthorizedCustomer: true,
   penaltyEndAt: null,
@@ -74,6 +73,10 @@ export const earnPoints = (customer: Customer, earning: Earning): PointHistory =
   customer.pointHistories.unshift(entry);
   return entry;
 };
+
+/** The next kickboard that the customer docks on is golden. */
+export const hasGoldenChance = ({ goldenChanceExpireAt }: Customer): boolean =>
+  goldenChanceExpireAt !== null && new Date(goldenChanceExpireAt) > now();
 
 /** So many check-ins of a day bring points; those after them bring a stamp alone. */
 const PAID_CHECK_INS_A_DAY = 5;

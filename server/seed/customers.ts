@@ -1,6 +1,6 @@
 import { providerAccounts } from "@/platform/signIn/accounts";
 
-import { ago, DAY, HOUR, now } from "../clock";
+import { ago, DAY, endOfNextDay, now } from "../clock";
 import { earnPoints, newCustomer } from "../rules/customers";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
@@ -60,8 +60,7 @@ export const seedCustomers: Seeder = (world, seed) => {
 
   rich.profileMedia = picture(world, "person", 3);
   rich.json = { onboarding: "complete" };
-  rich.hasGoldenChance = true;
-  rich.goldenChanceExpireAt = new Date(now().getTime() + 30 * HOUR).toISOString();
+  rich.goldenChanceExpireAt = endOfNextDay().toISOString();
   seedPointHistories(world, rich);
   earnPoints(poor, { amount: 60, description: "퍼즐 조각 모으기", at: ago(3 * DAY) });
   seedInbox(rich);

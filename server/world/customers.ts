@@ -38,7 +38,7 @@ export type Customer = {
   /** On the last day on which check-ins brought points, how many did. */
   paidCheckIns: { day: string; count: number };
   badgeCnt: number;
-  hasGoldenChance: boolean;
+  /** Until then the next kickboard that they dock on is golden. */
   goldenChanceExpireAt: string | null;
   isAuthorizedCustomer: boolean;
   penaltyEndAt: string | null;

@@ -1,22 +1,22 @@
-import { HOUR, koreanDay, MINUTE, now } from "../../clock";
+import { endOfNextDay, koreanDay, now, passedAt } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { SpotActivity } from "../../world/missions/activities";
 import { distance, nearest, type Position } from "../../world/places/geography";
 import type { Kickboard } from "../../world/places/kickboards";
 import { notFound, Refusal } from "../../world/refusals";
-import { earnPoints } from "../customers";
-import { dock, freeSlotsOf, isLowOnCharge, undock } from "../places/kickboards";
+import { earnPoints, hasGoldenChance } from "../customers";
+import { dock, isLowOnCharge, undock } from "../places/kickboards";
 import { advanceBadge } from "../rewards/badges";
 import { giveReward } from "../rewards/held";
 import { addActivity } from "./activities";
 
 /** From the unlock on, a kickboard must be in a station within three minutes. The app's countdown ends first. */
-const TIME_LIMIT = 3 * MINUTE + 5_000;
+const TIME_LIMIT_SECONDS = 3 * 60 + 5;
 /** So long a station waits for a kickboard to be taken out. */
-const DOCK_OUT_TIME_LIMIT = MINUTE + 5_000;
+const DOCK_OUT_TIME_LIMIT_SECONDS = 60 + 5;
 /** A kickboard taken out of a station can't be docked on again at once. */
-const DOCK_OFF_CHECK_TIME = 5 * MINUTE;
+const DOCK_OFF_CHECK_SECONDS = 5 * 60;
 /** Farther from any station, nobody walks a kickboard there. */
 const STATION_REACH_METRES = 1500;
 /** A customer this far away doesn't stand before the kickboard. The app itself asks for less. */
@@ -24,8 +24,6 @@ const CUSTOMER_REACH_METRES = 1000;
 const USUAL_POINTS = 100;
 /** Every so many paid dock-ons turn the next kickboard golden. */
 const SUCCESSES_FOR_A_GOLDEN_KICKBOARD = 3;
-
-const secondsSince = (time: string) => (now().getTime() - new Date(time).getTime()) / 1000;
 
 const todaysDockOns = ({ missions }: World, customer: Customer): SpotActivity[] =>
   missions
@@ -48,7 +46,6 @@ export const dockOnRefusal = (
   if (!board.rxId) return refuse("CANNOT_DOCK_ON_BECAUSE_NO_RX_ID", "zuva 불가능한 기기예요.");
   if (board.stationId !== null) return refuse("CANNOT_DOCK_ON_PARKING_DEVICE", "현재 주차 중인 기기예요.");
   if (!board.isActivated) return refuse("CANNOT_DOCK_ON_NOT_ACTIVATED_DEVICE", "점검이 필요한 기기예요.");
-  settleAll(world);
   const walks = world.missions.activities.filter(({ type, endAt }) => type === "DockOn" && endAt === null);
   if (walks.some(({ kickboardId }) => kickboardId === board.id)) {
     return refuse("CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY", "현재 이용 중인 기기예요.");
@@ -59,7 +56,7 @@ export const dockOnRefusal = (
   if (board.isRidden || board.isStopped) {
     return refuse("CANNOT_DOCK_ON_NO_EXTERNAL_INFO_DEVICE", "점검이 필요한 기기예요.");
   }
-  if (board.dockedOffAt && secondsSince(board.dockedOffAt) * 1000 < DOCK_OFF_CHECK_TIME) {
+  if (board.dockedOffAt && !passedAt(board.dockedOffAt, DOCK_OFF_CHECK_SECONDS)) {
     return refuse("CANNOT_DOCK_ON_WITHIN_DOCK_OFF_CHECK_TIME", "조금 전까지 스테이션에 있던 킥보드예요.");
   }
   const station = nearest(world.places.stations, board);
@@ -87,7 +84,7 @@ export const paidAlready = (world: World, customer: Customer, board: Kickboard):
 
 /** What a dock-on of this kickboard offers the customer. */
 export const dockOnOffer = (customer: Customer, board: Kickboard) => ({
-  isGoldenActivity: customer.hasGoldenChance,
+  isGoldenActivity: hasGoldenChance(customer),
   dynamicPoint: board.dynamicPoint || USUAL_POINTS,
 });
 
@@ -99,7 +96,7 @@ export const startDockOn = (
   const board = world.places.kickboards.get(kickboardId);
   const refusal = dockOnRefusal(world, customer, board);
   if (refusal) throw refusal;
-  if (isGolden && !customer.hasGoldenChance) {
+  if (isGolden && !hasGoldenChance(customer)) {
     throw refuse("NOT_FOUND_GOLDEN_DEVICE_CHANCE", "황금 킥보드 기회가 없어요.");
   }
   return addActivity(world, customer, {
@@ -111,14 +108,14 @@ export const startDockOn = (
   });
 };
 
-export const unlockDockOn = (world: World, activity: SpotActivity) => {
-  activity.startAt = now().toISOString();
+export const unlockDockOn = (world: World, activity: SpotActivity, at = now()) => {
+  activity.startAt = at.toISOString();
   world.places.kickboards.get(activity.kickboardId!)!.isRidden = true;
 };
 
 /** Ends a dock-on that didn't reach a station. The kickboard stays where it is. */
-export const failActivity = (world: World, activity: SpotActivity) => {
-  activity.endAt = now().toISOString();
+export const failActivity = (world: World, activity: SpotActivity, at = now()) => {
+  activity.endAt = at.toISOString();
   activity.isSuccess = false;
   const board = world.places.kickboards.get(activity.kickboardId ?? 0);
   if (board) board.isRidden = false;
@@ -127,20 +124,15 @@ export const failActivity = (world: World, activity: SpotActivity) => {
 /** What a docked kickboard can bring; "usual" leaves it to the rules. */
 export type DockOnOutcome = "usual" | "goldenChance" | "regionalLimit" | "nothing";
 
-/** A station has noticed the kickboard. */
-export const finishDockOn = (world: World, activity: SpotActivity, outcome: DockOnOutcome = "usual") => {
+/** The nearest station has noticed the kickboard: the one to which the app leads. */
+export const finishDockOn = (world: World, activity: SpotActivity, outcome: DockOnOutcome = "usual", at = now()) => {
   const customer = world.customers.byId(activity.customerId)!;
   const board = world.places.kickboards.get(activity.kickboardId!)!;
   const isUnpaid = outcome === "nothing" || hasPaidToday(world, customer, board);
-  const { stations } = world.places;
-  const station =
-    nearest(
-      stations.filter((one) => freeSlotsOf(one).length > 0),
-      board,
-    ) ?? nearest(stations, board)!;
-  dock(board, station);
+  const station = nearest(world.places.stations, board)!;
+  dock(world, board, station);
   Object.assign(activity, {
-    endAt: now().toISOString(),
+    endAt: at.toISOString(),
     isSuccess: true,
     spotGroupId: station.id,
     referenceCode: null,
@@ -155,9 +147,8 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
     return;
   }
   if (outcome === "goldenChance" || activity.isGolden) {
-    customer.hasGoldenChance = false;
     customer.goldenChanceExpireAt = null;
-    activity.rewardId = giveReward(world, customer, { type: "GOLDEN", spotActivityId: activity.id }).id;
+    activity.rewardId = giveReward(world, customer, { type: "GOLDEN", spotActivityId: activity.id, at }).id;
     return;
   }
   activity.points = activity.dynamicPoint ?? USUAL_POINTS;
@@ -167,11 +158,11 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
     subDescription: station.name,
     picture: station.media ?? undefined,
     spotActivityId: activity.id,
+    at,
   });
   const paid = world.missions.activitiesOf(customer).filter(({ type, points }) => type === "DockOn" && points > 0);
   if (paid.length % SUCCESSES_FOR_A_GOLDEN_KICKBOARD === 0) {
-    customer.hasGoldenChance = true;
-    customer.goldenChanceExpireAt = new Date(now().getTime() + 24 * HOUR).toISOString();
+    customer.goldenChanceExpireAt = endOfNextDay(at).toISOString();
   }
 };
 
@@ -184,7 +175,6 @@ export const startDockOut = (
   const board = world.places.kickboards.get(kickboardId);
   if (!board) throw notFound("등록되지 않은 킥보드예요.");
   if (board.stationId === null) throw new Refusal(400, "스테이션에 주차된 킥보드가 아니에요.");
-  settleAll(world);
   const isTaken = world.missions.activities.some((one) => one.kickboardId === kickboardId && one.endAt === null);
   if (isTaken) throw new Refusal(400, "이미 떼어놓는 중인 킥보드예요.");
   return addActivity(world, customer, {
@@ -196,44 +186,48 @@ export const startDockOut = (
 };
 
 /** The station has let the kickboard go. The first one of a day brings a stamp as well. */
-export const finishDockOut = (world: World, activity: SpotActivity) => {
+export const finishDockOut = (world: World, activity: SpotActivity, at = now()) => {
   const customer = world.customers.byId(activity.customerId)!;
   const board = world.places.kickboards.get(activity.kickboardId!)!;
   const hasMissionStamp = !world.missions
     .activitiesOf(customer)
-    .some(({ hasMissionStamp: isStamped, endAt }) => isStamped && endAt && koreanDay(endAt) === koreanDay());
+    .some(({ hasMissionStamp: isStamped, endAt }) => isStamped && endAt && koreanDay(endAt) === koreanDay(at));
   if (!isLowOnCharge(board)) advanceBadge(world, customer, "full-charge-removal");
   undock(board, world.places.station(activity.spotGroupId!));
   Object.assign(activity, {
-    endAt: now().toISOString(),
+    endAt: at.toISOString(),
     isSuccess: true,
     points: USUAL_POINTS,
     hasMissionStamp,
     isOfLowCharge: isLowOnCharge(board),
   });
-  earnPoints(customer, { amount: USUAL_POINTS, description: "킥보드 떼어놓기", spotActivityId: activity.id });
+  earnPoints(customer, { amount: USUAL_POINTS, description: "킥보드 떼어놓기", spotActivityId: activity.id, at });
 };
 
-/** Lets happen what has become due since the last look. */
-export const settle = (world: World, activity: SpotActivity) => {
+const settleDockOn = (world: World, activity: SpotActivity) => {
   const { pace } = world.missions;
-  if (activity.endAt || activity.kickboardId === undefined) return;
-  if (activity.type === "DockOn") {
-    if (!activity.startAt) {
-      if (pace.unlock !== null && secondsSince(activity.createdAt) >= pace.unlock) unlockDockOn(world, activity);
-    } else if (pace.dock !== null && secondsSince(activity.startAt) >= pace.dock) {
-      finishDockOn(world, activity);
-    } else if (secondsSince(activity.startAt) * 1000 >= TIME_LIMIT) {
-      failActivity(world, activity);
-    }
-  } else if (pace.dock !== null && secondsSince(activity.createdAt) >= pace.dock) {
-    finishDockOut(world, activity);
-  } else if (secondsSince(activity.createdAt) * 1000 >= DOCK_OUT_TIME_LIMIT) {
-    failActivity(world, activity);
-  }
+  const unlockedAt = activity.startAt ? undefined : passedAt(activity.createdAt, pace.unlock);
+  if (unlockedAt) unlockDockOn(world, activity, unlockedAt);
+  if (!activity.startAt) return;
+  const dockedAt = passedAt(activity.startAt, pace.dock);
+  const lostAt = passedAt(activity.startAt, TIME_LIMIT_SECONDS);
+  if (dockedAt) finishDockOn(world, activity, "usual", dockedAt);
+  else if (lostAt) failActivity(world, activity, lostAt);
 };
 
-/** The same for everybody, also for those who have closed the app meanwhile. */
-export const settleAll = (world: World) => {
-  for (const activity of world.missions.activities) settle(world, activity);
+const settleDockOut = (world: World, activity: SpotActivity) => {
+  const takenAt = passedAt(activity.createdAt, world.missions.pace.dock);
+  const lostAt = passedAt(activity.createdAt, DOCK_OUT_TIME_LIMIT_SECONDS);
+  if (takenAt) finishDockOut(world, activity, takenAt);
+  else if (lostAt) failActivity(world, activity, lostAt);
+};
+
+/** Ends at its time what has become due since the last look, also for those who have closed the app or gone. */
+export const settleWalks = (world: World) => {
+  for (const activity of world.missions.activities) {
+    if (activity.endAt || activity.kickboardId === undefined) continue;
+    if (!world.customers.byId(activity.customerId)) failActivity(world, activity);
+    else if (activity.type === "DockOn") settleDockOn(world, activity);
+    else settleDockOut(world, activity);
+  }
 };

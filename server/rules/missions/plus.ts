@@ -5,14 +5,14 @@ import type {
 } from "@/constants";
 import type { CustomerDetail } from "@/models";
 
-import { koreanDay, MINUTE, now } from "../../clock";
+import { koreanDay, MINUTE, now, passedAt } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
 import type { PlusRide, PlusTarget, Reservation } from "../../world/missions/plus";
 import { distance } from "../../world/places/geography";
 import { notFound, Refusal } from "../../world/refusals";
-import { earnPoints } from "../customers";
+import { earnPoints, notify } from "../customers";
 import { dock } from "../places/kickboards";
 
 /** What a ride costs until it succeeds. */
@@ -20,7 +20,8 @@ const STAKE = 1000;
 const RESERVATION_MINUTES = 10;
 /** From here on a ride is nearly over. */
 const LAST_MINUTES = 3;
-const BONUS_MINUTES = 10;
+/** So long a ride has left once it is given more time, as the app says. */
+const BONUS_MINUTES = 2;
 const SERVICE_REACH_METRES = 30_000;
 
 const limits = { reservationFailLimitCount: 3, failLimitCount: 3, successLimitCount: 5 };
@@ -49,8 +50,29 @@ const endRide = (world: World, ride: PlusRide, status: RideStatus, isSuccess: bo
   if (last && !isSuccess) Object.assign(board, { lat: last.lat, lng: last.lng });
 };
 
-export const unlockRide = (world: World, ride: PlusRide) => {
-  Object.assign(ride, { activeStartAt: now().toISOString(), deviceStatus: null });
+/** For a rider whose app is closed: it leads to the same page as the app does by itself. */
+const tellEnd = (world: World, { id, customerId, targetId, isSuccess }: PlusRide, body: string, at: Date) =>
+  notify(world.customers.byId(customerId)!, {
+    title: "zuva 플러스",
+    body,
+    payload: {
+      type: "device",
+      linkTo: "DockOnPlusResult",
+      targetPmId: String(targetId),
+      activityId: String(id),
+      isSuccess: isSuccess ? "Y" : "N",
+    },
+    at,
+  });
+
+/** The stake is lost: the kickboard didn't get to where it was wanted. */
+const loseRide = (world: World, ride: PlusRide, status: RideStatus, at = now()) => {
+  endRide(world, ride, status, false);
+  tellEnd(world, ride, "목표 스테이션에 주차되지 않아 참여 포인트 1,000P가 반환되지 않아요.", at);
+};
+
+export const unlockRide = (world: World, ride: PlusRide, at = now()) => {
+  Object.assign(ride, { activeStartAt: at.toISOString(), deviceStatus: null });
   world.places.kickboards.get(targetOf(world, ride.targetId).kickboardId)!.isRidden = true;
 };
 
@@ -66,59 +88,69 @@ export const failUnlock = (world: World, ride: PlusRide) => {
  * The kickboard stands in a station. In one of its target stations the stake comes back, and the reward with it; in
  * any other the ride is over without either.
  */
-export const parkRide = (world: World, ride: PlusRide, stationId = ride.stationId) => {
+export const parkRide = (world: World, ride: PlusRide, stationId = ride.stationId, at = now()) => {
   const target = targetOf(world, ride.targetId);
   const station = world.places.station(stationId);
   if (!station) throw notFound("없는 스테이션이에요.");
   const goal = target.stations.find((wanted) => wanted.stationId === stationId);
-  endRide(world, ride, goal ? "활동종료" : "주차실패", Boolean(goal));
-  dock(world.places.kickboards.get(target.kickboardId)!, station);
+  if (goal) endRide(world, ride, "활동종료", true);
+  else loseRide(world, ride, "주차실패", at);
+  dock(world, world.places.kickboards.get(target.kickboardId)!, station);
   if (!goal) return;
   const customer = world.customers.byId(ride.customerId)!;
-  Object.assign(ride, { stationId, rewardValue: goal.rewardValue });
-  earnPoints(customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환" });
-  earnPoints(customer, { amount: goal.rewardValue, description: "zuva 플러스 성공" });
+  const { rewardValue } = goal;
+  Object.assign(ride, { stationId, rewardValue });
+  earnPoints(customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환", at });
+  earnPoints(customer, { amount: rewardValue, description: "zuva 플러스 성공", at });
+  const reward = rewardValue.toLocaleString("ko-KR");
+  tellEnd(world, ride, `${station.name}에 주차해서 ${reward}P를 받았어요. 참여 포인트도 반환됐어요.`, at);
 };
 
+/** Only a ride with less time than that gets any: nobody's is cut short. */
 export const grantBonusTime = (ride: PlusRide) => {
-  ride.limitAt = new Date(new Date(ride.limitAt).getTime() + BONUS_MINUTES * MINUTE).toISOString();
-  Object.assign(ride, { isBonusTimeGranted: true, status: "활동중" });
+  const limitAt = inMinutes(BONUS_MINUTES);
+  if (ride.limitAt < limitAt) Object.assign(ride, { limitAt, isBonusTimeGranted: true });
 };
 
 /** Time is up, for the ride or else for the reservation. */
 export const runOut = (world: World, customer: Customer) => {
   const { reservation, ride } = currentOf(world, customer);
-  if (ride?.isSuccess === null) endRide(world, ride, "타임아웃", false);
+  if (ride?.isSuccess === null) loseRide(world, ride, "타임아웃");
   else if (reservation?.status === "예약중") endReservation(reservation, "타임아웃");
 };
 
 /** The service ends the ride, or else the reservation. */
 export const forceEnd = (world: World, customer: Customer, reason: string | null) => {
   const { reservation, ride } = currentOf(world, customer);
-  if (ride?.isSuccess === null) endRide(world, ride, "강제취소", false);
+  if (ride?.isSuccess === null) loseRide(world, ride, "강제취소");
   else if (reservation?.status === "예약중") endReservation(reservation, "강제취소", reason);
 };
 
-/** Lets happen what has become due since the last look. */
-export const settlePlus = (world: World, customer: Customer) => {
+const settleRide = (world: World, ride: PlusRide) => {
   const { pace } = world.missions;
-  const { reservation, ride } = currentOf(world, customer);
-  if (reservation?.status === "예약중" && isPast(reservation.limitAt)) endReservation(reservation, "타임아웃");
-  if (!ride || ride.isSuccess !== null) return;
-  const seconds = (now().getTime() - new Date(ride.activeStartAt ?? ride.createdAt).getTime()) / 1000;
-  if (!ride.activeStartAt) {
-    if (pace.unlock !== null && seconds >= pace.unlock) unlockRide(world, ride);
-  } else if (pace.ride !== null && seconds >= pace.ride) {
-    parkRide(world, ride);
-  } else if (isPast(ride.limitAt)) {
-    endRide(world, ride, "타임아웃", false);
-  } else if (new Date(ride.limitAt).getTime() - now().getTime() < LAST_MINUTES * MINUTE) {
-    ride.status = "마감임박";
+  const unlockedAt = ride.activeStartAt ? undefined : passedAt(ride.createdAt, pace.unlock);
+  if (unlockedAt) unlockRide(world, ride, unlockedAt);
+  if (!ride.activeStartAt) return;
+  const parkedAt = passedAt(ride.activeStartAt, pace.ride);
+  if (parkedAt) parkRide(world, ride, ride.stationId, parkedAt);
+  else if (isPast(ride.limitAt)) loseRide(world, ride, "타임아웃", new Date(ride.limitAt));
+  else if (ride.limitAt < inMinutes(LAST_MINUTES)) ride.status = "마감임박";
+};
+
+/** Ends at its time what has become due since the last look, also for those who have closed the app or gone. */
+export const settlePlus = (world: World) => {
+  const { reservations, rides } = world.missions;
+  for (const reservation of reservations) {
+    if (reservation.status === "예약중" && isPast(reservation.limitAt)) endReservation(reservation, "타임아웃");
+  }
+  for (const ride of rides) {
+    if (ride.isSuccess !== null) continue;
+    if (world.customers.byId(ride.customerId)) settleRide(world, ride);
+    else endRide(world, ride, "활동취소", false);
   }
 };
 
 export const parkingStatus = (world: World, customer: Customer): PlusParkingStatusRow => {
-  settlePlus(world, customer);
   const { reservation, ride } = currentOf(world, customer);
   return {
     reservationStatus: ride ? "예약확정" : (reservation?.status ?? null),
@@ -145,7 +177,6 @@ export const targetOf = ({ missions }: World, id: number): PlusTarget => {
 
 /** How the customer stands with one kickboard. */
 export const progressWith = (world: World, customer: Customer, targetId: number): CustomerDetail.ProgressStatus => {
-  settlePlus(world, customer);
   const { reservation, ride } = currentOf(world, customer);
   const running = ride?.isSuccess === null ? ride : undefined;
   const held = !running && reservation?.status === "예약중" ? reservation : undefined;
@@ -172,21 +203,19 @@ export const countAttendance = (world: World, customer: Customer): PlusCounters 
   return { reservationFailCount, ...limits };
 };
 
-/** Somebody has parked the kickboard where it was wanted, so that it takes no part for the rest of the day. */
-export const isBroughtHome = ({ missions }: World, { id }: PlusTarget): boolean =>
-  missions.rides.some((ride) => ride.targetId === id && ride.isSuccess && isToday(ride));
-
 /** Somebody else has reserved the kickboard, or rides it. */
 export const isHeldByOther = ({ missions }: World, customer: Customer, target: PlusTarget): boolean =>
   [
-    ...missions.reservations.filter(({ status, limitAt }) => status === "예약중" && !isPast(limitAt)),
+    ...missions.reservations.filter(({ status }) => status === "예약중"),
     ...missions.rides.filter(({ isSuccess }) => isSuccess === null),
   ].some(({ customerId, targetId }) => customerId !== customer.id && targetId === target.id);
 
 const requireFree = (world: World, customer: Customer, target: PlusTarget) => {
   if (isHeldByOther(world, customer, target))
     throw new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
-  if (isBroughtHome(world, target)) throw new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.");
+  if (world.places.kickboards.get(target.kickboardId)!.stationId !== null) {
+    throw new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.");
+  }
 };
 
 type Wish = { targetId: number; position: { lat: number; lng: number } };

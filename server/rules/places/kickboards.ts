@@ -1,7 +1,7 @@
 import type { PmCompany } from "@/constants";
 import type { PmCompanyRecord, PmDeviceRow, StationSpotRow } from "@/models";
 
-import { now } from "../../clock";
+import { koreanDay, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { Kickboard, Slot, Station } from "../../world/places/kickboards";
@@ -109,15 +109,44 @@ export const stationRow = (
 export const freeSlotsOf = ({ slots }: Station): Slot[] =>
   slots.filter(({ isDisabled, kickboardId }) => !isDisabled && kickboardId === null);
 
-/** Puts a kickboard into a station's first free slot; when all are taken it stands beside them. */
-export const dock = (board: Kickboard, station: Station) => {
-  const [slot] = freeSlotsOf(station);
-  if (slot) slot.kickboardId = board.id;
-  Object.assign(board, { stationId: station.id, lat: station.lat, lng: station.lng, isRidden: false });
-};
-
 export const undock = (board: Kickboard, station: Station | undefined) => {
   const slot = station?.slots.find(({ kickboardId }) => kickboardId === board.id);
   if (slot) slot.kickboardId = null;
   Object.assign(board, { stationId: null, dockedOffAt: now().toISOString() });
+};
+
+/** Puts a kickboard into a station. Whoever finds all slots taken puts another kickboard out, as the app advises. */
+export const dock = ({ places }: World, board: Kickboard, station: Station) => {
+  const slot = freeSlotsOf(station).at(0) ?? station.slots.find(({ isDisabled }) => !isDisabled);
+  const parked = places.kickboards.get(slot?.kickboardId ?? 0);
+  if (parked) undock(parked, station);
+  if (slot) slot.kickboardId = board.id;
+  Object.assign(board, { stationId: station.id, lat: station.lat, lng: station.lng, isRidden: false });
+};
+
+/** Of which somebody makes use, or is about to. */
+const isInUse = ({ missions }: World, { id, isRidden }: Kickboard): boolean =>
+  isRidden ||
+  missions.activities.some(({ kickboardId, endAt }) => kickboardId === id && endAt === null) ||
+  [
+    ...missions.reservations.filter(({ status }) => status === "예약중"),
+    ...missions.rides.filter(({ isSuccess }) => isSuccess === null),
+  ].some(({ targetId }) => missions.plusTargets.get(targetId)?.kickboardId === id);
+
+/** Overnight other people ride the kickboards on: with the new day each stands where it usually does. */
+export const beginKickboardsDay = (world: World) => {
+  const { places } = world;
+  if (places.kickboardsDay === koreanDay()) return;
+  places.kickboardsDay = koreanDay();
+  const moved = [...places.kickboards.values()].filter((board) => {
+    const { lat, lng, stationId, usual } = board;
+    return (stationId !== usual.stationId || lat !== usual.lat || lng !== usual.lng) && !isInUse(world, board);
+  });
+  for (const board of moved) undock(board, places.station(board.stationId ?? 0));
+  for (const board of moved) {
+    const { stationId, ...position } = board.usual;
+    Object.assign(board, { ...position, dockedOffAt: null });
+    const station = places.station(stationId ?? 0);
+    if (station) dock(world, board, station);
+  }
 };

@@ -1,7 +1,7 @@
 import type { PlayRow } from "@/api/rewards";
 import type { RewardRow } from "@/models";
 
-import { DAY, koreanDay, now } from "../../clock";
+import { DAY, endOfNextDay, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
@@ -27,9 +27,7 @@ export const heldRewardRow = ({ id, type, createdAt }: HeldReward): RewardRow =>
 /** A golden chance lasts until the midnight that ends the next day, a roulette for some months, a ticket until it is used. */
 const endOf = (type: RewardKind, at: Date): Date | null => {
   if (type === "CHECK_IN_STAMP") return null;
-  return type === "GOLDEN"
-    ? new Date(`${koreanDay(new Date(at.getTime() + 2 * DAY))}T00:00:00+09:00`)
-    : new Date(at.getTime() + 90 * DAY);
+  return type === "GOLDEN" ? endOfNextDay(at) : new Date(at.getTime() + 90 * DAY);
 };
 
 type Grant = { type: RewardKind; spotActivityId?: number; prize?: number; at?: Date };

@@ -48,6 +48,7 @@ export const addKickboard = (world: World, random: Random, known: Position & Par
     dynamicPoint: random() < 0.3 ? pick(random, [150, 200, 300]) : 0,
     stationId: null,
     dockedOffAt: null,
+    usual: { lat: known.lat, lng: known.lng, stationId: known.stationId ?? null },
     ...known,
     id,
     company,

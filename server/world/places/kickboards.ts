@@ -18,6 +18,8 @@ export type Kickboard = Position & {
   /** Extra points for docking it on; 0 for the usual amount. */
   dynamicPoint: number;
   stationId: number | null;
+  /** Where it stands in the morning. */
+  usual: Position & { stationId: number | null };
   /** When it last left a station. */
   dockedOffAt: string | null;
 };
