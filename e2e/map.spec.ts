@@ -378,6 +378,43 @@ test("other screens open the map in a mode and at a place", async ({ page, openA
   expect(await zoomOf(page)).toBe(17);
 });
 
+test("the map goes where it is asked to last, also after a way that was none", async ({ page, openApp }) => {
+  const there = { latitude: 37.53, longitude: 126.935 };
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await moveMap(page, 17);
+  await expect.poll(() => zoomOf(page)).toBe(17);
+  // So little is left for whoever asks for their place twice.
+  await moveMap(page, 17 + 1e-10);
+  await page.waitForTimeout(500);
+  await page.evaluate(([first, last]) => [first, last].forEach((camera) => window.orvesta?.moveMap?.(camera)), [
+    { ...HERE, zoom: 16 },
+    { ...there, zoom: 17 },
+  ] as const);
+  await expect.poll(() => cameraOf(page)).toEqual([there.latitude, there.longitude]);
+});
+
+test("a finger keeps the map when the marker under it goes", async ({ page, context, openApp }) => {
+  await openApp({ as: "rich" });
+  await openMap(page);
+  await moveMap(page, 17);
+  await expect.poll(() => zoomOf(page)).toBe(17);
+  const { x, y, width, height } = (await pin(page, CAFE).boundingBox())!;
+  const phone = await context.newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...downBy: number[]) =>
+    phone.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: downBy.map((down) => ({ x: x + width / 2, y: y + height / 2 + down })),
+    });
+  await touch("touchStart", 0);
+  await touch("touchMove", 20);
+  await page.getByRole("radio", { name: "내 스팟" }).dispatchEvent("click");
+  await expect(pin(page, CAFE)).toHaveCount(0);
+  await touch("touchMove", 150);
+  await touch("touchEnd");
+  await expect.poll(async () => (await cameraOf(page))[0]).toBeGreaterThan(HERE.latitude + 0.0005);
+});
+
 test("a map that nobody was led to by a place begins where the user is", async ({ page, context, openApp }) => {
   await context.setGeolocation({ latitude: 37.5225, longitude: 126.933 });
   await openApp({ as: "rich" });

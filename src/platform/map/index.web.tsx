@@ -128,8 +128,11 @@ export const MapView = ({
     if (!pendingWish.current) for (const arrive of arrivals.current.splice(0)) arrive();
   });
   const fulfil = useEvent((wish: Wish, moved: Leaflet.Map) => {
-    const { zoom, ...place } = wish(moved);
-    const middle = middleFor(place, zoom);
+    const wanted = wish(moved);
+    const zoom = Math.min(Math.max(wanted.zoom, minZoom), maxZoom);
+    const middle = middleFor(wanted, zoom);
+    // That begins with the next frame; until then it would take other wishes.
+    isZooming.current = zoom !== moved.getZoom();
     // Setting out ends the movement before.
     isSettingOut.current = true;
     moved.setView(middle, zoom, { animate: true });
@@ -177,7 +180,8 @@ export const MapView = ({
       if (wish) fulfil(wish, opened);
     };
     opened.on("move", () => tellMove());
-    opened.on("zoomanim", () => void (isZooming.current = true));
+    // Told before all else of a zooming, also of one that ends at once because nothing would be seen of it.
+    opened.on("zoomstart", () => void (isZooming.current = true));
     opened.on("zoomend", () => void (isZooming.current = false));
     opened.on("moveend", () => {
       if (!hasSize.current || isZooming.current || isSettingOut.current) return;

@@ -21,6 +21,9 @@ export class MarkerLayer {
   private readonly pane: HTMLElement;
   private view: Leaflet.LatLngBounds;
   private isDragged = false;
+  private isTouched = false;
+  /** Gone from the map, and hidden, until no finger is on it. */
+  private readonly leaving: HTMLElement[] = [];
 
   constructor(private readonly map: Leaflet.Map) {
     this.pane = map.getPane("markerPane")!;
@@ -41,6 +44,14 @@ export class MarkerLayer {
 
     map.getContainer().addEventListener("pointerdown", () => (this.isDragged = false), { capture: true });
     map.on("dragstart", () => (this.isDragged = true));
+    // A finger that is lifted from an element outside of the page is told to nobody: the map would go on dragging.
+    const followFingers = ({ touches }: TouchEvent) => {
+      this.isTouched = touches.length > 0;
+      if (!this.isTouched) for (const element of this.leaving.splice(0)) element.remove();
+    };
+    for (const change of ["touchstart", "touchend", "touchcancel"] as const) {
+      map.getContainer().addEventListener(change, followFingers, { capture: true, passive: true });
+    }
     this.pane.addEventListener("click", (event) => {
       const pressed = [...this.markers].find(({ element }) => element.contains(event.target as Node));
       if (!pressed?.onPress) return;
@@ -63,7 +74,12 @@ export class MarkerLayer {
 
   remove(marker: PlacedMarker) {
     this.markers.delete(marker);
-    marker.element.remove();
+    if (this.isTouched) {
+      marker.element.style.visibility = "hidden";
+      this.leaving.push(marker.element);
+    } else {
+      marker.element.remove();
+    }
   }
 
   private place(marker: PlacedMarker) {
