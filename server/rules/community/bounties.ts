@@ -81,7 +81,7 @@ export const editedBounty = (world: World, post: Post, draft: Partial<PostDraft>
   if (bounty?.point === old.point && endOf(bounty) === endOf(old)) return old;
   const isLess = !bounty || bounty.point < old.point || endOf(bounty) < endOf(old);
   if (isLess && owesBounty(world, post)) {
-    throw new Refusal(409, "댓글이 달린 뒤에는 약속한 포인트나 기간을 줄일 수 없어요.");
+    throw new Refusal(409, "댓글이 달린 뒤에는 주제를 바꾸거나\n약속한 포인트와 기간을 줄일 수 없어요.");
   }
   return bounty;
 };

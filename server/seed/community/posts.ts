@@ -1,6 +1,6 @@
 import type { PostLikeType } from "@/constants/enums/community";
 
-import { ago, DAY, HOUR, MINUTE, now } from "../../clock";
+import { ago, endOfDayIn, HOUR, MINUTE } from "../../clock";
 import type { World } from "../../world";
 import { type Bounty, COMMENT, type Post, REPLY } from "../../world/community/posts";
 import { neighbours, people } from "../people";
@@ -11,7 +11,7 @@ import { type Talk, talks, type Writer } from "./talk";
 /** No customer has this id any more. */
 const LEFT = 999;
 /** The choice of a comment may take a week after the time for comments. */
-const AWARD_TIME = 7 * DAY;
+const AWARD_DAYS = 7;
 
 export const writerId = (writer: Writer): number => {
   if (writer === "rich") return people.rich;
@@ -24,15 +24,13 @@ const reactions = (counts: [PostLikeType, number][]) => {
   return new Map(types.map((type, index) => [1000 + index, type]));
 };
 
-const inDays = (days: number, more = 0) => new Date(now().getTime() + days * DAY + more).toISOString();
-
 const bountyOf = ({ bounty, hoursAgo }: Talk): Bounty | null =>
   bounty
     ? {
         point: bounty.point,
         updatedAt: ago(hoursAgo * HOUR).toISOString(),
-        pointEndedAt: bounty.endsInDays === undefined ? null : inDays(bounty.endsInDays),
-        awardEndedAt: bounty.endsInDays === undefined ? null : inDays(bounty.endsInDays, AWARD_TIME),
+        pointEndedAt: bounty.endsInDays === undefined ? null : endOfDayIn(bounty.endsInDays),
+        awardEndedAt: bounty.endsInDays === undefined ? null : endOfDayIn(bounty.endsInDays + AWARD_DAYS),
         reason: bounty.reason ?? null,
         receivedPostId: null,
       }
