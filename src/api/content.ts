@@ -87,7 +87,7 @@ export const requestFetchPushAlarms = ({
 }): Promise<ListBody<PushAlarmRow>> =>
   orWhenMissing(requestList<PushAlarmRow>("/push-alarms", { page, pageSize, readable }), { rows: [] });
 
-/** Marks everything in the inbox as read. */
+/** Marks everything in the inbox as read. In place, since the inbox does so whenever it has been read. */
 export const requestUpdatePushAlarms = (): Promise<object> =>
   requestBody({ method: "put", url: "/push-alarms", isInPlace: true });
 

@@ -20,18 +20,24 @@ export const onDeed = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const MOST_LOOKS = 10;
-const WHILE = 3000;
-let lookedAt: number[] = [];
+/** Looks that come sooner after each other may be the answers' own doing. */
+const SOON = 10_000;
+const MOST_ROUNDS = 10;
+let lookedAt = 0;
+/** The deeds since the last look, and after how many looks in a row each has been done again. */
+const done = new Set<string>();
+const rounds = new Map<string, number>();
 
-/** Lets what is in front be read anew where that is due. Not for ever where an answer itself brings the next deed. */
+/** Somebody touches the screen: what is done now is no answer's doing. */
+export const noteTouch = () => rounds.clear();
+
+/** Lets what is in front be read anew where that is due. */
 export const lookAround = () => {
   const time = Date.now();
-  lookedAt = [...lookedAt.filter((one) => time - one < WHILE), time];
-  if (lookedAt.length > MOST_LOOKS) {
-    console.error("Each answer brings another deed: the call that is sent by it has to say isInPlace.");
-    return;
-  }
+  if (time - lookedAt > SOON) rounds.clear();
+  lookedAt = time;
+  for (const name of done) rounds.set(name, (rounds.get(name) ?? 0) + 1);
+  done.clear();
   for (const listener of listeners) listener();
 };
 
@@ -54,7 +60,16 @@ const end = (call?: InternalAxiosRequestConfig) => {
 };
 
 client.interceptors.request.use((call) => {
-  if (isDeed(call)) underWay += 1;
+  if (!isDeed(call)) return call;
+  const name = `${call.method} ${call.url}`;
+  // What is read after it does it again, which would go on for ever.
+  if ((rounds.get(name) ?? 0) >= MOST_ROUNDS) {
+    console.error(`"${name}" goes round in circles: an answer sends it, so it has to say isInPlace.`);
+    call.isInPlace = true;
+    return call;
+  }
+  done.add(name);
+  underWay += 1;
   return call;
 });
 

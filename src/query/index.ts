@@ -3,7 +3,7 @@ export * from "./badges";
 export * from "./changeRow";
 export * from "./comments";
 export * from "./coupons";
-export { noteDeed } from "./deeds";
+export { noteDeed, noteTouch } from "./deeds";
 export * from "./dockOnPlus";
 export * from "./keys";
 export * from "./paging";

@@ -4,9 +4,10 @@ import { AxiosError } from "axios";
 import type { PropsWithChildren } from "react";
 
 import { AppError } from "@/api/AppError";
-import { NETWORK_LOSS_CODE } from "@/api/client";
+import { client, NETWORK_LOSS_CODE } from "@/api/client";
+import { requestBody } from "@/api/request";
 
-import { noteDeed } from "./deeds";
+import { noteDeed, noteTouch } from "./deeds";
 import { invalidate, queryClient } from "./queryClient";
 import { usePagedQuery, useServerQuery } from "./useServerQuery";
 
@@ -98,4 +99,43 @@ test("when the connection is back, only what has failed is read, also where an o
   await wait(100);
   expect(result.current).toEqual(["new", "new", "old"]);
   expect(reads.known).not.toHaveBeenCalled();
+});
+
+describe("a deed that is done again and again", () => {
+  const { adapter } = client.defaults;
+  const post = jest.fn(() => requestBody({ method: "post", url: "/readings" }));
+  const error = jest.spyOn(console, "error");
+  beforeEach(() => {
+    client.defaults.adapter = async (config) => ({ data: {}, status: 200, statusText: "", headers: {}, config });
+    error.mockReset();
+    post.mockClear();
+  });
+  afterEach(() => void (client.defaults.adapter = adapter));
+
+  test("by what is read after it ends, and the console names it", async () => {
+    const queryFn = jest.fn(async () => {
+      await new Promise((answer) => setTimeout(answer, 500));
+      return "inbox";
+    });
+    await renderHook(() => useServerQuery({ key: "inbox", queryFn, onFetched: () => void post() }), { wrapper });
+    await wait(60_000);
+    expect(post).toHaveBeenCalledTimes(11);
+    expect(error.mock.calls).toEqual([[expect.stringContaining('"post /readings"')]]);
+    queryFn.mockClear();
+    noteDeed();
+    await wait(100);
+    expect(queryFn).toHaveBeenCalled();
+  });
+
+  test("by somebody's quick presses has everything read anew each time", async () => {
+    const queryFn = jest.fn(async () => "hearts");
+    await renderHook(() => useServerQuery({ key: "hearts", queryFn }), { wrapper });
+    for (let press = 0; press < 30; press++) {
+      noteTouch();
+      await post();
+      await wait(50);
+    }
+    expect(queryFn).toHaveBeenCalledTimes(31);
+    expect(error).not.toHaveBeenCalled();
+  });
 });

@@ -10,7 +10,7 @@ import { themes } from "@/constants";
 import { container, navigationRef } from "@/navigation/navigationRef";
 import { logScreenView } from "@/platform/appAnalytics";
 import { setBackFallback } from "@/platform/backPress";
-import { queryClient } from "@/query";
+import { noteTouch, queryClient } from "@/query";
 
 import { AppContents } from "./AppContents";
 import { useAccessCode } from "./useAccessCode";
@@ -19,6 +19,12 @@ const goBack = () => {
   if (!navigationRef.canGoBack()) return false;
   navigationRef.goBack();
   return true;
+};
+
+/** Asked of every touch before anybody takes it. */
+const hearTouch = () => {
+  noteTouch();
+  return false;
 };
 
 /** What the platform mounts: the providers that every screen needs, around the app's contents. */
@@ -42,7 +48,7 @@ export const App = () => {
     <QueryClientProvider client={queryClient}>
       {/* What the phone knows of its edges at once, so that the first picture needn't wait for them. */}
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <GestureHandlerRootView style={styles.root}>
+        <GestureHandlerRootView style={styles.root} onStartShouldSetResponderCapture={hearTouch}>
           <NavigationContainer
             ref={container}
             theme={themes.app}
