@@ -8,6 +8,7 @@ import {
 import type { ReactElement } from "react";
 
 import { client } from "@/api/client";
+import type { ScreenName } from "@/navigation";
 import type { Position } from "@/platform/location";
 
 import { createService } from "../server/app";
@@ -98,7 +99,7 @@ export const startApp = async ({ isFirst = false, isSignedIn = false } = {}) => 
   await render(<App />);
   const { navigationRef } = require("@/navigation/navigationRef") as typeof import("@/navigation/navigationRef");
   return {
-    isAt: (name: string) => until(() => navigationRef.currentRouteName() === name),
-    open: (name: string, params?: object) => act(async () => navigationRef.navigateTo({ name, params })),
+    isAt: (name: ScreenName) => until(() => navigationRef.currentRouteName() === name),
+    open: (name: ScreenName, params?: object) => act(async () => navigationRef.navigateTo({ name, params })),
   };
 };

@@ -3,6 +3,7 @@ import { useContext, useEffect, useState } from "react";
 
 import { storageKey, strings } from "@/constants";
 import type { Media } from "@/models";
+import type { Destination } from "@/navigation";
 import { navigationRef } from "@/navigation/navigationRef";
 import { recoverPhotos } from "@/platform/photos";
 import { storage } from "@/platform/storage";
@@ -12,15 +13,13 @@ import type { PickedPicture } from "@/utils";
 /** What is being written: its photos, and beside them whatever JSON can hold. */
 type BegunForm<Values, Photo = PickedPicture | Media> = { values: Values; photos: Photo[] };
 
-type Page = { name: string; params?: object };
-
 type Kept = BegunForm<object, object> & {
   /** Tells one form from another: its screen, and what that was opened for. */
   form: string;
   leftAt: number;
   userId?: number;
   /** Where the next start leads: the form, or what lay below one that was opened for a model. */
-  page?: Page;
+  page?: Destination;
 };
 
 const LONGEST = 24 * 60 * 60_000;
@@ -33,7 +32,8 @@ const isFresh = ({ leftAt, userId }: Kept) =>
 const idInstead = (_: string, value: unknown) =>
   typeof value === "object" && value !== null && "id" in value ? value.id : value;
 
-const formName = (page?: Page) => JSON.stringify([page?.name, page?.params ?? {}], idInstead);
+const formName = (page?: { name: string; params?: object }) =>
+  JSON.stringify([page?.name, page?.params ?? {}], idInstead);
 
 const useFormName = () => formName(useContext(NavigationRouteContext));
 

@@ -1,11 +1,11 @@
-import type { RouteName } from "@/navigation";
+import type { RouteName, ScreenName, TabParams } from "@/navigation";
 import { CheckInMissionFilter, KickboardMissionFilter, notificationKey, Tab } from "@/constants";
 
 /** What a push or an entry of the inbox was given along. It comes from outside, so only texts and numbers are read. */
 export type Payload = Record<string, unknown>;
 
 /** A screen of the root stack, or one of the tabs as the `screen` of "MainTab". */
-export type IncomingRoute = { name: RouteName; screen?: string; params?: Record<string, unknown> };
+export type IncomingRoute = { name: RouteName; screen?: keyof TabParams; params?: Record<string, unknown> };
 
 const textIn = (payload: Payload, name: string): string | undefined => {
   const value = Object.hasOwn(payload, name) ? payload[name] : undefined;
@@ -44,7 +44,11 @@ export const getSpotInfo = (payload: Payload) => {
   return { spotGroupId: Math.trunc(spotGroupId), latitude, longitude };
 };
 
-const tab = (screen: string, params?: IncomingRoute["params"]): IncomingRoute => ({ name: "MainTab", screen, params });
+const tab = (screen: keyof TabParams, params?: IncomingRoute["params"]): IncomingRoute => ({
+  name: "MainTab",
+  screen,
+  params,
+});
 
 /** Where a payload leads; one that says nothing known leads to the inbox. */
 export const routeOfPayload = (payload: Payload): IncomingRoute => {
@@ -114,11 +118,12 @@ export const routeOfRoulette = (payload: Payload): IncomingRoute | undefined => 
   if (payload.linkTo !== "Roulette") return undefined;
   const isDockedOn = payload.key === notificationKey.STATION_DOCK_ON_COMPLETE;
   const isParked = payload.key === notificationKey.STATION_PARKING_COMPLETE;
+  const previous: ScreenName = isDockedOn ? "DockOnTimer" : isParked ? "Splash" : "Reward";
   return {
     name: "Roulette",
     params: {
       isLowBatt: payload.isLowBatt === "Y",
-      previous: isDockedOn ? "DockOnTimer" : isParked ? "Splash" : "Reward",
+      previous,
       ...((isDockedOn || isParked) && { rewardIds: getRewardIds(payload), spotInfo: getSpotInfo(payload) }),
     },
   };

@@ -1,5 +1,5 @@
 export { navigationRef, useScreenRoute } from "./navigationRef";
-export type { RootParams, RouteName } from "./params";
+export type { Destination, RootParams, RouteName, ScreenName } from "./params";
 export type { TabParams } from "./params/tabs";
 export { useHeldScreen } from "./useHeldScreen";
 export { useWhenInFront } from "./useWhenInFront";

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 
 import { afterAlert } from "@/stores";
 
-import type { RootParams, RouteArguments, RouteName } from "./params";
+import type { Destination, RootParams, RouteArguments, RouteName, ScreenName } from "./params";
 import { closeToTabs, type Step, wayTo } from "./steps";
 
 export type Navigate = <Name extends RouteName>(...route: RouteArguments<Name>) => void;
@@ -25,21 +25,24 @@ const isPlain = (value: unknown): boolean => {
   return isRow && Object.values(value).every(isPlain);
 };
 
+/** For a name that is only known as a text; one that no screen has changes nothing. */
+export const openNamed = ({ name, params }: { name: string; params?: object }) =>
+  take((stack) => wayTo(stack, name, params));
+
 /** The way to move from outside the screens. */
 export const navigationRef = {
   isReady: () => container.isReady(),
   navigate: ((name: string, params?: object) => take((stack) => wayTo(stack, name, params))) as Navigate,
-  /** For a name that is only known as a text; one that no navigator holds changes nothing. */
-  navigateTo: ({ name, params }: { name: string; params?: object }) => take((stack) => wayTo(stack, name, params)),
+  navigateTo: (destination: Destination) => openNamed(destination),
   /** Where a push leads. An alert is answered first: it speaks of the screen below it. */
-  follow: (route: { name: string; params?: object }) => afterAlert(() => navigationRef.navigateTo(route)),
-  /** The same for a link or a banner, which may name any screen: some open only from within. */
+  follow: (destination: Destination) => afterAlert(() => openNamed(destination)),
+  /** The same for a link or a banner, whose text may name any screen: some open only from within. */
   followLink: ({ name, params }: { name: string; params?: object }) =>
-    navigationRef.follow({ name, params: { ...params, isFromOutside: true } }),
+    afterAlert(() => openNamed({ name, params: { ...params, isFromOutside: true } })),
   /** To the tabs when a session has ended: there is nobody left to ask about what was being written. */
   goHome: () =>
     take((stack) => {
-      const way = wayTo(stack, "MainTab", { screen: "Home" });
+      const way = wayTo(stack, "Home" satisfies ScreenName);
       return way && { ...way, isForced: true };
     }),
   /** In place of what lies over the tabs; what is held there stays below. */
@@ -56,14 +59,14 @@ export const navigationRef = {
     if (container.isReady() && container.canGoBack()) container.goBack();
   },
   /** The uppermost page over the tabs that another start can open again. */
-  lastingPage: (): { name: string; params?: object } | undefined => {
+  lastingPage: (): Destination | undefined => {
     const stack: NavigationState | undefined = container.isReady() ? container.getRootState() : undefined;
     const page = stack?.routes.slice(1).findLast(({ params }) => isPlain(params));
-    return page && { name: page.name, params: page.params };
+    return page && { name: page.name as RouteName, params: page.params };
   },
   canGoBack: () => container.isReady() && container.canGoBack(),
   /** The route on show, that of the tab while the tabs are in front. */
-  currentRouteName: (): string | undefined => (container.isReady() ? container.getCurrentRoute()?.name : undefined),
+  currentRouteName: () => (container.isReady() ? (container.getCurrentRoute()?.name as ScreenName) : undefined),
 };
 
 /** The route on show for a component outside the screens, drawn anew when it changes. */

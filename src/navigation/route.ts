@@ -17,6 +17,8 @@ export type RouteRow = {
   changing?: string[];
   swipeBack?: false;
   slideFrom?: "left" | "bottom";
+  /** Shows a guest nothing: whatever leads there asks to sign in. */
+  forMembers?: true;
   /** Tells what the user has just done or has had enough of, or goes on with what they have begun: no link opens it. */
   isResult?: true;
   /** Parameters without which the screen can't be shown, wherever the call came from. */

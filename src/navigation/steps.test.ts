@@ -3,9 +3,14 @@ import { type NavigationState, StackRouter } from "@react-navigation/native";
 import type { CustomerRow } from "@/api";
 import { useBottomSheetModalStore, useUserStore } from "@/stores";
 
-import { closeToTabs, heldScreens, type Step, takePlace, wayTo } from "./steps";
+import { closeToTabs, heldScreens, setScreens, type Step, takePlace, wayTo } from "./steps";
 
 const routeNames = ["Splash", "Tutorial", "MainTab", "Post", "CommunityPosting", "PointHistory", "PlusMissionMap"];
+const forMembers = true;
+setScreens(
+  { Home: {}, Mission: { forMembers }, Community: {}, Reward: { forMembers }, More: { forMembers } },
+  { ...Object.fromEntries(routeNames.map((name) => [name, {}])), PlusMissionMap: { forMembers } },
+);
 const router = StackRouter({});
 const settings = { routeNames, routeParamList: {}, routeGetIdList: {} };
 
@@ -42,6 +47,7 @@ test.each([
   ["Splash", "Home", "nowhere"],
   ["Splash", "Post", "Splash Post"],
   ["MainTab", "Splash", "nowhere"],
+  ["MainTab", "Elsewhere", "nowhere"],
 ])("from %s the way to %s leads to %s", (screens, name, expected) => {
   const stack = stackOf(screens);
   expect(after(stack, wayTo(stack, name))).toBe(expected);

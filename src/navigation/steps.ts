@@ -7,46 +7,47 @@ import {
 
 import { isMember } from "@/stores";
 
-import type { RouteName } from "./params";
+import type { RouteName, ScreenName } from "./params";
 import type { TabParams } from "./params/tabs";
+import type { RouteRow } from "./route";
+import { tellUntaken } from "./tellUntaken";
 
-const tabs: Record<keyof TabParams, "forAll" | "forMembers"> = {
-  Home: "forAll",
-  Mission: "forMembers",
-  Community: "forAll",
-  Reward: "forMembers",
-  More: "forMembers",
+const SPLASH: RouteName = "Splash";
+const TABS: RouteName = "MainTab";
+
+type Row = Pick<RouteRow, "forMembers">;
+
+const screens = new Map<string, Row & { isTab: boolean }>();
+
+/** The root stack tells what there is, with the rows of all areas: nowhere else does any way lead. */
+export const setScreens = (tabs: Record<keyof TabParams, Row>, routes: Record<string, Row>) => {
+  for (const [name, row] of Object.entries(tabs)) screens.set(name, { ...row, isTab: true });
+  for (const [name, row] of Object.entries(routes)) screens.set(name, { ...row, isTab: false });
 };
 
-const isTab = (name: string): name is keyof TabParams => Object.hasOwn(tabs, name);
-
-/** Screens over the tabs that show a guest nothing. */
-const screensForMembers: string[] = [
-  "InviteFriends",
-  "PlusMissionMap",
-  "PlusNoParkingZoneGuide",
-  "DockOnPlusRequiredGuide",
-] satisfies RouteName[];
-
 /** Guests are asked to sign in, whatever led them there. */
-const maySee = (name: string) =>
-  (isTab(name) ? tabs[name] === "forAll" : !screensForMembers.includes(name)) || isMember();
+export const maySee = (name: ScreenName) => !screens.get(name)?.forMembers || isMember();
 
 /** A screen's own steps end it without its question: it has sent its text, or has asked already. */
 export type Step = NavigationAction & { isOwn?: true; isForced?: true };
 
 /**
- * The way to a route, or none for whoever may not go there. One that is already in the stack is gone back to, with new
- * parameters; the library alone would open a second copy.
+ * The way to a screen, or none for whoever may not go there. One that is already in the stack is gone back to, with new
+ * parameters; the library alone would open a second copy. Here a name from outside proves to be one.
  */
 export const wayTo = (stack: NavigationState, name: string, params?: object): Step | undefined => {
-  if (isTab(name)) return wayTo(stack, "MainTab", { screen: name, params });
-  const tab = name === "MainTab" && params && "screen" in params ? String(params.screen) : undefined;
-  if (name === "Splash" || !maySee(tab ?? name)) return undefined;
+  if (screens.get(name)?.isTab) return wayTo(stack, TABS, { screen: name, params });
+  const tab = name === TABS && params && "screen" in params ? String(params.screen) : undefined;
+  const screen = (tab ?? name) as ScreenName;
   const { name: first } = stack.routes[0];
-  if (name !== "MainTab" || first === "MainTab") return CommonActions.navigate(name, params, { pop: true });
   // There is one set of tabs, below everything else. The splash leads there by itself.
-  return first === "Splash" ? undefined : CommonActions.reset({ routes: [{ name, params }] });
+  const isSplashFirst = name === SPLASH || (name === TABS && first === SPLASH);
+  if (!screens.has(screen)) return tellUntaken(screen, "there is no such screen");
+  if (isSplashFirst) return tellUntaken(screen, "the splash leads on by itself");
+  if (!maySee(screen)) return tellUntaken(screen, "a guest has to sign in first");
+  return name !== TABS || first === TABS
+    ? CommonActions.navigate(name, params, { pop: true })
+    : CommonActions.reset({ routes: [{ name, params }] });
 };
 
 /** The screens that hold something which must not be lost: a text, or a mission under way. */
@@ -63,7 +64,7 @@ export const closeToTabs = (
   { by, next }: { by?: string; next?: Next },
 ): Step => {
   const [first, ...others] = stack.routes;
-  const bottom = first.name === "MainTab" || first.name === "Splash" ? first : { name: "MainTab" };
+  const bottom = first.name === TABS || first.name === SPLASH ? first : { name: TABS };
   const place = by ? others.findIndex(({ key }) => key === by) : others.length;
   const kept = others.filter(({ key }, index) => index > place || (heldScreens.has(key) && key !== by));
   const routes = [bottom, ...kept, ...(next ? [next] : [])];

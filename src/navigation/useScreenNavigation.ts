@@ -12,6 +12,7 @@ import { useContext, useMemo } from "react";
 import type { Navigate } from "./navigationRef";
 import type { RootParams } from "./params";
 import { closeToTabs, type Step, wayTo } from "./steps";
+import { tellUntaken } from "./tellUntaken";
 
 type StackNavigation = NativeStackNavigationProp<RootParams>;
 
@@ -55,36 +56,34 @@ const frontOf = (navigation: Pick<StackNavigation, "isFocused">) => {
 /** The navigation of the calling screen; outside every screen, that of the root stack. */
 export const useScreenNavigation = (): ScreenNavigation => {
   const navigation = useNavigation<NavigationProp<RootParams>>() as unknown as StackNavigation;
-  const key = useContext(NavigationRouteContext)?.key;
+  const { key, name: own } = useContext(NavigationRouteContext) ?? {};
   return useMemo(() => {
     const take = (step?: Step) => step && navigation.dispatch({ ...step, isOwn: true } as Step);
     const isInFront = frontOf(navigation);
     /** Also while something lies over the screen. One that has gone has nothing left to do. */
-    const moveItself = (step: Step) => {
+    const moveItself = (step: Step, next?: string) => {
       isInFront();
       const { key: target, routes } = navigation.getState();
       if (routes.some((route) => route.key === key)) take({ ...step, target });
+      else if (next) tellUntaken(next, `${own}, whose place it takes, has closed`);
     };
-    const whileInFront =
-      <Arguments extends unknown[]>(step: (...values: Arguments) => void) =>
-      (...values: Arguments) => {
-        if (isInFront()) step(...values);
-      };
+    const whileInFront = (step: (name: string, params?: object) => void) => (name: string, params?: object) => {
+      if (isInFront()) step(name, params);
+      else tellUntaken(name, `${own}, which leads there, isn't in front`);
+    };
     const closeAll = (next?: { name: string; params?: object }) => {
       const stack = stackOf(navigation);
       take({ ...closeToTabs(stack, { by: key, next }), target: stack.key });
     };
     return {
       ...navigation,
-      navigate: whileInFront((name: string, params?: object) =>
-        take(wayTo(stackOf(navigation), name, params)),
-      ) as Navigate,
-      push: whileInFront((name: string, params?: object) => take(StackActions.push(name, params))) as Navigate,
-      replace: ((name: string, params?: object) => moveItself(StackActions.replace(name, params))) as Navigate,
+      navigate: whileInFront((name, params) => take(wayTo(stackOf(navigation), name, params))) as Navigate,
+      push: whileInFront((name, params) => take(StackActions.push(name, params))) as Navigate,
+      replace: ((name: string, params?: object) => moveItself(StackActions.replace(name, params), name)) as Navigate,
       goBack: () => moveItself(CommonActions.goBack()),
       pop: (count?: number) => moveItself(StackActions.pop(count)),
-      popToTop: whileInFront(() => closeAll()),
-      openOverTabs: whileInFront((name: string, params?: object) => closeAll({ name, params })) as Navigate,
+      popToTop: () => void (isInFront() && closeAll()),
+      openOverTabs: whileInFront((name, params) => closeAll({ name, params })) as Navigate,
     };
-  }, [key, navigation]);
+  }, [key, navigation, own]);
 };

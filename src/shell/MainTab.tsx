@@ -1,13 +1,14 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { enableScreens } from "react-native-screens";
 import { type EventArg, NavigationRouteContext, type NavigationState } from "@react-navigation/native";
-import { type ComponentType, createElement } from "react";
+import { createElement } from "react";
 
 import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
 import { UnderSheets } from "@/components";
 import { useWalkAfterStart } from "@/missions/dockOn/useWalkAfterStart";
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
 import type { TabParams } from "@/navigation/params/tabs";
+import type { RouteRow } from "@/navigation/route";
 import { closePlaces } from "@/stores";
 
 import { useReadRoute } from "./readParams";
@@ -22,33 +23,39 @@ enableScreens();
 
 const Tab = createBottomTabNavigator<TabParams>();
 
-type TabRow = {
-  name: keyof TabParams;
-  label: string;
-  /** Shown in the shared header; the other tabs draw their own top. */
-  title?: string;
-  /** Evaluated when the tab is first opened. */
-  screen: () => { default: ComponentType };
-  /** As on the routes of the stack: a link's text in their place is dropped. */
-  objects?: string[];
-};
+/** As on the routes of the stack; a `title` is shown in the shared header, and the other tabs draw their own top. */
+type TabRow = Pick<RouteRow, "screen" | "title" | "objects" | "forMembers"> & { label: string };
 
 /** What waits for the Home tab to be in front, links and the end of the start, is led on by `src/incoming`. */
-const tabs: TabRow[] = [
-  { name: "Home", label: "홈", screen: () => require("@/screens/home/HomeScreen") },
-  { name: "Mission", label: "지도", screen: () => require("@/screens/map/MissionScreen"), objects: ["locateTo"] },
-  {
-    name: "Community",
+export const tabs: Record<keyof TabParams, TabRow> = {
+  Home: { screen: () => require("@/screens/home/HomeScreen"), label: "홈" },
+  Mission: {
+    screen: () => require("@/screens/map/MissionScreen"),
+    label: "지도",
+    forMembers: true,
+    objects: ["locateTo"],
+  },
+  Community: {
+    screen: () => require("@/screens/community/CommunityScreen"),
     label: "커뮤니티",
     title: "커뮤니티",
-    screen: () => require("@/screens/community/CommunityScreen"),
     objects: ["subject", "neighborhoodCommunity"],
   },
-  { name: "Reward", label: "리워드", title: "리워드", screen: () => require("@/screens/rewards/RewardScreen") },
-  { name: "More", label: "더 보기", title: "더 보기", screen: () => require("@/screens/settings/MoreScreen") },
-];
+  Reward: {
+    screen: () => require("@/screens/rewards/RewardScreen"),
+    label: "리워드",
+    title: "리워드",
+    forMembers: true,
+  },
+  More: {
+    screen: () => require("@/screens/settings/MoreScreen"),
+    label: "더 보기",
+    title: "더 보기",
+    forMembers: true,
+  },
+};
 
-const screenOf = ({ name, screen, ...kinds }: TabRow) => {
+const screenOf = (name: string, { screen, ...kinds }: TabRow) => {
   const Contents = () => createElement(screen().default);
   const TabScreen = () => {
     const route = useReadRoute(kinds);
@@ -64,9 +71,9 @@ const screenOf = ({ name, screen, ...kinds }: TabRow) => {
   return TabScreen;
 };
 
-const screens = tabs.map((tab) => ({
-  name: tab.name,
-  component: screenOf(tab),
+const screens = Object.entries(tabs).map(([name, tab]) => ({
+  name: name as keyof TabParams,
+  component: screenOf(name, tab),
   options: {
     tabBarLabel: tab.label,
     title: tab.title,
@@ -75,7 +82,7 @@ const screens = tabs.map((tab) => ({
 }));
 
 /** Evaluates the tab that will be shown first, while something else is still on screen. */
-export const prepareFirstTab = () => void tabs[0].screen?.();
+export const prepareFirstTab = () => void tabs.Home.screen();
 
 /** The sheets of places belong to the map, and would cover the bar of another tab that the app itself has opened. */
 const closePlacesOffMap = ({ data: { state } }: EventArg<"state", false, { state: NavigationState<TabParams> }>) => {

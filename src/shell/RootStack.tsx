@@ -8,10 +8,11 @@ import { colors, typoPresets } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import type { RootParams, RouteName } from "@/navigation/params";
 import type { RouteRow } from "@/navigation/route";
+import { setScreens } from "@/navigation/steps";
 import { headerEdges, headerTitle } from "@/platform/stackHeader";
 import { routes } from "@/screens/routes";
 
-import { MainTabNavigator } from "./MainTab";
+import { MainTabNavigator, tabs } from "./MainTab";
 import { isId, useReadRoute } from "./readParams";
 import { ScreenBoundary } from "./ScreenBoundary";
 
@@ -93,6 +94,8 @@ const pageOf = ({ needs = [], objects = [], pageFor = [], changing = [] }: Route
     return subject.map((name) => String(idOf(values.get(name)))).join();
   };
 };
+
+setScreens(tabs, { MainTab: {}, ...routes });
 
 const screens = Object.entries(routes).map(([name, row]) => ({
   name: name as RouteName,

@@ -7,7 +7,7 @@ import "@/platform/splash";
 
 import { reportStart } from "@/analytics";
 import { notificationChannelInfo, onNotification } from "@/incoming/push";
-import { navigationRef } from "@/navigation/navigationRef";
+import { openNamed } from "@/navigation/navigationRef";
 import { createNotificationChannel, onNotificationTap, setBackgroundMessageHandler } from "@/platform/push";
 import { offerScreens } from "@/platform/screenControl";
 import { googleKit } from "@/platform/signIn";
@@ -19,7 +19,7 @@ import { followSession } from "./session";
 registerServerSteps();
 followSession();
 reportStart();
-offerScreens(navigationRef.navigateTo);
+offerScreens(openNamed);
 googleKit.configure();
 
 // Before any screen: a tap may have started the process.

@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 import type { ColorName } from "@/constants";
 import type { StoreSpot } from "@/models";
+import type { RouteName } from "@/navigation";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 
 import { ListRow } from "../lists/ListRow";
@@ -14,7 +15,7 @@ type Props = {
   dotBackgroundColor?: ColorName;
   containerStyle?: StyleProp<ViewStyle>;
   /** The screen, where it follows a download that is made on the coupon's own page. */
-  previous?: string;
+  previous?: RouteName;
   /** Runs beside the way to the coupon's own page. */
   onOpen?: () => void;
   onDownload: () => void;

@@ -2,7 +2,7 @@ import { requestPmDeviceWithPmServerInfo, requestSpotActivities, type SpotActivi
 import { inBackground } from "@/api/request";
 import { spotActivityType, storageKey } from "@/constants";
 import { build, MapElements } from "@/models";
-import type { RouteName } from "@/navigation";
+import type { ScreenName } from "@/navigation";
 import { navigationRef } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
 import { now } from "@/utils";
@@ -38,11 +38,7 @@ export const rememberWalk = ({ serial }: MapElements.Device): void => {
 export const forgetWalk = (): void => void storage.removeItem(RUNNING_WALK).catch(() => {});
 
 /** Where a push leads that tells of a walk's reward. */
-const rewardPages: (string | undefined)[] = [
-  "GoldenChanceRandomPoint",
-  "PointHistory",
-  "Roulette",
-] satisfies RouteName[];
+const rewardPages: (ScreenName | undefined)[] = ["GoldenChanceRandomPoint", "PointHistory", "Roulette"];
 
 /** Leads back to the walk on which the app was ended: it may still run, or nobody has told yet how it has ended. */
 export const openRememberedWalk = async (): Promise<void> => {

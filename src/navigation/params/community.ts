@@ -8,18 +8,19 @@ import type {
 } from "@/api";
 import type { MissionComment, MissionCommentReply, Post, PostRow } from "@/models";
 
-import type { RouteName } from ".";
+import type { RouteName, ScreenName } from ".";
 
 /** Posts, stories and reviews of the neighbourhood. */
 export type CommunityParams = {
   /** Goes to `next`, else back to `previous`, with the chosen address. */
-  SearchAddress: { previous?: string; next?: RouteName } | undefined;
-  CommunityList: { previous?: string } | undefined;
-  CommunityMyList: { pageType?: "COMMUNITY" | "PERSONAL_SPOT" | "STATION" | "BOOKMARK"; previous?: string } | undefined;
+  SearchAddress: { previous?: RouteName; next?: RouteName } | undefined;
+  CommunityList: { previous?: ScreenName } | undefined;
+  CommunityMyList:
+    { pageType?: "COMMUNITY" | "PERSONAL_SPOT" | "STATION" | "BOOKMARK"; previous?: ScreenName } | undefined;
   CommunityReply: { id: number };
   CommunitySearchAddress: { type?: NeighborhoodType } | undefined;
   CreateCommunityStory: { address: AddressRow };
-  CreateCommunityReview: { address: AddressRow; previous?: string };
+  CreateCommunityReview: { address: AddressRow; previous?: RouteName };
   CreateCommunityReviewSearchPlace: undefined;
   CommunityStory: { neighborhoodStoryId: number };
   UpdateCommunity: {

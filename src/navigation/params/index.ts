@@ -41,6 +41,12 @@ export type RootParams = { MainTab: MainTabParams } & DevelopmentParams &
 
 export type RouteName = keyof RootParams;
 
+/** Whatever can be in front. A tab's name leads to it as a route's does. */
+export type ScreenName = RouteName | keyof TabParams;
+
+/** A way whose parameters only its screen can judge: they were stored, or came from outside. */
+export type Destination = { name: ScreenName; params?: object };
+
 /** A route with its parameters, as a function takes them: none where the route has none. */
 export type RouteArguments<Name extends RouteName> = undefined extends RootParams[Name]
   ? [name: Name, params?: RootParams[Name]]

@@ -1,6 +1,8 @@
 import type { AddressRow, BadgeRow } from "@/api";
 import type { hederaEventStatus } from "@/constants";
 
+import type { RouteName, ScreenName } from ".";
+
 /** Points, rewards and events. */
 export type RewardsParams = {
   AttendancePuzzle: undefined;
@@ -9,7 +11,7 @@ export type RewardsParams = {
   /** `isPush`: a tapped push opened it. `rewardIds` and `spotInfo` tell where the chance was won. */
   Roulette:
     | {
-        previous?: string;
+        previous?: ScreenName | "Map";
         rewardIds?: number[] | null;
         isLowBatt?: boolean;
         spotInfo?: { spotGroupId: number; latitude: number; longitude: number };
@@ -30,7 +32,7 @@ export type RewardsParams = {
   InviteFriends: undefined;
   Coupons: { tabIndex?: number } | undefined;
   /** `previous` names the screen that follows what happens to the coupon there. */
-  Coupon: { id: number; isDownloaded?: boolean; previous?: string };
+  Coupon: { id: number; isDownloaded?: boolean; previous?: RouteName };
   UseCoupon: { id: number };
   RewardCampaign: undefined;
   HederaExchange: {

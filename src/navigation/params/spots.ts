@@ -5,6 +5,8 @@ import type { PersonalSpot, SpotType } from "@/models";
 import type { MapCamera } from "@/platform/map";
 import type { Location } from "@/utils";
 
+import type { RouteName } from ".";
+
 /** The kinds of spots that a customer can make. */
 export type AddedSpotType = typeof SpotType.PERSONAL | typeof SpotType.SHARED;
 
@@ -32,7 +34,7 @@ export type SpotsParams = {
   SharedSpot: { id: number };
   CheckInStamp: undefined;
   /** `previous` names the screen that follows what happens to the store there. */
-  StoreSpot: { id: number; previous?: string };
+  StoreSpot: { id: number; previous?: RouteName };
   StoreSpotCoupons: { spotId: number };
   AddSpotIntro: { type: AddedSpotType; fromMap?: boolean };
   AddSpotSearchOnMap: AddSpotParams & { location?: Location };

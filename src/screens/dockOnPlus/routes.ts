@@ -12,6 +12,7 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
   AddDriversLicense: { screen: () => require("./AddDriversLicenseScreen"), title: "운전면허 등록" },
   DockOnPlusRequiredGuide: {
     screen: () => require("./DockOnPlusRequiredGuideScreen"),
+    forMembers: true,
     isResult: true,
     needs: ["targetPmId"],
   },
@@ -27,7 +28,12 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
     needs: ["targetPmId", "errorType"],
   },
   PlusMissionHistory: { screen: () => require("./PlusMissionHistoryScreen"), title: "현황목록 보기" },
-  PlusMissionMap: { screen: () => require("./PlusMissionMapScreen"), header: "hidden", needs: ["targetPmId"] },
+  PlusMissionMap: {
+    screen: () => require("./PlusMissionMapScreen"),
+    header: "hidden",
+    forMembers: true,
+    needs: ["targetPmId"],
+  },
   PlusMissionHistoryDetail: {
     screen: () => require("./PlusMissionHistoryDetailScreen"),
     title: "이전 기록",
@@ -37,6 +43,7 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
   PlusNoParkingZoneGuide: {
     screen: () => require("./PlusNoParkingZoneGuideScreen"),
     title: "zuva 플러스",
+    forMembers: true,
     isResult: true,
   },
   PlusPointDeductionConfirm: { screen: () => require("./PlusPointDeductionConfirmScreen"), title: "포인트 차감 동의" },

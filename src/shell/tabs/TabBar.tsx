@@ -6,7 +6,7 @@ import type { icons } from "@/assets";
 import { Icon, Pressable, Typo } from "@/components";
 import { colors } from "@/constants";
 import type { TabParams } from "@/navigation/params/tabs";
-import { useBottomSheetModalStore, useUserStore } from "@/stores";
+import { maySee } from "@/navigation/steps";
 
 import { RemainTimeBanner } from "./RemainTimeBanner";
 import { TAB_ROW_HEIGHT, useTabBarHeight } from "./useTabBarHeight";
@@ -21,17 +21,13 @@ const tabIcons: Record<TabName, keyof typeof icons> = {
   More: "TAB_BAR_MORE",
 };
 
-const tabsForCustomers: TabName[] = ["Mission", "Reward", "More"];
-
 /** Floats over the bottom of the tab screens, which read its height with `useBottomTabBarHeight`. */
 export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
   const reportHeight = useContext(BottomTabBarHeightCallbackContext);
   const bottomRoom = useTabBarHeight() - TAB_ROW_HEIGHT;
 
   const open = (name: TabName) => {
-    const isSignedIn = !!useUserStore.getState().user;
-    if (!isSignedIn && tabsForCustomers.includes(name)) useBottomSheetModalStore.getState().showSignInModal();
-    else navigation.navigate(name, { locateToMe: true });
+    if (maySee(name)) navigation.navigate(name, { locateToMe: true });
   };
 
   return (

@@ -1,22 +1,23 @@
 import type { AddressRow } from "@/api";
 import { SafeAreaView, SearchAddress } from "@/components";
 import { colors } from "@/constants";
-import { useScreenNavigation, useScreenRoute } from "@/navigation";
+import { type RootParams, type RouteName, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { navigationRef } from "@/navigation/navigationRef";
 
 /** These forms take their address back themselves, whatever `next` says. */
-const forms = ["BadgeOrder", "CreateCommunityStory", "CreateCommunityReview"];
+const forms: (RouteName | undefined)[] = ["BadgeOrder", "CreateCommunityStory", "CreateCommunityReview"];
 
 /** Finds an address for the form that has opened it. */
 export default function SearchAddressScreen() {
-  const { previous = "", next } = useScreenRoute<"SearchAddress">().params ?? {};
+  const { previous, next } = useScreenRoute<"SearchAddress">().params ?? {};
   const navigation = useScreenNavigation();
 
   const handOver = (address: AddressRow) => {
     const receiver = forms.includes(previous) ? previous : (next ?? previous);
-    if (!navigation.getState().routeNames.some((name) => name === receiver)) return navigation.goBack();
+    if (!receiver || !navigation.getState().routeNames.includes(receiver)) return navigation.goBack();
     // The review tells by `previous` that its address was searched for, and not pinned on the map.
-    const origin = receiver === "CreateCommunityReview" ? { previous: "SearchAddress" } : {};
+    const origin: Partial<RootParams["CreateCommunityReview"]> =
+      receiver === "CreateCommunityReview" ? { previous: "SearchAddress" } : {};
     navigationRef.followLink({ name: receiver, params: { address, ...origin } });
   };
   return (

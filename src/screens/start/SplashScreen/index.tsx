@@ -7,7 +7,7 @@ import { lotties } from "@/assets";
 import { Progress, Typo, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
 import { useGlobalConfigurationStore, useStoreHydrated } from "@/hooks";
-import { useScreenNavigation } from "@/navigation";
+import { type RouteName, useScreenNavigation } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { firstPictureAge } from "@/platform/splash";
 import { useCommunityStore, useInitializationStore, useStatesStore } from "@/stores";
@@ -20,7 +20,7 @@ import { useVersionGate } from "./useVersionGate";
 
 const LOGO_DELAY = 500;
 
-const firstScreen = () => {
+const firstScreen = (): RouteName => {
   const { tutorialInitialized, permissionInitialized } = useInitializationStore.getState();
   if (!tutorialInitialized) return "Tutorial";
   return permissionInitialized ? "MainTab" : "AccessPermission";

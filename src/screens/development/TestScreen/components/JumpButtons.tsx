@@ -1,6 +1,6 @@
 import { requestExit } from "@/api";
 import { Button } from "@/components";
-import { navigationRef } from "@/navigation";
+import { navigationRef, type RouteName } from "@/navigation";
 import { reloadApp } from "@/platform/app";
 import { shareText } from "@/platform/links";
 import { useUserStore } from "@/stores";
@@ -13,7 +13,7 @@ const deleteAccount = async () => {
   reloadApp();
 };
 
-type Jump = [label: string, route: string, params?: object] | [label: string, action: () => Promise<void>];
+type Jump = [label: string, route: RouteName, params?: object] | [label: string, action: () => Promise<void>];
 
 const jumps: Jump[] = [
   ["주심플 성공", "DockOnPlusResult", { targetPmId: 621, isSuccess: true }],
