@@ -22,7 +22,9 @@ const boundaries: Component = {
   rights: ["Statistics Korea SGIS, vuski/admdongkor"],
 };
 /** The line of the data's README that has to be shown wherever the data goes. */
-const boundariesAttribution = /^"(.+)"$/m.exec(readFileSync("src/data/boundaries/README.md", "utf8"))![1];
+const boundariesAttribution = /^"(.+)"$/m.exec(
+  readFileSync("src/legacyMap/districts/boundaries/README.md", "utf8"),
+)![1];
 
 /** The fonts go into the builds beside the bundle. */
 const fonts = resolve("node_modules/spoqa-han-sans/package.json");

@@ -1,4 +1,3 @@
 export * from "./checkInEvents";
-export * from "./districts";
 export * from "./regionIds";
 export * from "./spotBanners";

@@ -1,5 +1,5 @@
 import { storageKey } from "@/constants";
-import { isInSuwon } from "@/data/districts";
+import { isInSuwon } from "../districts";
 import { getCurrentPosition } from "@/platform/location";
 import { storage } from "@/platform/storage";
 import { koreanDay } from "@/utils";

@@ -1,4 +1,4 @@
-import { isInDaegu, isInSuwon } from "./districts";
+import { isInDaegu, isInSuwon } from ".";
 
 test("a place is found in its own city alone", async () => {
   const songjuk = { latitude: 37.3, longitude: 127.0 };
