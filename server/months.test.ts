@@ -3,7 +3,7 @@ import * as api from "@/api";
 import { DEFAULT_LOCATION, postPointStatus } from "@/constants";
 import { Reward } from "@/models";
 
-import { kickboardIds, stationIds } from "./seed/placeIds";
+import { kickboardIds, spotIds, stationIds } from "./seed/placeIds";
 import { testService } from "./testing";
 
 const service = testService();
@@ -46,6 +46,70 @@ months("a ticket for a neighbourhood spot", "newcomer", [
     },
   ],
   [200, "it waits until it is used", async () => expect(await tickets()).toBe(1)],
+]);
+
+const ownPlace = { latitude: 37.5225, longitude: 126.933 };
+let ownId: number;
+const own = () => api.requestFetchSharedSpot(ownId);
+const checkInAtOwn = () => api.requestSharedSpotCheckIn({ location: ownPlace, spotId: ownId });
+const goneSpots = async () => (await api.requestFetchExtinguishedSpots("owner")).map(({ id }) => id);
+
+months("a neighbourhood spot of one's own", "newcomer", [
+  [
+    0,
+    "it is asked for, with a ticket",
+    async () => {
+      await service.control("give-reward", { type: "CHECK_IN_STAMP" });
+      ownId = (await api.requestCreateSharedSpot({ location: ownPlace })).id;
+      await expect(checkInAtOwn()).rejects.toThrow("체크인할 수 없는");
+      expect((await api.requestFetchSharedSpot(spotIds.extinctSoon)).status).toBe("extinctSoon");
+    },
+  ],
+  [8, "it waits for the end of the fortnight", async () => expect((await own()).status).toBe("request")],
+  [
+    9,
+    "it is open, and one that nobody has saved is gone",
+    async () => {
+      expect(await own()).toMatchObject({ status: "visible", owner: { nick: "새봄이" } });
+      expect((await own()).createdAt).toEqual((await own()).rankResetAt?.subtract(14, "day"));
+      expect(await api.requestFetchSharedSpot(spotIds.extinctSoon)).toMatchObject({
+        status: "extinct",
+        rankResetAt: undefined,
+      });
+      await checkInAtOwn();
+    },
+  ],
+  [
+    23,
+    "the first of its ranking has got the extra points of each day",
+    async () => {
+      const [extra, checkIn] = (await api.requestPointHistories({ isValuePositive: true })).rows;
+      expect(extra).toMatchObject({ value: 140, totalPoint: checkIn.totalPoint + 140 });
+      await service.signIn("rich");
+      await checkInAtOwn();
+    },
+  ],
+  [37, "it belongs to whoever came instead", async () => expect((await own()).owner?.nick).toBe("여의도산책러")],
+  [
+    51,
+    "after a fortnight without a visit it is about to go, and a visit saves it",
+    async () => {
+      expect((await own()).status).toBe("extinctSoon");
+      await checkInAtOwn();
+      expect((await own()).status).toBe("visible");
+    },
+  ],
+  [65, "it is still there", async () => expect((await own()).status).toBe("visible")],
+  [
+    100,
+    "nobody has come any more: it is gone, and stands among the former places of both who had it",
+    async () => {
+      expect((await own()).status).toBe("extinct");
+      expect(await goneSpots()).toContain(ownId);
+      await service.signIn("newcomer");
+      expect(await goneSpots()).toEqual([ownId]);
+    },
+  ],
 ]);
 
 const { PRE_PAID_WRITER, REASON_ENTERED, PRE_PAYMENT_OTHER_USER_PLEASE_DO, EXPIRED } = postPointStatus;

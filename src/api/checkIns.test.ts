@@ -150,7 +150,7 @@ test("pays five check-ins a day, counts each once, and tells before where there 
   expect((await requestStoreSpotCheckIn({ location, spotId: storeIds.cafe })).point).toBe(50);
 });
 
-test("a spot gets its owner when the ranking's period ends, and stays when somebody comes in time", async () => {
+test("a spot gets its owner when the ranking's period ends", async () => {
   const days = (count: number) => service.control("move-clock", { minutes: count * 24 * 60 });
   const spot = (id: number = spotIds.subwayExit) => requestFetchSharedSpot(id);
   const checkIn = async (spotId: number) =>
@@ -167,11 +167,7 @@ test("a spot gets its owner when the ranking's period ends, and stays when someb
   expect(passed).toMatchObject({ owner: { nick: "새봄이" }, top10: [] });
   expect(passed.ownerWord).toBeFalsy();
 
-  expect((await spot(spotIds.extinctSoon)).status).toBe("extinctSoon");
-  await checkIn(spotIds.extinctSoon);
-  expect((await spot(spotIds.extinctSoon)).status).toBe("visible");
-  expect((await spot(spotIds.extinctSoon)).rankResetAt).toBeDefined();
-  expect((await spot(spotIds.extinctVisited)).rankResetAt).toBeUndefined();
+  expect(passed.rankResetAt).toBeDefined();
 });
 
 test.each([

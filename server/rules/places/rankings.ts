@@ -1,6 +1,9 @@
+import { SHARED_SPOT_OWNER_BONUS_POINT } from "@/constants/limits";
+
 import { DAY, now } from "../../clock";
 import type { World } from "../../world";
 import type { SharedSpot } from "../../world/places/sharedSpots";
+import { earnPoints } from "../customers";
 
 const PERIOD_DAYS = 14;
 
@@ -9,24 +12,58 @@ const checkInMission = ({ missions }: World) => missions.all.find(({ missionType
 
 export const endOfRanking = (world: World): string => checkInMission(world).missionToDate;
 
-/** The most faithful visitor becomes the owner, who has nothing to do with what the last one said. */
-const crownFirst = ({ customers }: World, spot: SharedSpot) => {
-  const first = spot.visits.ranking().find(({ customerId }) => customers.byId(customerId));
-  if (first && first.customerId !== spot.ownerId) {
-    Object.assign(spot, { ownerId: first.customerId, ownerWord: null });
+type Period = { start: Date; end: Date };
+
+/** The new owner has nothing to do with what the last one said. */
+const changeOwner = (spot: SharedSpot, ownerId: number) => {
+  spot.ownerId = ownerId;
+  spot.ownerWord = null;
+};
+
+/** The most faithful visitor gets the extra points of all the period's days, and the place. */
+const crownFirst = ({ customers }: World, spot: SharedSpot, { end }: Period) => {
+  const [first] = spot.visits.ranking().flatMap(({ customerId }) => customers.byId(customerId) ?? []);
+  if (!first) return;
+  earnPoints(first, {
+    amount: PERIOD_DAYS * SHARED_SPOT_OWNER_BONUS_POINT,
+    description: spot.name,
+    subDescription: `동네 스팟 1위 ${PERIOD_DAYS}일`,
+    picture: spot.media ?? undefined,
+    at: end,
+  });
+  if (first.id !== spot.ownerId) changeOwner(spot, first.id);
+};
+
+/** What customers have opened needs visitors, after a first period in which it gets known. */
+const isForgotten = ({ isOpenedByCustomer, createdAt, visits }: SharedSpot, { start }: Period) =>
+  isOpenedByCustomer && new Date(createdAt) < start && !visits.ranking().length;
+
+const settleSpot = (world: World, spot: SharedSpot, period: Period) => {
+  const end = period.end.toISOString();
+  if (spot.status === "request") {
+    spot.status = "visible";
+    spot.createdAt = end;
+    spot.isOpenedByCustomer = true;
+  } else if (spot.status === "extinctSoon") {
+    // Any visit would have made it a usual one again.
+    spot.status = "extinct";
+    spot.deletedAt = end;
+  } else if (spot.status === "visible") {
+    crownFirst(world, spot, period);
+    if (isForgotten(spot, period)) spot.status = "extinctSoon";
   }
 };
 
-/** Closes the rankings whose period has ended since the last look. */
+/** Closes each period that has ended since the last look: rankings, and what has been requested or given up. */
 export const settleRankings = (world: World) => {
   const mission = checkInMission(world);
-  if (now() <= new Date(mission.missionToDate)) return;
-  for (const place of world.places.spotGroups.values()) {
-    if (place.kind === "shared" && place.status !== "extinct") crownFirst(world, place);
-    place.visits.beginRankingAnew();
+  while (new Date(mission.missionToDate) < now()) {
+    const period = { start: new Date(mission.missionFromDate), end: new Date(mission.missionToDate) };
+    for (const place of world.places.spotGroups.values()) {
+      if (place.kind === "shared") settleSpot(world, place, period);
+      place.visits.beginRankingAnew();
+    }
+    mission.missionFromDate = mission.missionToDate;
+    mission.missionToDate = new Date(period.end.getTime() + PERIOD_DAYS * DAY).toISOString();
   }
-  let end = new Date(mission.missionToDate).getTime();
-  while (end < now().getTime()) end += PERIOD_DAYS * DAY;
-  mission.missionFromDate = new Date(end - PERIOD_DAYS * DAY).toISOString();
-  mission.missionToDate = new Date(end).toISOString();
 };

@@ -8,6 +8,8 @@ export type SharedSpot = Place & {
   status: SharedSpotModel.Status;
   ownerId: number | null;
   ownerWord: string | null;
+  /** Such a place goes when nobody comes; those that the town began with stay. */
+  isOpenedByCustomer?: true;
   /** Takes part in the gold spot event, in which its level rises with the check-ins. */
   isGold: boolean;
   bookmarkedBy: Set<number>;
