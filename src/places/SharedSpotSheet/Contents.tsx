@@ -1,5 +1,5 @@
 import { SectionBoundary } from "@/components";
-import type { SharedSpot } from "@/models";
+import { SharedSpot } from "@/models";
 
 import { Divider } from "../sections/Divider";
 import { PlaceWithPosts } from "../sections/posts";
@@ -9,6 +9,9 @@ import { Information } from "./Information";
 import { OwnerWord } from "./OwnerWord";
 
 type Props = { spot: SharedSpot; isScreen: boolean; onScroll?: ScrollHandler };
+
+/** A place that has gone invites nobody to be its first. */
+const hasRanking = ({ status, top10 }: SharedSpot) => status !== SharedSpot.Status.EXTINCT || top10.length > 0;
 
 export const Contents = ({ spot, isScreen, onScroll }: Props) => (
   <PlaceWithPosts
@@ -20,9 +23,13 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => (
   >
     <Information spot={spot} isScreen={isScreen} />
     <OwnerWord spot={spot} isScreen={isScreen} />
-    <Divider />
-    <SectionBoundary subject={spot}>
-      <CheckInRanking spot={spot} isScreen={isScreen} />
-    </SectionBoundary>
+    {hasRanking(spot) && (
+      <>
+        <Divider />
+        <SectionBoundary subject={spot}>
+          <CheckInRanking spot={spot} isScreen={isScreen} />
+        </SectionBoundary>
+      </>
+    )}
   </PlaceWithPosts>
 );
