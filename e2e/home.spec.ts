@@ -172,7 +172,11 @@ test("the last day of the ranking is counted down, an earlier one is told by dat
   await expect(page.getByText(/^\d+월\s\d+일에 순위가 변경돼요\.$/)).toBeAttached();
 });
 
-test("a ticket opens the way to a neighbourhood spot, also while the next stamps are counted", async ({ page, openApp, control }) => {
+test("a ticket opens the way to a neighbourhood spot, also while the next stamps are counted", async ({
+  page,
+  openApp,
+  control,
+}) => {
   const rows = Array.from({ length: 31 }, (_, index) => ({ id: index + 1, title: "체크인", createdAt: "2026-06-01" }));
   for (const path of ["/customers/me/check-in-rewards", "/customers/me/rewards"]) {
     await control.post("next-call", { method: "get", path, status: 200, body: { rows }, times: 3 });

@@ -79,15 +79,15 @@ export const spotGroups = new Hono<ServiceEnv>()
   .get("/customers/me/extinguished-spot-groups", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const isOwner = call.req.query("filterType") === "owner";
-    const writtenAt = new Set(
-      world.community.comments.all
-        .filter(({ on, customerId }) => on.kind === "spotGroup" && customerId === customer.id)
-        .map(({ on }) => on.id),
-    );
-    const found = world.places.sharedSpots.filter(
-      (spot) => spot.status === "extinct" && (isOwner ? spot.ownerId === customer.id : writtenAt.has(spot.id)),
-    );
+    const { comments, posts } = world.community;
+    const isOwn = ({ customerId }: { customerId: number }) => customerId === customer.id;
+    const isMeant =
+      call.req.query("filterType") === "owner"
+        ? ({ ownerId, formerOwnerIds = [] }: SharedSpot) => [ownerId, ...formerOwnerIds].includes(customer.id)
+        : ({ id }: SharedSpot) =>
+            comments.all.some((comment) => comment.on.kind === "spotGroup" && comment.on.id === id && isOwn(comment)) ||
+            posts.all().some((post) => post.spotGroupId === id && !post.isDeleted && isOwn(post));
+    const found = world.places.sharedSpots.filter((spot) => spot.status === "extinct" && isMeant(spot));
     if (!found.length) throw notFound();
     return answerRows(
       call,

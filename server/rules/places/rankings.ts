@@ -16,6 +16,7 @@ type Period = { start: Date; end: Date };
 
 /** The new owner has nothing to do with what the last one said. */
 const changeOwner = (spot: SharedSpot, ownerId: number) => {
+  if (spot.ownerId !== null) spot.formerOwnerIds = [...(spot.formerOwnerIds ?? []), spot.ownerId];
   spot.ownerId = ownerId;
   spot.ownerWord = null;
 };

@@ -7,6 +7,8 @@ export type SharedSpot = Place & {
   kind: "shared";
   status: SharedSpotModel.Status;
   ownerId: number | null;
+  /** Whose the place was before. */
+  formerOwnerIds?: number[];
   ownerWord: string | null;
   /** Such a place goes when nobody comes; those that the town began with stay. */
   isOpenedByCustomer?: true;
