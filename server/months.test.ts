@@ -176,10 +176,14 @@ months("what the community promises", "rich", [
   ],
   [
     9,
-    "whoever is chosen hears of it, and of a hundred hearts in one line",
+    "whoever is chosen hears of it, and of many hearts in one line, but not of whom they have reported",
     async () => {
       await api.requestCreateReceivedPost(answers.answered);
-      for (const as of ["poor", "rich"] as const) {
+      await service.signIn("penalised");
+      const postId = await api.requestCreatePost({ parentPostId: requests.answered, body: "광고예요" });
+      await service.signIn("newcomer");
+      await api.requestCreatePostReport({ postId, reason: "기타" });
+      for (const as of ["poor", "rich", "penalised"] as const) {
         await service.signIn(as);
         await api.requestCreatePostEmotion({ postId: answers.answered, type: "HEART" });
       }
