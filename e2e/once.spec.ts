@@ -57,7 +57,7 @@ for (const knowsCalls of [true, false]) {
     if (knowsCalls) await tearNext("POST", "/customers/posts");
     else await control.post("next-call", { method: "POST", path: "/customers/posts", carryOut: true, delay: 9000 });
     await press(page, "등록");
-    await expect(page.getByText("댓글을 아직 선택하지 않았어요.")).toBeVisible();
+    await expect(page.getByText("첫번째 댓글을 남겨 보세요")).toBeVisible();
     await expect(page.getByText(/잠시 후에 다시 시도해 주세요/)).toHaveCount(0);
     const [post, ...others] = await readPosts();
     expect(others).toHaveLength(0);
