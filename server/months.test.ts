@@ -110,6 +110,11 @@ months("a neighbourhood spot of one's own", "newcomer", [
       expect(await goneSpots()).toEqual([ownId]);
     },
   ],
+  [
+    101,
+    "a check-in is told of for 90 days",
+    async () => expect((await api.requestSpotActivities({ spotActivityType: "VirtualCheckIn" })).rows).toEqual([]),
+  ],
 ]);
 
 const { PRE_PAID_WRITER, REASON_ENTERED, PRE_PAYMENT_OTHER_USER_PLEASE_DO, EXPIRED } = postPointStatus;
