@@ -112,8 +112,11 @@ months("a neighbourhood spot of one's own", "newcomer", [
   ],
   [
     101,
-    "a check-in is told of for 90 days",
-    async () => expect((await api.requestSpotActivities({ spotActivityType: "VirtualCheckIn" })).rows).toEqual([]),
+    "its founder's check-in is told of no more, what a neighbour's visit brought still is",
+    async () => {
+      expect((await api.requestSpotActivities({ spotActivityType: "VirtualCheckIn" })).rows).toEqual([]);
+      expect((await api.requestPointHistories({ isValuePositive: true })).rows[0]).toMatchObject({ value: 10 });
+    },
   ],
 ]);
 

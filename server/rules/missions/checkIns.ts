@@ -12,6 +12,7 @@ import type { SharedSpot } from "../../world/places/sharedSpots";
 import type { Store } from "../../world/places/stores";
 import { notFound, Refusal } from "../../world/refusals";
 import { earnPoints, isPaidForCheckIns, notePaidCheckIn } from "../customers";
+import { payOwner } from "../places/rankings";
 import { takesCheckIns } from "../places/sharedSpots";
 import { giveStamp } from "../rewards/stamps";
 import { addActivity } from "./activities";
@@ -103,6 +104,7 @@ export const checkInAtSharedSpot = (world: World, customer: Customer, spot: Shar
   const activity = checkIn(world, customer, { spotGroup: spot }, { position, points, kind: "동네 스팟" });
   harvest(world, customer, activity);
   harvestGrapes(world, customer, activity);
+  payOwner(world, spot, customer);
   // One that was about to go for want of visitors stays.
   spot.status = "visible";
   return activity;

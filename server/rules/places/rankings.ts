@@ -2,6 +2,7 @@ import { SHARED_SPOT_OWNER_BONUS_POINT } from "@/constants/limits";
 
 import { DAY, now } from "../../clock";
 import type { World } from "../../world";
+import type { Customer } from "../../world/customers";
 import type { SharedSpot } from "../../world/places/sharedSpots";
 import { earnPoints } from "../customers";
 
@@ -33,6 +34,18 @@ const crownFirst = ({ customers }: World, spot: SharedSpot, { end }: Period) => 
     at: end,
   });
   if (first.id !== spot.ownerId) changeOwner(spot, first.id);
+};
+
+/** Whoever owns a place has something of each neighbour's visit. */
+export const payOwner = ({ customers }: World, spot: SharedSpot, visitor: Customer) => {
+  const owner = customers.byId(spot.ownerId ?? 0);
+  if (!owner || owner === visitor) return;
+  earnPoints(owner, {
+    amount: SHARED_SPOT_OWNER_BONUS_POINT,
+    description: spot.name,
+    subDescription: "내 동네 스팟에 온 이웃",
+    picture: spot.media ?? undefined,
+  });
 };
 
 /** What customers have opened needs visitors, after a first period in which it gets known. */
