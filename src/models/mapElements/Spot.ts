@@ -62,6 +62,10 @@ export namespace Spot {
 
 export class PersonalSpot extends Spot {}
 
+export interface PersonalSpot {
+  readonly type: "personalSpot";
+}
+
 export class SharedSpot extends Spot {
   static readonly Status = Status;
 
@@ -74,7 +78,9 @@ export class SharedSpot extends Spot {
   }
 }
 
-export interface SharedSpot extends FieldsOf<typeof SharedSpot> {}
+export interface SharedSpot extends FieldsOf<typeof SharedSpot> {
+  readonly type: "spotGroup";
+}
 
 export namespace SharedSpot {
   export type Status = ValueOf<typeof Status>;
@@ -99,7 +105,9 @@ export class StoreSpot extends Spot {
   }
 }
 
-export interface StoreSpot extends FieldsOf<typeof StoreSpot> {}
+export interface StoreSpot extends FieldsOf<typeof StoreSpot> {
+  readonly type: "store";
+}
 
 /** The places of a map answer, each as an object of its kind; rows of an unknown kind are left out. */
 export const buildSpots = (rows: readonly SpotRow[]): (PersonalSpot | SharedSpot | StoreSpot)[] =>
@@ -112,6 +120,7 @@ export const buildSpots = (rows: readonly SpotRow[]): (PersonalSpot | SharedSpot
       case Type.STORE:
         return build(StoreSpot, row);
       default:
+        row satisfies never;
         return [];
     }
   });

@@ -7,6 +7,7 @@ import {
   requestStoreSpotCheckIn,
 } from "@/api";
 import { newCreateOnce, useOutcome, useSpotCheckin } from "@/hooks";
+import type { MapElements } from "@/models";
 import { navigationRef } from "@/navigation";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { invalidate, personalSpotQuery, sharedSpotQuery, storeQuery } from "@/query";
@@ -14,7 +15,7 @@ import { showAlertInTurn } from "@/stores";
 import { koreanDay, type Location } from "@/utils";
 
 export type CheckInPlace = {
-  type: "personalSpot" | "spotGroup" | "store";
+  type: MapElements.SpotRow["type"];
   id: number;
   /** What a store's advertisement has offered for the check-in, if that is known. */
   promisedPoint?: number;
@@ -99,10 +100,10 @@ export const useSendCheckIn = () => {
       actions: [{ label: "확인", onPress: showResult }],
     });
   };
-  const showResult = (place: CheckInPlace, activity: CheckInRow) => {
-    if (place.type === "personalSpot") navigationRef.navigate("PersonalSpotCheckInComplete", { activity });
-    if (place.type === "spotGroup") sharedSpotCheckInResult(activity);
-    if (place.type === "store") showStoreResult(place, activity);
+  const showResult: Record<CheckInPlace["type"], (place: CheckInPlace, activity: CheckInRow) => void> = {
+    personalSpot: (_, activity) => navigationRef.navigate("PersonalSpotCheckInComplete", { activity }),
+    spotGroup: (_, activity) => sharedSpotCheckInResult(activity),
+    store: showStoreResult,
   };
 
   return async (place: CheckInPlace, location: Location, { tellFailure, tellResult }: Telling): Promise<void> => {
@@ -116,7 +117,7 @@ export const useSendCheckIn = () => {
     try {
       const activity = await current.activity;
       if (tellResult) tellOnce(whenInFront, tellResult);
-      else tellOnce(inTurn, () => showResult(place, activity));
+      else tellOnce(inTurn, () => showResult[place.type](place, activity));
     } catch (failure) {
       tellOnce(whenInFront, () => tellFailure(failure));
     }

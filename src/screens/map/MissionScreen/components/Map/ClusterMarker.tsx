@@ -1,6 +1,6 @@
 import { markers } from "@/assets";
 import { colors } from "@/constants";
-import { MapElements } from "@/models";
+import type { MapElements } from "@/models";
 import { Marker, type MarkerCaption } from "@/platform/map";
 import type { Location } from "@/utils";
 
@@ -9,12 +9,22 @@ import { markerIndex, PIN } from "./pins";
 
 const countText = (count: number): string => (count < 100 ? String(count) : "99+");
 
+const CAPTION_OFFSET = -67;
+
+/** None for the user's own spots, which are never clustered. */
+const looks = {
+  personalSpot: undefined,
+  spotGroup: { name: "동네 스팟", picture: "SHARED_SPOT", captionOffset: CAPTION_OFFSET },
+  store: { name: "매장 스팟", picture: "STORE_SPOT_BASIC", captionOffset: -60 },
+  storeWithOngoingCheckInAd: { name: "매장 스팟", picture: "STORE_SPOT", captionOffset: CAPTION_OFFSET },
+} as const satisfies Record<MapElements.Spot.Type, object | undefined>;
+
 export const getSpotClusterCaption = (count: number, type?: MapElements.Spot.Type): MarkerCaption => ({
   text: countText(count),
   color: colors.WHITE,
   haloColor: "#000000",
   textSize: 14,
-  offset: type === MapElements.Spot.Type.STORE ? -60 : -67,
+  offset: (type && looks[type]?.captionOffset) ?? CAPTION_OFFSET,
 });
 
 const getDeviceClusterCaption = (count: number): MarkerCaption => ({
@@ -25,13 +35,6 @@ const getDeviceClusterCaption = (count: number): MarkerCaption => ({
   offset: -38,
 });
 
-const pictureNames = {
-  spotGroup: "SHARED_SPOT",
-  storeWithOngoingCheckInAd: "STORE_SPOT",
-  store: "STORE_SPOT_BASIC",
-} as const;
-
-/** None for the user's own spots, which are never clustered. */
 export const getCheckInMissionClusterImage = ({
   zoom,
   type,
@@ -41,8 +44,8 @@ export const getCheckInMissionClusterImage = ({
   type: MapElements.Spot.Type;
   count: number;
 }) => {
-  if (type === MapElements.Spot.Type.PERSONAL) return undefined;
-  const name = pictureNames[type];
+  const name = looks[type]?.picture;
+  if (!name) return undefined;
   if (zoom <= MAX_CLUSTER_ZOOM) return markers[`${name}_MAX_CLUSTER` as const];
   if (count < 10) return markers[`${name}_CLUSTER_UNDER_10` as const];
   if (count < 100) return markers[`${name}_CLUSTER_UNDER_100` as const];
@@ -73,7 +76,7 @@ export const SpotClusterMarker = (props: Props) => {
         {...PIN}
         image={image}
         caption={zoom > MAX_CLUSTER_ZOOM ? getSpotClusterCaption(cluster.count, cluster.type) : undefined}
-        label={`${cluster.type === MapElements.Spot.Type.SHARED ? "동네" : "매장"} 스팟 ${cluster.count}곳`}
+        label={`${looks[cluster.type]?.name} ${cluster.count}곳`}
       />
     )
   );

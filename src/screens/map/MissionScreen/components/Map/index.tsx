@@ -1,5 +1,5 @@
 import { useBottomTabBarHeight } from "@react-navigation/bottom-tabs";
-import { memo, type Ref } from "react";
+import { memo, type ReactElement, type Ref } from "react";
 import { StyleSheet } from "react-native";
 
 import type { SpotClusterRow } from "@/api";
@@ -110,15 +110,20 @@ const Spots = ({ rows, zoom, checkInMissionFilter, mySharedSpotIds, onPressSpot 
     positionOf: ({ lat, lng }) => ({ latitude: lat, longitude: lng }),
     rankOf: ({ type, lat }) => (type === MapElements.Spot.Type.PERSONAL ? Infinity : markerIndex[type] * 180 - lat),
   });
-  return shown.map((row) => {
-    const spot = spotOf(row);
-    const key = `${row.type} ${row.id}`;
-    if (spot instanceof MapElements.SharedSpot) {
-      return <SharedSpotMarker key={key} spot={spot} isMine={mySharedSpotIds.includes(row.id)} onPress={onPressSpot} />;
+  const markerOf = (spot: MapSpot): ReactElement => {
+    const key = `${spot.type} ${spot.id}`;
+    switch (spot.type) {
+      case "personalSpot":
+        return <PersonalSpotMarker key={key} spot={spot} onPress={onPressSpot} />;
+      case "spotGroup":
+        return (
+          <SharedSpotMarker key={key} spot={spot} isMine={mySharedSpotIds.includes(spot.id)} onPress={onPressSpot} />
+        );
+      case "store":
+        return <StoreSpotMarker key={key} spot={spot} onPress={onPressSpot} />;
     }
-    if (spot instanceof MapElements.StoreSpot) return <StoreSpotMarker key={key} spot={spot} onPress={onPressSpot} />;
-    return spot && <PersonalSpotMarker key={key} spot={spot} onPress={onPressSpot} />;
-  });
+  };
+  return shown.flatMap((row) => spotOf(row) ?? []).map(markerOf);
 };
 
 /** A cluster of one carries the fields of its place. */

@@ -36,10 +36,10 @@ const PAUSE = 1000;
 
 const { YELLOW, YELLOW_WITH_POINT } = MapElements.Spot.RewardStatus;
 
-const iconOf = ({ type, rewardStatus }: MapSpot): IconName => {
-  if (type === "store") return rewardStatus === YELLOW_WITH_POINT ? "STORE_SPOT_PREMIUM_POINT" : "STORE_SPOT_PREMIUM";
-  const kind = type === "personalSpot" ? "PERSONAL_SPOT" : "SHARED_SPOT";
-  return rewardStatus === YELLOW ? `${kind}_MARKER` : kind;
+const iconOf: Record<MapSpot["type"], (spot: MapSpot) => IconName> = {
+  personalSpot: ({ rewardStatus }) => (rewardStatus === YELLOW ? "PERSONAL_SPOT_MARKER" : "PERSONAL_SPOT"),
+  spotGroup: ({ rewardStatus }) => (rewardStatus === YELLOW ? "SHARED_SPOT_MARKER" : "SHARED_SPOT"),
+  store: ({ rewardStatus }) => (rewardStatus === YELLOW_WITH_POINT ? "STORE_SPOT_PREMIUM_POINT" : "STORE_SPOT_PREMIUM"),
 };
 
 /** Places of two kinds may have the same id. */
@@ -77,7 +77,7 @@ export const CheckInSpotSelector = ({ ref, spots, isLoading, onCheckIn }: Props)
               <SpotRow
                 key={keyOf(each)}
                 spot={each}
-                icon={iconOf(each)}
+                icon={iconOf[each.type](each)}
                 iconSize={56}
                 isChosen={each === spot}
                 chosenMark={<Radio value={keyOf(each)} />}

@@ -36,13 +36,17 @@ const storeIcons: Partial<Record<MapElements.Spot.RewardStatus, IconName>> = {
   [GRAY]: "STORE_SPOT_BASIC_DISABLED",
 };
 
-const iconOf = ({ type, rewardStatus, goldSpot }: MapSpot): IconName => {
-  if (type === "store") return storeIcons[rewardStatus] ?? "STORE_SPOT";
-  const kind = type === "personalSpot" ? "PERSONAL_SPOT" : "SHARED_SPOT";
+const goldenIconOf = (kind: "PERSONAL_SPOT" | "SHARED_SPOT", { rewardStatus, goldSpot }: MapSpot): IconName => {
   const isGold = goldSpot?.isGoldSpotEventOn;
   if (rewardStatus === YELLOW) return `${kind}_POINT`;
   if (rewardStatus === GRAY) return isGold ? `${kind}_GOLD_POINT_DISABLED` : `${kind}_POINT_DISABLED`;
   return rewardStatus === NONE_GRAY && !isGold ? `${kind}_DISABLED` : kind;
+};
+
+const iconOf: Record<MapSpot["type"], (spot: MapSpot) => IconName> = {
+  personalSpot: (spot) => goldenIconOf("PERSONAL_SPOT", spot),
+  spotGroup: (spot) => goldenIconOf("SHARED_SPOT", spot),
+  store: ({ rewardStatus }) => storeIcons[rewardStatus] ?? "STORE_SPOT",
 };
 
 /** Asks which of several places lying over each other was meant. */
@@ -70,10 +74,9 @@ export const NearSpotSelector = ({ ref, mySharedSpotIds }: Props) => {
   }));
 
   const markOf = (spot: MapSpot) => {
-    if (spot instanceof MapElements.StoreSpot) {
-      return spot.hasCoupon && <Icon name="COUPON_KOREAN" style={styles.coupon} />;
-    }
+    const hasCoupon = spot.type === "store" && spot.hasCoupon;
     const isMine = spot.type === "spotGroup" && mySharedSpotIds.includes(spot.id);
+    if (hasCoupon) return <Icon name="COUPON_KOREAN" style={styles.coupon} />;
     return isMine && <Icon name="CROWN_IN_YELLOW_CIRCLE" size={18} />;
   };
   return (
@@ -96,7 +99,7 @@ export const NearSpotSelector = ({ ref, mySharedSpotIds }: Props) => {
               <SpotRow
                 key={`${spot.type} ${spot.id}`}
                 spot={spot}
-                icon={iconOf(spot)}
+                icon={iconOf[spot.type](spot)}
                 iconSize={52}
                 mark={markOf(spot)}
                 onPress={() => {
