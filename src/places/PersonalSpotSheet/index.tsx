@@ -5,7 +5,7 @@ import type { PersonalSpot } from "@/models";
 import { usePersonalSpotSheetStore } from "@/stores";
 
 import { CheckInButton } from "../checkIn/CheckInButton";
-import { useSpotCheckIn } from "../checkIn/useSpotCheckIn";
+import { usePressCheckIn } from "../checkIn/usePressCheckIn";
 import { SpotSheet } from "../SpotSheet";
 import type { SpotOnShow } from "../SpotSheet/useTellOnShow";
 import { PersonalSpotContents } from "./PersonalSpotContents";
@@ -16,7 +16,7 @@ const PersonalSpotSheet = () => {
   const [spot, setSpot] = useState<SpotOnShow<PersonalSpot>>();
   useMapFollowing(spot);
 
-  const { checkIn, isCheckingIn } = useSpotCheckIn({
+  const { checkIn, isCheckingIn } = usePressCheckIn({
     spot,
     type: "personalSpot",
     clickEvent: events.MAP_CHECKIN_MYSPOT_DETAIL_CHECKIN_BTN,

@@ -6,7 +6,7 @@ import type { SharedSpot } from "@/models";
 import { useSharedSpotSheetStore } from "@/stores";
 
 import { CheckInButton } from "../checkIn/CheckInButton";
-import { useSpotCheckIn } from "../checkIn/useSpotCheckIn";
+import { usePressCheckIn } from "../checkIn/usePressCheckIn";
 import { SpotSheet } from "../SpotSheet";
 import type { SpotOnShow } from "../SpotSheet/useTellOnShow";
 import { SharedSpotContents } from "./SharedSpotContents";
@@ -16,7 +16,7 @@ const SharedSpotSheet = () => {
   const [spot, setSpot] = useState<SpotOnShow<SharedSpot>>();
   useLocationPermission({ autoWatch: false });
 
-  const { checkIn, isCheckingIn } = useSpotCheckIn({
+  const { checkIn, isCheckingIn } = usePressCheckIn({
     spot,
     type: "spotGroup",
     clickEvent: events.MAP_CHECKIN_TOWNSPOT_DETAIL_CHECKIN_BTN,

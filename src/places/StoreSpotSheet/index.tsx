@@ -5,7 +5,7 @@ import type { StoreSpot } from "@/models";
 import { useStoreSpotSheetStore } from "@/stores";
 
 import { CheckInButton } from "../checkIn/CheckInButton";
-import { useSpotCheckIn } from "../checkIn/useSpotCheckIn";
+import { usePressCheckIn } from "../checkIn/usePressCheckIn";
 import { SpotSheet } from "../SpotSheet";
 import type { SpotOnShow } from "../SpotSheet/useTellOnShow";
 import { StoreSpotContents } from "./StoreSpotContents";
@@ -13,7 +13,7 @@ import { StoreSpotContents } from "./StoreSpotContents";
 /** The partner store that was chosen on the map. */
 const StoreSpotSheet = () => {
   const [spot, setSpot] = useState<SpotOnShow<StoreSpot>>();
-  const { checkIn, isCheckingIn } = useSpotCheckIn({
+  const { checkIn, isCheckingIn } = usePressCheckIn({
     spot,
     type: "store",
     clickEvent: events.MAP_CHECKIN_STORESPOT_DETAIL_BTN,

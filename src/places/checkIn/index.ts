@@ -1,5 +1,5 @@
 export * from "./CheckInButton";
 export * from "./checkInFailure";
+export * from "./usePressCheckIn";
 export * from "./useSendCheckIn";
-export * from "./useSpotCheckIn";
 export * from "./weakSignal";

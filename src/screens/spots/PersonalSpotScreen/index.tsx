@@ -1,12 +1,13 @@
 import { useLayoutEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
 
 import { customPersonalSpotEventCategories as events, sendClick } from "@/analytics";
 import { HeaderAction, useBackArrow } from "@/components";
-import { useEvent, useLocationPermission } from "@/hooks";
+import { useEvent } from "@/hooks";
 import type { PersonalSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { CheckInButton, PersonalSpotContents, type SpotOnShow, useSpotCheckIn } from "@/places";
+import { PersonalSpotContents, type SpotOnShow } from "@/places";
+
+import { CheckInPage } from "../shared/CheckInPage";
 
 /** One of the user's own places. */
 export default function PersonalSpotScreen() {
@@ -14,14 +15,6 @@ export default function PersonalSpotScreen() {
   const navigation = useScreenNavigation();
   const { setOptions } = navigation;
   const [spot, setSpot] = useState<SpotOnShow<PersonalSpot>>();
-  useLocationPermission({ autoWatch: false });
-
-  const { checkIn, isCheckingIn } = useSpotCheckIn({
-    spot,
-    type: "personalSpot",
-    clickEvent: events.MYSPOT_DETAIL_CHECKIN_BTN,
-    tooFarEvents: { view: events.CHECKIN_MYSPOT_TOOFAR_POPUP, click: events.CHECKIN_MYSPOT_TOOFAR_POPUP_BTN },
-  });
 
   useBackArrow({ event: events.MYSPOT_DETAIL_BACK_BTN });
   const modify = useEvent(() => {
@@ -38,13 +31,13 @@ export default function PersonalSpotScreen() {
   }, [isLoaded, setOptions, modify]);
 
   return (
-    <View style={styles.screen}>
-      <View style={styles.screen}>
-        <PersonalSpotContents spotId={id} isScreen onShow={setSpot} />
-      </View>
-      <CheckInButton spot={spot} onPress={checkIn} isDisabled={isCheckingIn} />
-    </View>
+    <CheckInPage
+      spot={spot}
+      type="personalSpot"
+      clickEvent={events.MYSPOT_DETAIL_CHECKIN_BTN}
+      tooFarEvents={{ view: events.CHECKIN_MYSPOT_TOOFAR_POPUP, click: events.CHECKIN_MYSPOT_TOOFAR_POPUP_BTN }}
+    >
+      <PersonalSpotContents spotId={id} isScreen onShow={setSpot} />
+    </CheckInPage>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

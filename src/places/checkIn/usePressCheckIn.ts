@@ -24,7 +24,7 @@ type Options = {
 };
 
 /** What a press on the check-in button of a place's sheet or page does. */
-export const useSpotCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options) => {
+export const usePressCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options) => {
   const whenInFront = useWhenInFront();
   const { tellFailure } = useDialog();
   const sendCheckIn = useSendCheckIn();
