@@ -380,6 +380,10 @@ test("a kickboard taken out of its station is photographed, and brings points", 
   await expect(button(page, "포인트 및 스탬프 확인하기")).toBeVisible();
   await button(page, "팜으로 이동").click();
   await expect(mapTab(page)).toBeVisible();
+
+  await control.post("earn-points", { amount: -1000, description: "모바일 쿠폰 교환" });
+  await tapPush(page, { linkTo: "QrPoint" });
+  await expect(heading(page, "-1,000P")).toBeVisible();
 });
 
 test("whoever writes while a kickboard is taken out hears of it afterwards, and once", async ({

@@ -13,7 +13,7 @@ import { Animation, type AnimationHandle } from "@/platform/animation";
 import { queryKeys, useServerQuery } from "@/query";
 import { useStationActivityStore } from "@/stores";
 
-import { Done, Earned } from "./results";
+import { Done, isSpent, PointChange } from "./results";
 
 /** The points that a kickboard at its station has brought; a push leads here, too. */
 export default function QrPointScreen() {
@@ -74,7 +74,7 @@ export default function QrPointScreen() {
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.contents}>
         {entry ? (
-          <Earned entry={entry} />
+          <PointChange entry={entry} />
         ) : history.isError ? (
           <LoadFailure failure={history.error} onRetry={history.refetch} />
         ) : (
@@ -96,7 +96,7 @@ export default function QrPointScreen() {
           onPress={() => goToTab("Reward")}
         />
       </BottomBar>
-      {entry && (
+      {entry && !isSpent(entry) && (
         <View style={styles.coins}>
           <Animation ref={coins} source={lotties.COIN} autoPlay />
         </View>

@@ -15,8 +15,12 @@ const headlineOf = ({ description = "" }: PointHistoryRow): string | undefined =
   return description.includes(strings.DOCK_ON) ? strings.DOCK_ON_COMPLETE : undefined;
 };
 
-export const Earned = ({ entry }: { entry: PointHistoryRow }) => {
-  const headline = headlineOf(entry);
+/** Without an activity of its own the page shows the last change of the balance, which may be points spent since. */
+export const isSpent = ({ value }: PointHistoryRow): boolean => value < 0;
+
+export const PointChange = ({ entry }: { entry: PointHistoryRow }) => {
+  const headline = isSpent(entry) ? strings.USED_POINT_HISTORIES : headlineOf(entry);
+  const template = isSpent(entry) ? strings.TEMPLATE_POINT : strings.TEMPLATE_GET_POINT;
   return (
     <>
       {headline && (
@@ -25,14 +29,16 @@ export const Earned = ({ entry }: { entry: PointHistoryRow }) => {
         </Typography>
       )}
       <Typography variant="H1_B" color="MAIN5" textAlign="center" mt={8} accessibilityRole="header">
-        {formatCurrency(strings.TEMPLATE_GET_POINT(entry.value))}
+        {formatCurrency(template(entry.value))}
       </Typography>
       <Typography variant="BODY5" color="GRAY11" textAlign="center" mt={12}>
         {formatCurrency(strings.TEMPLATE_TOTAL_POINT(entry.totalPoint))}
       </Typography>
-      <Typography variant="BODY8" color="GRAY7" textAlign="center" mt={8}>
-        {strings.POINT_EXPIRY_DATE_NOTICE}
-      </Typography>
+      {!isSpent(entry) && (
+        <Typography variant="BODY8" color="GRAY7" textAlign="center" mt={8}>
+          {strings.POINT_EXPIRY_DATE_NOTICE}
+        </Typography>
+      )}
     </>
   );
 };
