@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 
 import { bodyOf, whole } from "../body";
-import { answerRow, flagOf, numberOf, requireCustomer, type ServiceEnv } from "../http";
+import { answerRow, customerOf, flagOf, numberOf, requireCustomer, type ServiceEnv } from "../http";
 import { joinCampaign } from "../rules/rewards/campaigns";
 
 export const campaigns = new Hono<ServiceEnv>()
@@ -15,7 +15,8 @@ export const campaigns = new Hono<ServiceEnv>()
   })
   .get("/mainList", (call) => {
     const sizeOf = (kind: number) => numberOf(call, `st${kind}PageSize`) ?? numberOf(call, "pageSize") ?? 5;
-    return answerRow(call, call.get("world").rewards.campaigns.overview(flagOf(call, "isRandom") ?? false, sizeOf));
+    const isRandom = flagOf(call, "isRandom") ?? false;
+    return answerRow(call, call.get("world").rewards.campaigns.overview(isRandom, sizeOf, customerOf(call)));
   })
   .get("/attended", (call) => {
     const isAttended = call

@@ -126,7 +126,10 @@ test("campaigns come in pages and can be joined once", async () => {
   expect(new Set(pages.flatMap(({ rows }) => rows.map(({ campid }) => campid))).size).toBe(12);
 
   const join = (campid: number) => requestCreateRewardCampaign({ campid, ip: "10.0.0.1", adid: "ad", cbparam: "SNS" });
+  const pointsLeft = async () => (await requestFetchRewardCampaignAll({ platform: "android" })).totalPrice!;
+  const before = await pointsLeft();
   expect((await join(3600)).lurl).toContain("/campaigns/3600");
+  expect(await pointsLeft()).toBe(before - 35);
   expect(await requestFetchRewardCampaignAttended(3600)).toEqual({ isAttended: true });
   await expect(join(3600)).rejects.toMatchObject({
     message: "Error: 이미 참여한 광고예요.\n다른 광고를 이용해 주세요.",

@@ -18,8 +18,8 @@ export class Campaigns {
   all: Campaign[] = [];
   readonly joined = new Map<number, Set<number>>();
 
-  hasJoined(customer: Customer, campid: number): boolean {
-    return this.joined.get(customer.id)?.has(campid) ?? false;
+  hasJoined(customer: Customer | undefined, campid: number): boolean {
+    return !!customer && !!this.joined.get(customer.id)?.has(campid);
   }
 
   /** A list's first page mixes the campaigns anew; its later pages go on in that order. */
@@ -32,7 +32,8 @@ export class Campaigns {
     };
   }
 
-  overview(isRandom: boolean, sizeOf: (kind: number) => number): CampaignOverview {
+  /** With the points that the customer can still get from what is listed. */
+  overview(isRandom: boolean, sizeOf: (kind: number) => number, customer: Customer | undefined): CampaignOverview {
     const listed = (kind: number) => this.page([kind], { isRandom, page: 1, pageSize: sizeOf(kind) }).pagedItems;
     const lists = {
       st0: listed(0),
@@ -45,6 +46,7 @@ export class Campaigns {
     };
     const totalPrice = Object.values(lists)
       .flat()
+      .filter(({ campid }) => !this.hasJoined(customer, campid))
       .reduce((sum, { price }) => sum + (price ?? 0), 0);
     return { ...lists, totalPrice };
   }
