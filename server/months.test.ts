@@ -3,7 +3,7 @@ import * as api from "@/api";
 import { DEFAULT_LOCATION, postPointStatus } from "@/constants";
 import { Reward } from "@/models";
 
-import { kickboardIds, spotIds, stationIds } from "./seed/placeIds";
+import { couponIds, kickboardIds, spotIds, stationIds, storeIds } from "./seed/placeIds";
 import { testService } from "./testing";
 
 const service = testService();
@@ -118,6 +118,31 @@ months("a neighbourhood spot of one's own", "newcomer", [
       expect((await api.requestPointHistories({ isValuePositive: true })).rows[0]).toMatchObject({ value: 10 });
     },
   ],
+]);
+
+/** Whether the bakery's coupon stands at its store, and has a page. */
+const findsCoupon = async () => {
+  const { coupons } = await api.requestFetchStore(storeIds.bakery);
+  const hasPage = await api.requestFetchCoupon(couponIds.bakery).then(
+    () => true,
+    ({ statusCode }) => statusCode !== 404,
+  );
+  return [coupons.some(({ id }) => id === couponIds.bakery), hasPage];
+};
+
+months("a coupon that was taken", "rich", [
+  [1, "it is good for thirty days", async () => void (await api.requestDownloadCoupon(couponIds.bakery))],
+  [
+    20,
+    "its offer has ended, and only who holds it finds it",
+    async () => {
+      expect(await findsCoupon()).toEqual([true, true]);
+      await service.signIn("newcomer");
+      expect(await findsCoupon()).toEqual([false, false]);
+      await service.signIn("rich");
+    },
+  ],
+  [32, "it has run out, and is gone", async () => expect(await findsCoupon()).toEqual([false, false])],
 ]);
 
 const { PRE_PAID_WRITER, REASON_ENTERED, PRE_PAYMENT_OTHER_USER_PLEASE_DO, EXPIRED } = postPointStatus;

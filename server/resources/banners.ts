@@ -64,7 +64,7 @@ export const banners = new Hono<ServiceEnv>()
     const world = call.get("world");
     const customer = requireCustomer(call);
     const rows = storesNearSpot(call, numberOf(call, "spotGroupId") ?? 0).flatMap((store) =>
-      world.places.coupons.ofStore(store.id).map((coupon): SharedSpotCouponRow => ({
+      world.places.coupons.ofStore(store.id, customer).map((coupon): SharedSpotCouponRow => ({
         ...storeCouponRow(world, coupon, customer),
         store: storeRecord(store),
       })),

@@ -8,6 +8,7 @@ import {
   answerPage,
   answerRow,
   type Call,
+  customerOf,
   flagOf,
   idOf,
   notFound,
@@ -18,7 +19,7 @@ import {
 import { downloadedCouponRow, isStoreClosed } from "../rules/places/coupons";
 import { storeRecord } from "../rules/places/stores";
 import type { World } from "../world";
-import type { Coupon, DownloadedCoupon } from "../world/places/coupons";
+import { type Coupon, type DownloadedCoupon, isOver } from "../world/places/coupons";
 
 const couponRow = ({ places }: World, { id, storeId, couponName, couponContent, description }: Coupon): CouponRow => {
   const store = places.stores.get(storeId);
@@ -39,8 +40,6 @@ const copyMeant = (call: Call): DownloadedCoupon => {
   return copy;
 };
 
-const isOver = ({ usedAt, useEndedAt }: DownloadedCoupon) => usedAt !== null || new Date(useEndedAt) < now();
-
 /** The order that the call asks for. Expired coupons count from their end among the used ones. */
 const sorted = (call: Call, copies: DownloadedCoupon[]): DownloadedCoupon[] => {
   const { useEndedAtSortDirection, usedAtSortDirection } = call.req.query();
@@ -57,6 +56,7 @@ export const coupons = new Hono<ServiceEnv>()
     const world = call.get("world");
     const coupon = world.places.coupons.byId(idOf(call));
     if (!coupon) throw notFound("쿠폰을 찾을 수 없습니다");
+    if (!world.places.coupons.isThereFor(coupon, customerOf(call))) throw notFound("발급 기간이 끝난 쿠폰이에요.");
     return answerRow(call, { ...couponRow(world, coupon), issueEndedAt: coupon.issueEndedAt } satisfies CouponViewRow);
   })
   .get("/customers/me/downloaded-coupons", (call) => {

@@ -58,7 +58,7 @@ export const stores = new Hono<ServiceEnv>()
   .get("/customers/me/store-coupons", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const found = world.places.coupons.ofStore(numberOf(call, "storeId") ?? 0);
+    const found = world.places.coupons.ofStore(numberOf(call, "storeId") ?? 0, customer);
     if (!found.length) throw notFound();
     return answerRows(
       call,

@@ -83,7 +83,7 @@ export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer
     spotBookMarks: customer && spot.bookmarkedBy.has(customer.id) ? { customerId: customer.id } : null,
     stores: stores.map(storeRecord),
     nearbyCouponList: stores
-      .flatMap((store) => coupons.ofStore(store.id))
+      .flatMap((store) => coupons.ofStore(store.id, customer))
       .map((coupon) => storeCouponRow(world, coupon, customer)),
     region: geography.regionAt(spot) ?? null,
     goldSpot: goldSpotOf(spot),

@@ -36,7 +36,7 @@ export const storeRow = (world: World, store: Store, customer: Customer | undefi
   businessDayString: store.businessDayString,
   dayOffString: store.dayOffString,
   storeMenus: store.menus,
-  coupons: world.places.coupons.ofStore(store.id).map((coupon) => storeCouponRow(world, coupon, customer)),
+  coupons: world.places.coupons.ofStore(store.id, customer).map((coupon) => storeCouponRow(world, coupon, customer)),
   rewardStatus: rewardStatusOf(store, customer),
   operationalStatus: store.operationalStatus,
   myBookmarkCnt: customer && store.bookmarkedBy.has(customer.id) ? 1 : 0,
@@ -61,6 +61,6 @@ export const storeElement = (
     rewardStatus,
     rewardAvailable: rewardStatus === "yellow" || rewardStatus === "yellow_with_point",
     storeType: store.isPremium ? "Premium" : "Normal",
-    existCoupon: places.coupons.ofStore(store.id).length > 0,
+    existCoupon: places.coupons.ofStore(store.id, customer).length > 0,
   };
 };

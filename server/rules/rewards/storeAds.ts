@@ -16,7 +16,7 @@ export const advertisingStores = (
   stores.flatMap((store) => {
     const ad = world.rewards.storeAds.find(({ storeId }) => storeId === store.id);
     if (!ad) return [];
-    const [coupon] = world.places.coupons.ofStore(store.id);
+    const [coupon] = world.places.coupons.ofStore(store.id, customer);
     return {
       ...placeFields(store),
       thumbnailMedia: store.media,

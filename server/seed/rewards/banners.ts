@@ -31,7 +31,7 @@ const seedStoreAds = (world: World) => {
     distance(store, at(0, 0)) < 500 ? advertisersNearby.includes(store.id) : index % 2 === 0,
   );
   stores.forEach((store, index) => {
-    const [coupon] = world.places.coupons.ofStore(store.id);
+    const [coupon] = world.places.coupons.ofStore(store.id, undefined);
     const media = designed(world, storeAdPicture(store.name, coupon?.couponName ?? "새 메뉴가 나왔어요", index));
     world.rewards.storeAds.push({ id: 700 + index, storeId: store.id, media });
   });

@@ -32,6 +32,9 @@ export type DownloadedCoupon = {
   usedAt: string | null;
 };
 
+/** Used, or past its last day. */
+export const isOver = ({ usedAt, useEndedAt }: DownloadedCoupon) => usedAt !== null || new Date(useEndedAt) < now();
+
 /** What stores offer, and what customers have taken. */
 export class Coupons {
   readonly all: Coupon[] = [];
@@ -41,8 +44,16 @@ export class Coupons {
     return this.all.find((coupon) => coupon.id === id);
   }
 
-  ofStore(storeId: number): Coupon[] {
-    return this.all.filter((coupon) => coupon.storeId === storeId && new Date(coupon.issueEndedAt) > now());
+  /** What stands at a store: its offers, and what the customer has taken of earlier ones. */
+  ofStore(storeId: number, customer: Customer | undefined): Coupon[] {
+    return this.all.filter((coupon) => coupon.storeId === storeId && this.isThereFor(coupon, customer));
+  }
+
+  /** Once its offer has ended, a coupon is there only for those whose copy is still good. */
+  isThereFor(coupon: Coupon, customer: Customer | undefined): boolean {
+    if (new Date(coupon.issueEndedAt) > now()) return true;
+    const copy = this.copyOf(coupon, customer);
+    return !!copy && !isOver(copy);
   }
 
   copyOf(coupon: Coupon, customer: Customer | undefined): DownloadedCoupon | undefined {
