@@ -11,7 +11,7 @@ test("an event's text is there before its film, with tables that can be read", a
   await expect(page.getByRole("tab", { name: "지도" })).toHaveAttribute("aria-selected", "true");
 
   await page.evaluate(() => window.orvesta?.openScreen?.("Event", { id: 205 }));
-  const cell = page.frameLocator("iframe").last().getByRole("cell", { name: "아메리카노 한 잔" });
+  const cell = page.frameLocator("iframe").last().getByRole("cell", { name: "아메리카노 1,000원 할인" });
   expect((await cell.boundingBox())!.height).toBeGreaterThan(30);
 });
 

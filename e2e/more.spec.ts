@@ -211,7 +211,7 @@ test("notices of other regions stay away, and a notice's links lead to the map o
   await openMore(page);
   await press(page, "공지사항");
   await expect(page.getByRole("button", { name: /^여의도 킥보드 스테이션 세\s곳이/ })).toBeVisible();
-  await expect(page.getByRole("button", { name: /행궁동 골목 스팟이/ })).toHaveCount(0);
+  await expect(page.getByRole("button", { name: /행궁동에 킥보드 스테이션이/ })).toHaveCount(0);
   await press(page, /저녁 산책 지도를/);
   const notice = page.frameLocator("iframe");
   await notice.getByRole("link", { name: "오르베스타 이야기" }).click();

@@ -145,6 +145,46 @@ months("a coupon that was taken", "rich", [
   [32, "it has run out, and is gone", async () => expect(await findsCoupon()).toEqual([false, false])],
 ]);
 
+const popUps = async () => {
+  const [events, notices] = [await api.requestFetchPopUpEvents(), await api.requestFetchPopUpNotices()];
+  return [...events.rows.filter(({ appPopUpViewable }) => appPopUpViewable), ...notices.rows].map(({ id }) => id);
+};
+const eventsOnHome = async () =>
+  (await api.requestFetchHomeBanners())?.rows.flatMap(({ landingPageType, landingPageReferenceId }) =>
+    landingPageType === "Event" ? [landingPageReferenceId] : [],
+  );
+
+months("events and news", "rich", [
+  [
+    12,
+    "on its last day an event's coupons are all still to be had",
+    async () => {
+      expect(await popUps()).toEqual([206, 205, 111]);
+      expect(await eventsOnHome()).toEqual([207, 206]);
+      const { body } = (await api.requestFetchEvent(205)).row;
+      const promised = [...body!.matchAll(/<tr><td>(.+?)<\/td><td>(.+?)<\/td>/g)].map(([, ...cells]) => cells);
+      const stores = [storeIds.bakery, storeIds.cafe, storeIds.bookshop].map(api.requestFetchStore);
+      const offered = (await Promise.all(stores)).map(({ name, coupons }) => [name, coupons[0].couponContent]);
+      expect(promised).toEqual(offered);
+    },
+  ],
+  [
+    13,
+    "it is over, wherever it stood",
+    async () => expect([await popUps(), await eventsOnHome()]).toEqual([[111], [207]]),
+  ],
+  [
+    120,
+    "nothing is new any more, and the ticker has what goes on",
+    async () => {
+      expect(await popUps()).toEqual([]);
+      expect((await api.requestFetchNoticeList({ bannerViewable: true })).rows).toEqual([]);
+      const { rows } = await api.requestFetchEvents({ bannerViewable: true, presentActivated: true });
+      expect(rows.map(({ id }) => id)).toEqual([207, 204]);
+    },
+  ],
+]);
+
 const { PRE_PAID_WRITER, REASON_ENTERED, PRE_PAYMENT_OTHER_USER_PLEASE_DO, EXPIRED } = postPointStatus;
 /** Two requests for a deed that bring 100P for three days: one gets an answer in time, the other one late. */
 const requests = { answered: 0, late: 0 };

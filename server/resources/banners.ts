@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 
+import type { HomeBannerRow } from "@/api/banners";
 import type { BannerAd, SharedSpotCouponRow } from "@/models";
 
 import { answerRow, answerRows, type Call, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
@@ -7,6 +8,7 @@ import { storeCouponRow } from "../rules/places/coupons";
 import { storesNear } from "../rules/places/sharedSpots";
 import { storeRecord } from "../rules/places/stores";
 import { advertisingStores } from "../rules/rewards/storeAds";
+import { hasEnded } from "../world/content";
 import { distance } from "../world/places/geography";
 import type { Store } from "../world/places/stores";
 
@@ -41,9 +43,13 @@ const welcome = (nick: string, stamps: number) =>
 
 export const banners = new Hono<ServiceEnv>()
   .get("/customers/home-banners", (call) => {
-    const { homeBanners } = call.get("world").rewards;
-    if (!homeBanners.length) throw notFound();
-    return answerRows(call, homeBanners);
+    const { content, rewards } = call.get("world");
+    const leadsToPastEvent = ({ landingPageType, landingPageReferenceId }: HomeBannerRow) =>
+      landingPageType === "Event" &&
+      content.events.some((event) => event.id === landingPageReferenceId && hasEnded(event));
+    const shown = rewards.homeBanners.filter((banner) => !leadsToPastEvent(banner));
+    if (!shown.length) throw notFound();
+    return answerRows(call, shown);
   })
   .get("/customers/spot-banners", (call) => {
     const { spotBanners } = call.get("world").rewards;

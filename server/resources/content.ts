@@ -14,13 +14,18 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import type { PublishedEvent, PublishedNotice } from "../world/content";
+import { hasEnded, type PublishedEvent, type PublishedNotice } from "../world/content";
+
+/** For so many days a notice is news, which rolls through the ticker and pops up; then it stands in its list alone. */
+const NEWS_DAYS = 30;
+
+const isNews = ({ createdAt }: PublishedNotice) => new Date(createdAt) > ago(NEWS_DAYS * DAY);
 
 /** The inbox says so below its last line. */
 const DAYS_IN_INBOX = 90;
 
 /** Lists leave the text out. */
-const eventRow = ({ isInTicker: _isInTicker, hasEnded: _hasEnded, ...row }: PublishedEvent): EventRow => ({
+const eventRow = ({ isInTicker: _isInTicker, endsAt: _endsAt, ...row }: PublishedEvent): EventRow => ({
   ...row,
   body: null,
 });
@@ -38,7 +43,7 @@ export const content = new Hono<ServiceEnv>()
     const isRunning = flagOf(call, "presentActivated");
     const rows = call
       .get("world")
-      .content.events.filter(({ hasEnded }) => isRunning === undefined || hasEnded !== isRunning)
+      .content.events.filter((event) => isRunning === undefined || hasEnded(event) !== isRunning)
       .filter(({ isInTicker }) => !flagOf(call, "bannerViewable") || isInTicker);
     return answerRows(call, rows.map(eventRow));
   })
@@ -50,8 +55,8 @@ export const content = new Hono<ServiceEnv>()
   .get("/notices", (call) => {
     const rows = call
       .get("world")
-      .content.notices.filter(({ isInTicker }) => !flagOf(call, "bannerViewable") || isInTicker)
-      .filter(({ isInPopUp }) => !flagOf(call, "popUpViewable") || isInPopUp);
+      .content.notices.filter((notice) => !flagOf(call, "bannerViewable") || (notice.isInTicker && isNews(notice)))
+      .filter((notice) => !flagOf(call, "popUpViewable") || (notice.isInPopUp && isNews(notice)));
     return answerPage(call, rows, noticeRow);
   })
   .get("/notices/:id", (call) => {

@@ -1,7 +1,7 @@
 import { buildValues } from "@/platform/config/buildValues";
 
 import type { MediaRow } from "@/api/media";
-import { ago, DAY, HOUR } from "../clock";
+import { ago, DAY, endOfDayIn, HOUR } from "../clock";
 import type { PublishedEvent, PublishedNotice } from "../world/content";
 import { publicAddress } from "../world/media";
 import { designed } from "./designed";
@@ -48,13 +48,13 @@ const notices: Notice[] = [
     title: "포인트 유효기간 안내",
     daysAgo: 9,
     isInTicker: true,
-    body: "<p>포인트는 모은 날부터 1년 동안 쓸 수 있어요. 사라지기 30일 전에 알림으로 알려드릴게요.</p>",
+    body: "<p>포인트는 모은 날부터 1년 동안 쓸 수 있어요. 모으고 쓴 기록은 리워드에서 볼 수 있어요.</p>",
   },
   {
     id: 109,
-    title: "$[수원]행궁동 골목 스팟이 늘어났어요",
+    title: "$[수원]행궁동에 킥보드 스테이션이 생겼어요",
     daysAgo: 15,
-    body: "<p>행궁동 공방 거리와 화성 성곽길에 동네 스팟 12곳이 생겼어요.</p>",
+    body: "<p>행궁동 골목에서 이제 킥보드를 충전하며 세워둘 수 있어요.</p>",
   },
   {
     id: 108,
@@ -66,14 +66,14 @@ const notices: Notice[] = [
     id: 107,
     title: "$[수원]수원역 환승센터 공사 안내",
     daysAgo: 30,
-    body: "<p>공사가 끝날 때까지 환승센터 앞 스테이션을 쓸 수 없어요. 가까운 매산시장 스테이션을 이용해 주세요.</p>",
+    body: "<p>공사가 끝날 때까지 환승센터 앞 스테이션을 쓸 수 없어요. 행궁동 스테이션을 이용해 주세요.</p>",
   },
   {
     id: 106,
     title: "비 오는 날엔 킥보드를 쉬게 해주세요",
     daysAgo: 41,
     scene: "scooter",
-    body: "<p>비나 눈이 오면 안전을 위해 킥보드 미션이 잠시 멈춰요.</p>",
+    body: "<p>비나 눈이 오면 길이 미끄러워요. 킥보드 미션은 날이 갠 뒤에 함께해요.</p>",
   },
   {
     id: 105,
@@ -108,7 +108,13 @@ const notices: Notice[] = [
 ];
 
 type Event = Pick<PublishedEvent, "id" | "title" | "body"> &
-  Partial<PublishedEvent> & { daysAgo: number; scene: Scene; poster?: keyof typeof posters };
+  Partial<PublishedEvent> & {
+    daysAgo: number;
+    /** Below zero for one that is over; without it an event goes on. */
+    daysLeft?: number;
+    scene: Scene;
+    poster?: keyof typeof posters;
+  };
 
 const events: Event[] = [
   {
@@ -116,6 +122,7 @@ const events: Event[] = [
     title: "황금 킥보드를 찾아라",
     daysAgo: 1,
     scene: "goldenScooter",
+    isInTicker: true,
     body:
       "<h2>주워 심으면 최대 3,000P</h2><p>지도에서 금빛으로 반짝이는 킥보드를 스테이션에 심어주세요.</p>" +
       `<p><a href="${mapLink}">황금 킥보드 찾으러 가기</a></p><p>&nbsp;</p>` +
@@ -125,27 +132,31 @@ const events: Event[] = [
     id: 206,
     title: "주말엔 동네 한 바퀴",
     daysAgo: 2,
+    daysLeft: 12,
     scene: "river",
     isInTicker: true,
     poster: "riverWalk",
     body:
-      "<h2>세 곳만 들러도 100P</h2><p>이번 주말, 강변 스팟 세 곳에서 체크인하면 100P를 더 드려요.</p>" +
+      "<h2>들를 때마다 20P</h2>" +
+      "<p>강변 스팟을 이어 걸어보세요. 체크인할 때마다 20P와 스탬프를 받아요. 포인트는 하루 다섯 번까지 드려요.</p>" +
       `<p><a href="${mapLink}">지금 걸으러 가기</a></p>`,
   },
   {
     id: 205,
-    title: "$[서울]여의도 빵집 지도 도장 깨기",
+    title: "$[서울]여의도 가게 쿠폰 산책",
     daysAgo: 5,
+    // As long as all of them are offered.
+    daysLeft: 12,
     scene: "bakery",
     isInTicker: true,
-    poster: "bakeryTour",
+    poster: "storeCoupons",
     body:
-      "<h2>갓 구운 골목</h2><p>여의도 빵집 다섯 곳에 체크인하고 쿠폰을 받아보세요.</p>" +
-      '<figure class="table"><table><thead><tr><th>도장</th><th>받는 쿠폰</th><th>기간</th></tr></thead><tbody>' +
-      "<tr><td>1개</td><td>소금빵 500원 할인</td><td>받은 날부터 7일</td></tr>" +
-      "<tr><td>3개</td><td>아메리카노 한 잔</td><td>받은 날부터 14일</td></tr>" +
-      "<tr><td>5개</td><td>식빵 한 봉지와 잼 세트</td><td>받은 날부터 30일</td></tr>" +
-      "</tbody></table><figcaption>쿠폰은 한 사람에 한 번씩 드려요</figcaption></figure>",
+      "<h2>갓 구운 골목</h2><p>지도에서 가게를 누르면 쿠폰을 바로 받을 수 있어요.</p>" +
+      '<figure class="table"><table><thead><tr><th>가게</th><th>받는 쿠폰</th></tr></thead><tbody>' +
+      "<tr><td>나루 베이커리</td><td>소금빵 2개 사면 1개 더</td></tr>" +
+      "<tr><td>카페 물결</td><td>아메리카노 1,000원 할인</td></tr>" +
+      "<tr><td>강변 책방</td><td>책 구매 시 엽서 증정</td></tr>" +
+      "</tbody></table><figcaption>한 사람에 한 장씩, 받은 날부터 30일 동안 쓸 수 있어요</figcaption></figure>",
   },
   {
     id: 204,
@@ -159,23 +170,24 @@ const events: Event[] = [
     id: 203,
     title: "$[수원]화성 성곽길 걷기",
     daysAgo: 12,
+    daysLeft: 20,
     scene: "park",
-    body: "<h2>성곽을 따라 5km</h2><p>장안문에서 팔달문까지, 다섯 스팟을 이어 걸어요.</p>",
+    body: "<h2>성곽을 따라 천천히</h2><p>장안문에서 팔달문까지 걸으며 마음에 드는 곳을 내 스팟으로 남겨보세요.</p>",
   },
   {
     id: 202,
     title: "우리 동네 사진전",
     daysAgo: 75,
+    daysLeft: -61,
     scene: "street",
-    hasEnded: true,
     body: "<h2>함께해 주셔서 고마워요</h2><p>골목과 강변을 담은 사진 328장이 모였어요.</p>",
   },
   {
     id: 201,
     title: "첫 킥보드 정리 챌린지",
     daysAgo: 130,
+    daysLeft: -100,
     scene: "station",
-    hasEnded: true,
     body: "<h2>1,204대가 제자리로</h2><p>넘어진 킥보드를 세워준 이웃들 덕분에 길이 편해졌어요.</p>",
   },
 ];
@@ -191,6 +203,9 @@ const gifts: { name: string; price: number; scene: Scene }[] = [
 const article = (body: string | null, { bufferFullUrl }: Partial<MediaRow> = {}) =>
   (bufferFullUrl ? `<figure class="image"><img src="${bufferFullUrl}" alt=""></figure><p>&nbsp;</p>` : "") +
   (body ?? "").replaceAll(/(<\/(?:p|h2)>)(<p>)/g, "$1<p>&nbsp;</p>$2");
+
+const lastDayOf = (endsAt: string) =>
+  new Date(endsAt).toLocaleDateString("ko-KR", { month: "long", day: "numeric", timeZone: "Asia/Seoul" });
 
 export const seedContent: Seeder = (world, seed) => {
   seedTerms(world);
@@ -209,16 +224,17 @@ export const seedContent: Seeder = (world, seed) => {
       ...notice,
     });
   }
-  for (const { daysAgo, scene, poster, body, ...event } of events) {
+  for (const { daysAgo, daysLeft, scene, poster, body, ...event } of events) {
     const banner = picture(world, scene, event.id);
+    const endsAt = daysLeft === undefined ? null : endOfDayIn(daysLeft);
     world.content.events.push({
       isInTicker: false,
-      hasEnded: false,
+      endsAt,
       appPopUpViewable: !!poster,
       createdAt: ago(daysAgo * DAY + 3 * HOUR).toISOString(),
       eventBannerMedia: banner,
       eventPopUpMedia: poster ? designed(world, posters[poster]) : null,
-      body: article(body, banner),
+      body: article(body, banner) + (endsAt ? `<p>&nbsp;</p><p>이벤트 기간: ${lastDayOf(endsAt)}까지</p>` : ""),
       ...event,
     });
   }

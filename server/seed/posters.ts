@@ -51,9 +51,9 @@ const poster = ({ above, title, below, background, color = ink.black, accent, ar
 /** What pops up when the app opens, 335 by 435. */
 export const posters = {
   riverWalk: poster({
-    above: "이번 주말",
+    above: "주말 산책",
     title: ["동네 한 바퀴", "같이 걸어요"],
-    below: "강변 스팟 세 곳 체크인하고 100P 더 받기",
+    below: "강변 스팟에 체크인할 때마다 20P와 스탬프",
     background: ink.bluePale,
     accent: ink.blueDeep,
     art:
@@ -68,10 +68,10 @@ export const posters = {
       place(mapPin(ink.red), 214, 214, 48) +
       place(mascot({ mood: "laugh", legs: "walk", wears: "cap" }), 92, 232, 152),
   }),
-  bakeryTour: poster({
-    above: "여의도 이웃만",
-    title: ["빵집 지도", "도장 깨기"],
-    below: "갓 구운 골목 다섯 곳에서 쿠폰을 드려요",
+  storeCoupons: poster({
+    above: "여의도 산책길",
+    title: ["갓 구운 빵에", "쿠폰 한 장"],
+    below: "지도에서 가게를 누르고 바로 받아요",
     background: ink.yellowPale,
     accent: ink.yellowDeep,
     art:

@@ -6,7 +6,6 @@ import {
   coin,
   coupon,
   ellipse,
-  gift,
   goldenScooter,
   heart,
   ink,
@@ -66,8 +65,8 @@ export const homeBannerPictures = {
       place(sparkle(ink.lime), 172, 20, 13),
   }),
   riverWalk: banner(335, {
-    above: "이번 주말에는",
-    title: ["강변 스팟 세 곳 걷고", "100P 더 받기"],
+    above: "주말 산책",
+    title: ["강변 스팟 걷고", "20P씩 모으기"],
     background: ink.bluePale,
     glow: ink.blueSoft,
     accent: ink.blueDeep,
@@ -78,7 +77,7 @@ export const homeBannerPictures = {
       place(mascot({ mood: "laugh", legs: "walk", wears: "cap" }), 250, 26, 72),
   }),
   yeouidoStations: banner(335, {
-    above: "여의도 스테이션 오픈",
+    above: "여의도 스테이션",
     title: ["이제 역 앞에서", "바로 충전해요"],
     background: ink.limePale,
     glow: ink.mint,
@@ -120,8 +119,8 @@ export const spotBannerPictures = {
     art: place(puzzlePiece(ink.lime), 268, 12, 50) + place(mascot({ mood: "proud", arms: "hips" }), 300, 30, 66),
   }),
   gallery: banner(375, {
-    above: "동네 사진전",
-    title: ["오늘의 골목을 나눠주세요"],
+    above: "동네 이야기",
+    title: ["이웃의 골목을 만나보세요"],
     background: ink.yellowPale,
     glow: ink.yellowSoft,
     accent: ink.yellowDeep,
@@ -129,7 +128,7 @@ export const spotBannerPictures = {
   }),
   suwon: banner(375, {
     above: "수원 이웃이라면",
-    title: ["행궁동 스팟 한 바퀴"],
+    title: ["행궁동 스테이션에 세워요"],
     background: ink.limePale,
     glow: ink.mint,
     accent: ink.leaf,
@@ -148,7 +147,7 @@ const storeColors = [
  * The advertisement of a store, 335 by 220. Cards cut it down to a strip: words and things stand between 44 and 176
  * from the top, and only sky and ground lie beyond.
  */
-export const storeAdPicture = (name: string, promise: string, index: number): Picture => {
+export const storeAdPicture = (name: string, couponName: string | undefined, index: number): Picture => {
   const { background, awning, letters } = storeColors[index % storeColors.length];
   return picture(
     335,
@@ -156,10 +155,10 @@ export const storeAdPicture = (name: string, promise: string, index: number): Pi
     box(0, 0, 335, 220, 0, background),
     ellipse(190, 232, 260, 76, ink.white).replace("<ellipse", '<ellipse opacity="0.6"'),
     words(24, 60, 14, name, { color: letters, align: "start" }),
-    words(24, 86, 22, promise, { color: ink.black, align: "start" }),
-    words(24, 111, 12.5, "체크인하고 들러보세요", { color: ink.grey8, weight: "medium", align: "start" }),
+    words(24, 86, 22, couponName ?? "이웃을 기다려요", { color: ink.black, align: "start" }),
+    words(24, 111, 12.5, "산책길에 들러보세요", { color: ink.grey8, weight: "medium", align: "start" }),
     place(store(awning), 212, 76, 106),
-    place(index % 2 ? gift(awning) : coupon(awning), 26, 128, 46),
+    place(couponName ? coupon(awning) : heart(awning), 26, 128, 46),
     place(mascot({ mood: index % 2 ? "love" : "happy", arms: "wave" }), 150, 108, 68),
   );
 };

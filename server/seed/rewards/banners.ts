@@ -19,8 +19,8 @@ const homeBanners: Omit<HomeBannerRow, "id" | "homeBannerMedia">[] = [
 
 const spotBanners: (SpotBannerRow & { design: keyof typeof spotBannerPictures })[] = [
   { name: "출석 퍼즐", landingPageType: "AttendancePuzzle", landingPageReferenceId: 1, design: "puzzle" },
-  { name: `#[2]@[${buildValues.WEB_SITE_URL}/stories/gallery]동네 사진전`, design: "gallery" },
-  { name: "$[수원]행궁동 한 바퀴", landingPageType: "Notice", landingPageReferenceId: 109, design: "suwon" },
+  { name: `#[2]@[${buildValues.WEB_SITE_URL}/stories/neighbours]동네 이야기`, design: "gallery" },
+  { name: "$[수원]행궁동 스테이션", landingPageType: "Notice", landingPageReferenceId: 109, design: "suwon" },
 ];
 
 /** These three show together after a check-in at the subway exit; farther away every second store advertises. */
@@ -32,7 +32,7 @@ const seedStoreAds = (world: World) => {
   );
   stores.forEach((store, index) => {
     const [coupon] = world.places.coupons.ofStore(store.id, undefined);
-    const media = designed(world, storeAdPicture(store.name, coupon?.couponName ?? "새 메뉴가 나왔어요", index));
+    const media = designed(world, storeAdPicture(store.name, coupon?.couponName, index));
     world.rewards.storeAds.push({ id: 700 + index, storeId: store.id, media });
   });
 };

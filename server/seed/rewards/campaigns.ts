@@ -27,11 +27,11 @@ const offers: Record<number, Offer[]> = {
     { name: "윤중로 꽃집 저장하기", reward: "지도에 저장하면 적립", price: 20, scene: "flowers" },
   ],
   2: [
-    { name: "오늘의 커피 퀴즈", reward: "정답을 맞히면 적립", price: 10, scene: "coffee" },
+    { name: "커피 원두 퀴즈", reward: "정답을 맞히면 적립", price: 10, scene: "coffee" },
     { name: "제철 과일 초성 퀴즈", reward: "ㅂㅅㅇ은 무엇일까요?", price: 10 },
     { name: "자전거 안전 수칙 퀴즈", reward: "헬멧은 언제 쓸까요?", price: 12 },
     { name: "동네 책방 이름 맞히기", reward: "힌트는 안내 페이지에", price: 10, scene: "books" },
-    { name: "지난주 라면 퀴즈", reward: "선착순 마감", price: 10, refusal: 500 },
+    { name: "라면 물 맞추기 퀴즈", reward: "선착순 마감", price: 10, refusal: 500 },
     ...["우유", "두부", "식빵", "생수", "귤", "감자", "달걀"].map((goods) => ({
       name: `${goods} 상식 퀴즈`,
       reward: "정답을 맞히면 적립",

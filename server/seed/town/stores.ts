@@ -151,7 +151,7 @@ const offers: Offer[] = [
     storeId: storeIds.cafe,
     couponName: "첫 방문 환영",
     couponContent: "아메리카노 1,000원 할인",
-    daysLeft: 21,
+    daysLeft: 365,
   },
   {
     id: couponIds.soldOut,
@@ -166,7 +166,7 @@ const offers: Offer[] = [
     storeId: storeIds.cafe,
     couponName: "단골 손님께",
     couponContent: "전 음료 사이즈업",
-    daysLeft: 40,
+    daysLeft: 365,
     couponTarget: "ZZIM",
   },
   {
@@ -181,7 +181,7 @@ const offers: Offer[] = [
     storeId: storeIds.bookshop,
     couponName: "책과 함께",
     couponContent: "책 구매 시 엽서 증정",
-    daysLeft: 60,
+    daysLeft: 365,
   },
   {
     id: couponIds.closed,
@@ -214,7 +214,7 @@ export const seedStores = (world: World, seed: SeedName) => {
       homepageUrl: null,
       introduction: trade.introduction,
       notice: store.isPremium
-        ? { text: "이번 주말에는 강변 장터에 나가요. 가게는 오후 두 시에 엽니다!", media: null }
+        ? { text: "토요일에는 강변 장터에 나가요. 가게는 오후 두 시에 엽니다!", media: null }
         : null,
       businessDayString: trade.hours,
       dayOffString: trade.dayOff,
@@ -267,7 +267,7 @@ export const seedStores = (world: World, seed: SeedName) => {
             storeId: id,
             couponName: "동네 이웃 할인",
             couponContent: "전 메뉴 10% 할인",
-            daysLeft: 30,
+            daysLeft: 365,
           });
         }
       }
