@@ -27,6 +27,8 @@ const months = (title: string, as: Parameters<typeof service.signIn>[0], days: D
     });
   });
 
+const inbox = async () => (await api.requestFetchPushAlarms({})).rows.map(({ pushAlarmBody }) => pushAlarmBody);
+
 const tickets = async () =>
   (
     await api.requestFetchRewardList({
@@ -89,7 +91,14 @@ months("a neighbourhood spot of one's own", "newcomer", [
       await checkInAtOwn();
     },
   ],
-  [37, "it belongs to whoever came instead", async () => expect((await own()).owner?.nick).toBe("여의도산책러")],
+  [
+    37,
+    "it belongs to whoever came instead, who hears of it",
+    async () => {
+      expect((await own()).owner?.nick).toBe("여의도산책러");
+      expect((await inbox())[0]).toContain("주인이 됐어요");
+    },
+  ],
   [
     51,
     "after a fortnight without a visit it is about to go, and a visit saves it",
@@ -108,6 +117,7 @@ months("a neighbourhood spot of one's own", "newcomer", [
       expect(await goneSpots()).toContain(ownId);
       await service.signIn("newcomer");
       expect(await goneSpots()).toEqual([ownId]);
+      expect(await inbox()).toEqual([expect.stringContaining("주인이 바뀌었어요")]);
     },
   ],
   [
@@ -202,7 +212,6 @@ const answer = async (name: keyof typeof requests) => {
   await service.signIn("newcomer");
   answers[name] = await api.requestCreatePost({ parentPostId: requests[name], body: "다녀왔어요" });
 };
-const inbox = async () => (await api.requestFetchPushAlarms({})).rows.map(({ pushAlarmBody }) => pushAlarmBody);
 const hotPosts = async () => [await api.requestFetchHotPosts(), await api.requestFetchHotPostsWeekly()];
 
 months("what the community promises", "rich", [

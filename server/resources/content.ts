@@ -66,7 +66,9 @@ export const content = new Hono<ServiceEnv>()
   })
   .get("/push-alarms", (call) => {
     const oldest = ago(DAYS_IN_INBOX * DAY).toISOString();
-    const kept = requireCustomer(call).pushAlarms.filter(({ createdAt }) => createdAt > oldest);
+    const kept = requireCustomer(call)
+      .pushAlarms.filter(({ createdAt }) => createdAt > oldest)
+      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
     if (!kept.length) throw notFound();
     return answerPage(call, kept);
   })

@@ -98,6 +98,7 @@ const consentTo: Partial<Record<string, keyof PushConsents>> = {
   puzzle: "attendancePushReceivable",
   stamp: "checkInPushReceivable",
   spotRegistration: "checkInPushReceivable",
+  spotNoti: "checkInPushReceivable",
   deadSpot: "checkInPushReceivable",
   owner: "checkInPushReceivable",
   changeOwner: "checkInPushReceivable",

@@ -1,10 +1,11 @@
+import type { NotificationType } from "@/constants/enums/notifications";
 import { SHARED_SPOT_OWNER_BONUS_POINT } from "@/constants/limits";
 
 import { DAY, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { SharedSpot } from "../../world/places/sharedSpots";
-import { earnPoints } from "../customers";
+import { earnPoints, notify } from "../customers";
 
 const PERIOD_DAYS = 14;
 
@@ -15,25 +16,39 @@ export const endOfRanking = (world: World): string => checkInMission(world).miss
 
 type Period = { start: Date; end: Date };
 
+/** What has become of a place, for the owner that it has at that moment. */
+const tellOwner = ({ customers }: World, spot: SharedSpot, { end }: Period, type: NotificationType, news: string) => {
+  const owner = spot.ownerId === null ? undefined : customers.byId(spot.ownerId);
+  if (!owner) return;
+  notify(owner, {
+    title: "동네 스팟",
+    body: `'${spot.name}' ${news}`,
+    payload: { type, linkTo: "SharedSpot", spotGroupId: String(spot.id) },
+    at: end,
+  });
+};
+
 /** The new owner has nothing to do with what the last one said. */
-const changeOwner = (spot: SharedSpot, ownerId: number) => {
+const changeOwner = (world: World, spot: SharedSpot, ownerId: number, period: Period) => {
+  tellOwner(world, spot, period, "changeOwner", "스팟의 주인이 바뀌었어요. 다시 체크인 1위에 도전해 보세요!");
   if (spot.ownerId !== null) spot.formerOwnerIds = [...(spot.formerOwnerIds ?? []), spot.ownerId];
   spot.ownerId = ownerId;
   spot.ownerWord = null;
+  tellOwner(world, spot, period, "owner", "스팟의 주인이 됐어요!");
 };
 
 /** The most faithful visitor gets the extra points of all the period's days, and the place. */
-const crownFirst = ({ customers }: World, spot: SharedSpot, { end }: Period) => {
-  const [first] = spot.visits.ranking().flatMap(({ customerId }) => customers.byId(customerId) ?? []);
+const crownFirst = (world: World, spot: SharedSpot, period: Period) => {
+  const [first] = spot.visits.ranking().flatMap(({ customerId }) => world.customers.byId(customerId) ?? []);
   if (!first) return;
   earnPoints(first, {
     amount: PERIOD_DAYS * SHARED_SPOT_OWNER_BONUS_POINT,
     description: spot.name,
     subDescription: `동네 스팟 1위 ${PERIOD_DAYS}일`,
     picture: spot.media ?? undefined,
-    at: end,
+    at: period.end,
   });
-  if (first.id !== spot.ownerId) changeOwner(spot, first.id);
+  if (first.id !== spot.ownerId) changeOwner(world, spot, first.id, period);
 };
 
 /** Whoever owns a place has something of each neighbour's visit. */
@@ -58,13 +73,17 @@ const settleSpot = (world: World, spot: SharedSpot, period: Period) => {
     spot.status = "visible";
     spot.createdAt = end;
     spot.isOpenedByCustomer = true;
+    tellOwner(world, spot, period, "spotRegistration", "스팟이 열렸어요. 첫 체크인을 남겨 보세요!");
   } else if (spot.status === "extinctSoon") {
     // Any visit would have made it a usual one again.
     spot.status = "extinct";
     spot.deletedAt = end;
+    tellOwner(world, spot, period, "deadSpot", "스팟이 사라졌어요.");
   } else if (spot.status === "visible") {
     crownFirst(world, spot, period);
-    if (isForgotten(spot, period)) spot.status = "extinctSoon";
+    if (!isForgotten(spot, period)) return;
+    spot.status = "extinctSoon";
+    tellOwner(world, spot, period, "spotNoti", "스팟이 곧 사라져요. 서둘러 체크인하고 유지해 주세요!");
   }
 };
 
