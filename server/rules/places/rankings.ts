@@ -58,7 +58,7 @@ export const payOwner = ({ customers }: World, spot: SharedSpot, visitor: Custom
   earnPoints(owner, {
     amount: SHARED_SPOT_OWNER_BONUS_POINT,
     description: spot.name,
-    subDescription: "내 동네 스팟에 온 이웃",
+    subDescription: "동네 스팟 이웃 체크인",
     picture: spot.media ?? undefined,
   });
 };
