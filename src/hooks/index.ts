@@ -26,6 +26,7 @@ export * from "./useHasGone";
 export * from "./useInputDebounce";
 export * from "./useInterval";
 export * from "./useIsInFront";
+export * from "./useIsInSight";
 export * from "./useKeyboardVisible";
 export * from "./useLeaveQuestion";
 export * from "./useLocationPermission";

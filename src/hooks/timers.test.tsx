@@ -1,6 +1,8 @@
 import { act, renderHookAsync as renderHook } from "@testing-library/react-native";
 import dayjs from "dayjs";
 
+import { testControls } from "@/platform/testControls.web";
+
 import { useFirstPress } from "./useFirstPress";
 import { useInputDebounce } from "./useInputDebounce";
 import { useRemainTimer } from "./useRemainTimer";
@@ -32,6 +34,31 @@ test("the countdown in texts fills its parts and ends in zeros", async () => {
   await pass(3_800_000);
   expect(result.current.remainTime.totalRemainSeconds).toBe(0);
   expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test("behind another app a countdown draws nothing, ends in time, and is right at once on return", async () => {
+  const setAppState = (state: "active" | "background") => act(async () => testControls.setAppState(state));
+  const draw = jest.fn();
+  const onEnd = jest.fn();
+  const { result } = await renderHook(() => {
+    draw();
+    return useRemainTimer(false, onEnd);
+  });
+  await act(async () => result.current.start(dayjs().add(60, "second")));
+  await setAppState("background");
+  draw.mockClear();
+  await pass(30_000);
+  expect(draw).not.toHaveBeenCalled();
+  // Phones stop the timers as well.
+  jest.setSystemTime(Date.now() + 10_500);
+  await setAppState("active");
+  expect(result.current.remainTime.seconds).toBe("19");
+
+  await setAppState("background");
+  await pass(20_000);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  await setAppState("active");
+  expect(result.current.remainTime.seconds).toBe("0");
 });
 
 test("a debounced input takes on the last of several quick values", async () => {

@@ -1,10 +1,11 @@
 import dayjs, { type Dayjs } from "dayjs";
-import { useRef, useState } from "react";
+import { useRef } from "react";
 
 import { useEvent } from "@/platform/useEvent";
 import { now } from "@/utils";
 
 import { useInterval } from "./useInterval";
+import { useStateInSight } from "./useIsInSight";
 
 const NOTHING_LEFT = { hours: "00", minutues: "00", seconds: "00", totalRemainSeconds: 0 };
 
@@ -14,7 +15,7 @@ export const toClock = ({ hours, minutues, seconds }: Omit<typeof NOTHING_LEFT, 
 
 /** A countdown in texts, to the end that was given last. */
 export const useRemainTimer = (hasTwoDigits = false, onEnd?: () => void) => {
-  const [remainTime, setRemainTime] = useState(NOTHING_LEFT);
+  const [remainTime, setRemainTime] = useStateInSight(NOTHING_LEFT);
   const end = useRef<Date | Dayjs>(undefined);
 
   const tick = useEvent((stopTicking: () => void) => {

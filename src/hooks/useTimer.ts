@@ -5,6 +5,7 @@ import { useEvent } from "@/platform/useEvent";
 import { calculateTimeLeft, now } from "@/utils";
 
 import { useInterval } from "./useInterval";
+import { useStateInSight } from "./useIsInSight";
 
 type Timer = {
   endTime?: Date | Dayjs;
@@ -15,7 +16,7 @@ type Timer = {
 
 /** A countdown in numbers. It tells of its end once, at the first tick with less than a second left. */
 export const useTimer = ({ endTime = now().add(1, "minute"), onFailed, onTimeout, enabled = true }: Timer) => {
-  const [timeLeft, setTimeLeft] = useState(() => calculateTimeLeft(endTime));
+  const [timeLeft, setTimeLeft] = useStateInSight(() => calculateTimeLeft(endTime));
   const [hasEnded, setHasEnded] = useState(false);
   const tellEnd = useEvent(() => {
     onFailed?.();

@@ -1,9 +1,9 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Carousel } from "react-native-reanimated-carousel";
 
 import { colors } from "@/constants";
+import { useIsInSight } from "@/hooks/useIsInSight";
 import { useSingleFlight } from "@/hooks/useSingleFlight";
 
 import { Pressable } from "../primitives/Pressable";
@@ -45,13 +45,13 @@ export const BannerCarousel = <Banner,>({
   const [page, setPage] = useState(0);
   const press = useSingleFlight(onPress);
   const hasMore = banners.length > 1;
-  const isInView = useIsFocused();
+  const isInSight = useIsInSight();
   return (
     <View>
       <Carousel
         data={banners}
         loop={hasMore}
-        autoplay={hasMore && isInView}
+        autoplay={hasMore && isInSight}
         autoplayInterval={INTERVAL}
         style={style}
         onConfigurePanGesture={swipeSideways}

@@ -9,13 +9,14 @@ import {
 } from "@/api";
 import { LabelValueRow, Typography } from "@/components";
 import { colors, plusParkingReservationType } from "@/constants";
-import { useDialog, useDockOnPlusActivity } from "@/hooks";
+import { useDialog } from "@/hooks";
 import type { PmDeviceDetail } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
 import type { Location } from "@/utils";
 
+import { startReservation } from "./begin";
 import { dayLimitOf } from "./dayLimits";
 
 type Kickboard = Pick<PmDeviceDetail, "pmCompanyName" | "pmCompanyLogo" | "maskedSerial">;
@@ -39,7 +40,6 @@ type Offer = Pick<Wish, "kickboard" | "station" | "reward" | "limitTime">;
 export const useReserve = () => {
   const navigation = useScreenNavigation();
   const { alert, confirm, tellFailure } = useDialog();
-  const { startReservation } = useDockOnPlusActivity();
 
   const ask = async (offer: Offer) => {
     sendView(events.POPUP_PLUS_BOOK);

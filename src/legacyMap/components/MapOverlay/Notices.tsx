@@ -5,6 +5,7 @@ import Animated, { FadeIn, FadeOut, useAnimatedStyle, useSharedValue, withSpring
 import { requestFetchEvents, requestFetchNoticeList } from "@/api";
 import { Icon, Pressable, shadowPresets, Typography } from "@/components";
 import { colors } from "@/constants";
+import { useWhileInSight } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
 
@@ -38,10 +39,10 @@ const Banner = ({ rows }: { rows: BannerRow[] }) => {
   const position = useSharedValue(0);
   const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -ROW_HEIGHT * position.get() }] }));
 
-  useEffect(() => {
+  useWhileInSight(() => {
     const timer = setInterval(() => setIndex((shown) => (shown % rows.length) + 1), STEP_TIME);
     return () => clearInterval(timer);
-  }, [rows.length]);
+  });
   useEffect(() => {
     if (index === 1) position.set(0);
     if (index > 0) position.set(withSpring(index, { damping: 20, stiffness: 120 }));

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, {
   type AnimatedStyle,
@@ -12,7 +12,7 @@ import Animated, {
 } from "react-native-reanimated";
 import Svg, { Defs, LinearGradient, Polygon, Stop } from "react-native-svg";
 
-import { useIsInFront } from "@/hooks";
+import { useWhileInSight } from "@/hooks";
 
 const RAY_COUNT = 7;
 const TURN_TIME = 6000;
@@ -41,9 +41,7 @@ export type Shine = { angle: SharedValue<number>; height: SharedValue<number> };
 export const useShine = (): Shine => {
   const angle = useSharedValue(0);
   const height = useSharedValue(1);
-  const isInFront = useIsInFront();
-  useEffect(() => {
-    if (!isInFront) return;
+  useWhileInSight(() => {
     angle.set(0);
     height.set(1);
     angle.set(withRepeat(withTiming(360, { duration: TURN_TIME, easing: Easing.linear }), -1));
@@ -52,7 +50,7 @@ export const useShine = (): Shine => {
       cancelAnimation(angle);
       cancelAnimation(height);
     };
-  }, [angle, height, isInFront]);
+  });
   return { angle, height };
 };
 

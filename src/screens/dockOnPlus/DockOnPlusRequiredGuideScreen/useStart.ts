@@ -2,7 +2,8 @@ import { useEffect, useRef, useState } from "react";
 
 import { AppError, requestFetchTargetStation } from "@/api";
 import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
-import { useDialog, useDockOnPlusActivity, useEvent, useOutcome, useSingleFlight } from "@/hooks";
+import { useDialog, useEvent, useOutcome, useSingleFlight } from "@/hooks";
+import { startActivity } from "@/missions/dockOnPlus/begin";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
 import { awaitUnlocking, tellLocked } from "@/missions/dockOnPlus/tellLocked";
 import { useStopQuestion } from "@/missions/useStopQuestion";
@@ -24,7 +25,6 @@ export const useStart = ({ targetPmId, position }: { targetPmId: number; positio
   const { openOverTabs } = useOutcome();
   const giveUpRide = useGiveUpRide();
   const { alert, tellFailure } = useDialog();
-  const { startActivity } = useDockOnPlusActivity();
   const { askToStop, takeDown } = useStopQuestion(
     "zuva 플러스 절차를 종료하시겠어요?",
     "zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.",

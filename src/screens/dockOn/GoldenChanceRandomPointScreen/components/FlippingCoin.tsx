@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import Animated, {
+  cancelAnimation,
   Easing,
   type SharedValue,
   useAnimatedStyle,
@@ -10,13 +10,18 @@ import Animated, {
 } from "react-native-reanimated";
 
 import { type ImageName, images } from "@/assets";
+import { useWhileInSight } from "@/hooks";
 
 const TURN = 2000;
 
 /** A card that turns without end, a coin on each side. */
 export const FlippingCoin = () => {
   const turn = useSharedValue(0);
-  useEffect(() => turn.set(withRepeat(withTiming(1, { duration: TURN, easing: Easing.linear }), -1)), [turn]);
+  useWhileInSight(() => {
+    turn.set(0);
+    turn.set(withRepeat(withTiming(1, { duration: TURN, easing: Easing.linear }), -1));
+    return () => cancelAnimation(turn);
+  });
   return (
     <View style={styles.card}>
       <Side picture="GOLDEN_CHANCE_FRONT" turn={turn} isFront />

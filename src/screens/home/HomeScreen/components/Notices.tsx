@@ -1,5 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
   Easing,
@@ -14,6 +13,7 @@ import { customHomeEventCategories, sendClick } from "@/analytics";
 import { requestFetchEvents, requestFetchNoticeList } from "@/api";
 import { Icon, Pressable, Skeleton, Typography } from "@/components";
 import { colors, radii, shadowPresets } from "@/constants";
+import { useWhileInSight } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
 import { useUserRegionStore } from "@/stores";
@@ -66,10 +66,9 @@ const Ticker = ({ items }: { items: TickerItem[] }) => {
   const position = useSharedValue(0);
   const [shown, setShown] = useState(0);
   const count = items.length;
-  const isInView = useIsFocused();
 
-  useEffect(() => {
-    if (count < 2 || !isInView) return;
+  useWhileInSight(() => {
+    if (count < 2) return;
     const timer = setInterval(() => {
       // The last line shows the first title once more: from there the roll goes on as if it were the first.
       const current = Math.round(position.get()) % count;
@@ -78,7 +77,7 @@ const Ticker = ({ items }: { items: TickerItem[] }) => {
       position.set(withTiming(current + 1, { duration: SLIDE_TIME, easing: Easing.out(Easing.cubic) }));
     }, INTERVAL);
     return () => clearInterval(timer);
-  }, [count, isInView, position]);
+  });
 
   const roll = useAnimatedStyle(() => ({ transform: [{ translateY: -LINE_HEIGHT * position.get() }] }));
 

@@ -1,8 +1,15 @@
-import { useEffect } from "react";
 import { StyleSheet } from "react-native";
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from "react-native-reanimated";
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from "react-native-reanimated";
 
 import { images } from "@/assets";
+import { useWhileInSight } from "@/hooks";
 
 import { useScale } from "../useScale";
 import { Block } from "./Block";
@@ -12,10 +19,16 @@ export const Spotlight = ({ top }: { top: number }) => {
   const scale = useScale();
   const degrees = useSharedValue(0);
   const size = useSharedValue(1.5);
-  useEffect(() => {
+  useWhileInSight(() => {
+    degrees.set(0);
+    size.set(1.5);
     degrees.set(withRepeat(withTiming(360, { duration: 5000, easing: Easing.linear }), -1));
     size.set(withRepeat(withTiming(2, { duration: 2000, easing: Easing.linear }), -1, true));
-  }, [degrees, size]);
+    return () => {
+      cancelAnimation(degrees);
+      cancelAnimation(size);
+    };
+  });
   const motion = useAnimatedStyle(() => ({ transform: [{ rotate: `${degrees.get()}deg` }, { scale: size.get() }] }));
   const side = 80 * scale;
   return (

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from "react";
+
+import { currentAppState, onAppState } from "@/platform/appState";
+import { useEvent } from "@/platform/useEvent";
+
+import { useIsInFront } from "./useIsInFront";
+
+const isAppInSight = () => currentAppState() !== "background";
+
+/** Whether neither another page nor another app lies over the screen around the caller. */
+export const useIsInSight = (): boolean => {
+  const isApp = useSyncExternalStore(onAppState, isAppInSight);
+  return useIsInFront() && isApp;
+};
+
+/** For what moves by itself: begins whenever it comes in sight, and is ended by what `begin` gives. */
+export const useWhileInSight = (begin: () => (() => void) | void): void => {
+  const isInSight = useIsInSight();
+  const beginLatest = useEffectEvent(begin);
+  useEffect(() => (isInSight ? beginLatest() : undefined), [isInSight]);
+};
+
+/** State that changes by itself, such as a clock's: out of sight nothing is drawn anew, and on return at once. */
+export const useStateInSight = <State>(first: State | (() => State)) => {
+  const isInSight = useIsInSight();
+  const [drawn, setDrawn] = useState(first);
+  const latest = useRef(drawn);
+  const set = useEvent((state: State) => {
+    latest.current = state;
+    if (isInSight) setDrawn(state);
+  });
+  useWhileInSight(() => setDrawn(latest.current));
+  return [drawn, set] as const;
+};
