@@ -1,3 +1,5 @@
+// Its native part is built on that of @react-native-kakao/social, which no code imports: without that package neither
+// phone's build goes through.
 import { shareFeedTemplate } from "@react-native-kakao/share";
 
 import { prepareKakao } from "../kakao";
