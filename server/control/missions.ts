@@ -20,6 +20,8 @@ const runningRide = (world: World, customer: Customer) => {
 export const missionSteps = {
   /** In seconds; null for what a test wants to do itself. */
   "mission-pace": (world, pace: Partial<Pace>) => Object.assign(world.missions.pace, pace),
+  "plus-limits": (world, limits: Partial<World["missions"]["plusLimits"]>) =>
+    Object.assign(world.missions.plusLimits, limits),
   unlock: (world, { isFailing = false, ...whom }: Whom & { isFailing?: boolean }) => {
     const customer = customerMeant(world, whom);
     const ride = runningRide(world, customer);

@@ -16,7 +16,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import { refSpotGroupRow } from "../rules/community/postRows";
-import { currentOf, isHeldByOther } from "../rules/missions/plus";
+import { currentOf, plusRefusal } from "../rules/missions/plus";
 import { companyRecord, operatedKickboardRow, stationElement } from "../rules/places/kickboards";
 import { personalSpotElement, personalSpotsOf } from "../rules/places/personalSpots";
 import { sharedSpotElement, storesNear } from "../rules/places/sharedSpots";
@@ -197,7 +197,7 @@ export const mapElements = new Hono<ServiceEnv>()
       const onActivity = ride?.isSuccess === null && ride.targetId === target.id;
       const isReservation = !ride && reservation?.status === "예약중" && reservation.targetId === target.id;
       if (!isWanted(board) || !holds(board) || (!isFree(board) && !onActivity)) return [];
-      if (isHeldByOther(world, customer, target)) return [];
+      if (plusRefusal(world, customer, target)) return [];
       return [
         {
           id: target.id,

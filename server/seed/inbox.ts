@@ -49,8 +49,8 @@ const alarms: Alarm[] = [
     hoursAgo: 20,
   },
   {
-    title: "골든 킥보드",
-    body: "골든 킥보드 기회가 생겼어요. 최대 3,000P에 도전하세요!",
+    title: "황금 킥보드",
+    body: "황금 킥보드 기회가 생겼어요. 최대 3,000P에 도전하세요!",
     payload: { type: "goldenChance", linkTo: "GoldenChanceRandomPoint" },
     hoursAgo: 2,
   },

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { stationIds } from "../../server/seed/placeIds";
 import { testService } from "../../server/testing";
 import { DEFAULT_LOCATION } from "../constants";
 import { requestFetchUser } from "./account";
@@ -37,13 +38,14 @@ const targetPmId = 501;
 const status = async () => (await requestFetchPlusParkingStatus()).row;
 const balance = async () => (await requestFetchUser()).row.totalPoint;
 
-const reserve = async () => {
-  const [{ spotGroup }] = await requestFetchTargetStation(targetPmId);
-  await requestCreatePlusReservation({ targetPmId, spotGroupId: spotGroup.id, latitude, longitude });
+const reserve = async (id = targetPmId) => {
+  const [{ spotGroup }] = await requestFetchTargetStation(id);
+  await requestCreatePlusReservation({ targetPmId: id, spotGroupId: spotGroup.id, latitude, longitude });
   return spotGroup.id;
 };
 
-const ride = async () => (await requestCreatePlusActivity({ targetPmId, latitude, longitude })).row.activityId;
+const ride = async (id = targetPmId) =>
+  (await requestCreatePlusActivity({ targetPmId: id, latitude, longitude })).row.activityId;
 
 test("rides a mission from the reservation to the reward", async () => {
   const points = await balance();
@@ -114,12 +116,12 @@ test("forgets the last ride with the next reservation, and the ride that never u
   const stop = (await service.received()).find(({ path }) => path.endsWith("/stopActivity"));
   expect(JSON.parse(stop!.body)).toEqual({ activityId });
 
-  await reserve();
+  await reserve(502);
   await service.control("run-out");
   expect(await status()).toMatchObject({ reservationStatus: "타임아웃", activityStatus: undefined });
 
   const points = await balance();
-  const secondId = await ride();
+  const secondId = await ride(502);
   await service.control("unlock", { isFailing: true });
   expect(await status()).toMatchObject({ activityStatus: undefined });
   expect((await requestFetchPlusActivity(secondId)).row).toMatchObject({
@@ -137,10 +139,15 @@ test("lets nobody take part beyond the day's limits", async () => {
   const { message } = await requestCreatePlusCounting(targetPmId);
   expect(message).toMatchObject({ reservationFailCount: 3, reservationFailLimitCount: 3 });
 
-  for (let attempt = 0; attempt < 3; attempt++) await requestUpdatePlusActivity({ activityId: await ride() });
+  await requestUpdatePlusActivity({ activityId: await ride() });
+  await expect(ride()).rejects.toThrow("오늘은 이 킥보드로 zuva 플러스를 할 수 없어요.");
+  await ride(502);
+  await service.control("dock", { stationId: stationIds.suwon });
+  await service.control("plus-limits", { failLimitCount: 2 });
+  await requestUpdatePlusActivity({ activityId: await ride(503) });
   const refusal = await requestCreatePlusCounting(targetPmId).catch((error: { message: string }) => error);
   expect(refusal).toMatchObject({ errorCode: "ERROR_OVER_FAIL_COUNT" });
-  expect(JSON.parse(refusal.message as string)).toEqual({ failLimitCount: 3, successLimitCount: 5 });
+  expect(JSON.parse(refusal.message as string)).toEqual({ failLimitCount: 2, successLimitCount: 99 });
 });
 
 test("certifies a licence that can be one", async () => {

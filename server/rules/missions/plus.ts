@@ -23,8 +23,7 @@ const LAST_MINUTES = 3;
 /** So long a ride has left once it is given more time, as the app says. */
 const BONUS_MINUTES = 2;
 const SERVICE_REACH_METRES = 30_000;
-
-const limits = { reservationFailLimitCount: 3, failLimitCount: 3, successLimitCount: 5 };
+const RESERVATION_FAIL_LIMIT = 3;
 
 const inMinutes = (minutes: number) => new Date(now().getTime() + minutes * MINUTE).toISOString();
 const isPast = (time: string) => new Date(time) <= now();
@@ -185,37 +184,55 @@ export const progressWith = (world: World, customer: Customer, targetId: number)
   return running ? "진행중" : "예약중";
 };
 
+const todaysRides = ({ missions }: World, customer: Customer): PlusRide[] =>
+  missions.rides.filter((ride) => ride.customerId === customer.id && isToday(ride));
+
+/** Whoever parks in a station that isn't wanted loses the stake, but has not failed. */
+const hasFailed = ({ isSuccess, hasUnlockFailed, status }: PlusRide) =>
+  isSuccess === false && !hasUnlockFailed && status !== "주차실패";
+
 /** Today's counts; refuses once a limit of rides is reached. */
 export const countAttendance = (world: World, customer: Customer): PlusCounters => {
-  const rides = world.missions.rides.filter(
-    (ride) => ride.customerId === customer.id && isToday(ride) && !ride.hasUnlockFailed,
-  );
-  const { failLimitCount, successLimitCount } = limits;
+  const rides = todaysRides(world, customer);
+  const { failLimitCount, successLimitCount } = world.missions.plusLimits;
   const over = (errorCode: string) => new Refusal(400, { failLimitCount, successLimitCount }, { errorCode });
-  if (rides.filter(({ isSuccess }) => isSuccess === false).length >= failLimitCount)
-    throw over("ERROR_OVER_FAIL_COUNT");
+  if (rides.filter(hasFailed).length >= failLimitCount) throw over("ERROR_OVER_FAIL_COUNT");
   if (rides.filter(({ isSuccess }) => isSuccess).length >= successLimitCount) throw over("ERROR_OVER_SUCCESS_COUNT");
   const failed: ReservationStatus[] = ["예약취소", "타임아웃"];
   const reservationFailCount = world.missions.reservations.filter(
     (reservation) =>
       reservation.customerId === customer.id && isToday(reservation) && failed.includes(reservation.status),
   ).length;
-  return { reservationFailCount, ...limits };
+  return {
+    reservationFailCount,
+    reservationFailLimitCount: RESERVATION_FAIL_LIMIT,
+    failLimitCount,
+    successLimitCount,
+  };
 };
 
-/** Somebody else has reserved the kickboard, or rides it. */
-export const isHeldByOther = ({ missions }: World, customer: Customer, target: PlusTarget): boolean =>
-  [
-    ...missions.reservations.filter(({ status }) => status === "예약중"),
-    ...missions.rides.filter(({ isSuccess }) => isSuccess === null),
-  ].some(({ customerId, targetId }) => customerId !== customer.id && targetId === target.id);
+/** Why the customer may not ride the kickboard now; nothing when they may, or do. */
+export const plusRefusal = (world: World, customer: Customer, target: PlusTarget): Refusal | undefined => {
+  const { reservations, rides } = world.missions;
+  const held = [
+    ...reservations.filter(({ status }) => status === "예약중"),
+    ...rides.filter(({ isSuccess }) => isSuccess === null),
+  ];
+  if (held.some(({ customerId, targetId }) => customerId !== customer.id && targetId === target.id)) {
+    return new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
+  }
+  if (world.places.kickboards.get(target.kickboardId)!.stationId !== null) {
+    return new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.");
+  }
+  if (todaysRides(world, customer).some((ride) => ride.targetId === target.id && hasFailed(ride))) {
+    return new Refusal(400, "오늘은 이 킥보드로 zuva 플러스를 할 수 없어요.");
+  }
+  return undefined;
+};
 
 const requireFree = (world: World, customer: Customer, target: PlusTarget) => {
-  if (isHeldByOther(world, customer, target))
-    throw new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
-  if (world.places.kickboards.get(target.kickboardId)!.stationId !== null) {
-    throw new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.");
-  }
+  const refusal = plusRefusal(world, customer, target);
+  if (refusal) throw refusal;
 };
 
 type Wish = { targetId: number; position: { lat: number; lng: number } };

@@ -109,10 +109,13 @@ export const stationRow = (
 export const freeSlotsOf = ({ slots }: Station): Slot[] =>
   slots.filter(({ isDisabled, kickboardId }) => !isDisabled && kickboardId === null);
 
+/** In degrees, some twenty metres: on the map a kickboard beside its station mustn't hide behind it. */
+const BESIDE = 0.0002;
+
 export const undock = (board: Kickboard, station: Station | undefined) => {
   const slot = station?.slots.find(({ kickboardId }) => kickboardId === board.id);
   if (slot) slot.kickboardId = null;
-  Object.assign(board, { stationId: null, dockedOffAt: now().toISOString() });
+  Object.assign(board, { stationId: null, lat: board.lat - BESIDE, dockedOffAt: now().toISOString() });
 };
 
 /** Puts a kickboard into a station. Whoever finds all slots taken puts another kickboard out, as the app advises. */

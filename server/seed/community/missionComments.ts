@@ -30,7 +30,7 @@ const comments: Seeded[] = [
   { by: "left", body: "모두 즐겁게 걸으세요!", hearts: 14 },
   { by: 8, body: "콩이랑 체크인 스탬프 모으는 재미에 푹 빠졌어요.", scenes: ["dog"], hearts: 40 },
   { by: 5, body: "비 오는 날은 미션이 쉬어가네요. 저도 쉬어갑니다.", hearts: 6 },
-  { by: 10, body: "첫 플러스 미션 성공! 10분이 생각보다 넉넉해요.", hearts: 12 },
+  { by: 10, body: "첫 zuva 플러스 성공! 20분이 생각보다 넉넉해요.", hearts: 12 },
   { by: 1, body: "스테이션 빈자리가 지도에 바로 보여서 편해요.", hearts: 5 },
   { by: 9, body: "윤중로 구간은 사람이 많으니 킥보드는 끌고 가 주세요.", hearts: 27 },
   { by: 2, body: "주말 아침 미션, 같이하실 분 계신가요?", hearts: 3 },

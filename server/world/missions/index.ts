@@ -32,6 +32,8 @@ export class Missions {
   readonly plusTargets = new Map<number, PlusTarget>();
   readonly reservations: Reservation[] = [];
   readonly rides: PlusRide[] = [];
+  /** Rides a day: more than there are kickboards, as the terms know no limit. */
+  readonly plusLimits = { failLimitCount: 99, successLimitCount: 99 };
   /** Whose driving licence is certified. */
   readonly licensed = new Set<number>();
 
