@@ -124,7 +124,7 @@ test("the point page brings the whole history, and starts with what was earned a
   await openScreen(page, "ComponentGallery", { whole: "PointScreen" });
   const shown = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
   await expect(shown("12,340P")).toBeVisible();
-  await shown("룰렛 당첨").scrollIntoViewIfNeeded();
+  await shown("킥보드 주차").scrollIntoViewIfNeeded();
   await shown("친구초대로 가입").scrollIntoViewIfNeeded();
 
   await shown("사용 내역").scrollIntoViewIfNeeded();

@@ -100,7 +100,13 @@ export const parkRide = (world: World, ride: PlusRide, stationId = ride.stationI
   const { rewardValue } = goal;
   Object.assign(ride, { stationId, rewardValue });
   earnPoints(customer, { amount: STAKE, description: "zuva 플러스 참여 포인트 반환", at });
-  earnPoints(customer, { amount: rewardValue, description: "zuva 플러스 성공", at });
+  earnPoints(customer, {
+    amount: rewardValue,
+    description: "zuva 플러스 성공",
+    subDescription: station.name,
+    picture: station.media ?? undefined,
+    at,
+  });
   const reward = rewardValue.toLocaleString("ko-KR");
   tellEnd(world, ride, `${station.name}에 주차해서 ${reward}P를 받았어요. 참여 포인트도 반환됐어요.`, at);
 };
