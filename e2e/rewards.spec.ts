@@ -129,7 +129,7 @@ test("the point page brings the whole history, and starts with what was earned a
 
   await shown("사용 내역").scrollIntoViewIfNeeded();
   await shown("사용 내역").click();
-  await expect(shown("-1,000P")).toBeVisible();
+  await expect(shown("-2,000P")).toBeVisible();
   await page.getByRole("button", { name: "이용방법" }).click();
   await expect(shown("포인트 이용 방법")).toBeVisible();
   await page.getByRole("button", { name: "뒤로" }).last().click();
