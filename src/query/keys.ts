@@ -45,21 +45,18 @@ export const queryKeys = {
   chances: "requestFetchRewardList",
   /** A post with its comments; the reader and the id follow. */
   post: "requestFetchPost",
-  /** Lists of posts: the community's, one's own, those written at a place, and those of a neighbourhood's places. */
-  posts: "requestFetchCommunityPosts",
-  ownPosts: "requestFetchCommunityPostsOnlyUser/myPost",
-  placePosts: "requestFetchCommunityPostsOnlyUser",
-  sharedSpotPosts: "latestSharedSpotPosts",
-  stationPosts: "latestStationPosts",
-  /** The blocks of the community tab. */
-  hotPosts: {
-    current: "requestFetchHotPosts",
-    ofSubject: "requestFetchHotPostsOfSubject",
-    weekly: "requestFetchHotPostsWeekly",
-    suggestions: "requestFetchSuggestionPosts",
-  },
+  /** Lists of posts, each followed by what it is a list of. Whoever reads `postLists` anew reaches them all. */
+  postLists: "postLists",
+  posts: ["postLists", "community"],
+  ownPosts: ["postLists", "own"],
+  placePosts: ["postLists", "ofPlace"],
+  /** The newest of a neighbourhood's places. */
+  sharedSpotPosts: ["postLists", "sharedSpots"],
+  stationPosts: ["postLists", "stations"],
   /** Those below a post. */
-  otherHotPosts: "requestFetchHotPostsOfSubjectOnlyUser",
+  otherHotPosts: ["postLists", "otherHot"],
+  /** The blocks of the community tab, each followed by its name. */
+  hotPosts: "hotPosts",
   /** A story or review of the neighbourhood, and a story's comments; the id follows. */
   neighborhoodCommunity: "requestFetchNeighborhoodCommunity",
   neighborhoodComments: "requestFetchNeighborhoodCommunityComment",

@@ -5,16 +5,7 @@ import type { ServerKey } from "./queryClient";
 /** What people write, by the entries that show it. Different kinds may have the same ids. */
 const shownIn = {
   /** With its comments and replies, whose ids are of one kind with it. */
-  post: [
-    queryKeys.post,
-    queryKeys.posts,
-    queryKeys.ownPosts,
-    queryKeys.placePosts,
-    queryKeys.sharedSpotPosts,
-    queryKeys.stationPosts,
-    ...Object.values(queryKeys.hotPosts),
-    queryKeys.otherHotPosts,
-  ],
+  post: [queryKeys.post, queryKeys.postLists, queryKeys.hotPosts],
   missionComment: [queryKeys.missionComment, queryKeys.missionComments, queryKeys.missionCommentsWithCustomer],
   /** A story or review of the neighbourhood. */
   story: [queryKeys.neighborhoodCommunity, queryKeys.neighborhoodMap],

@@ -23,7 +23,7 @@ export const Contents = ({ spot, isScreen, onScroll }: Props) => {
   const navigation = useScreenNavigation();
   const writerNavigation = usePenaltyCheckNavigation();
   const query = usePagedQuery({
-    key: [queryKeys.placePosts, { personalSpotId: id }],
+    key: [...queryKeys.placePosts, { personalSpotId: id }],
     queryFn: (page) => requestFetchCommunityPostsOnlyUser({ page, personalSpotId: id }),
     retry: false,
   });

@@ -37,7 +37,7 @@ export const SpotLocalPosts = memo(function SpotLocalPosts({ place, regionId, re
   /** The one on show, which is all that is kept. */
   const page = useRef(1);
   const { data, isFetching, refetch } = useServerQuery({
-    key: [regionalKey, regionId],
+    key: [...regionalKey, regionId],
     queryFn: () => fetchPage(regionId as number, place, page.current),
     enabled: typeof regionId === "number",
     retry: false,

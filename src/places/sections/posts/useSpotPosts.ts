@@ -7,7 +7,7 @@ import { queryKeys, usePagedQuery } from "@/query";
  */
 export const useSpotPosts = (spotGroupId: number) => {
   const { rows, isPending, error, isFetchingNextPage, loadMore, refetch } = usePagedQuery({
-    key: [queryKeys.placePosts, spotGroupId],
+    key: [...queryKeys.placePosts, spotGroupId],
     pageSize: 5,
     queryFn: (page, pageSize) => requestFetchCommunityPostsOnlyUser({ spotGroupId, page, pageSize }),
     retry: false,

@@ -51,10 +51,10 @@ export const showNewPost = (
   const lists =
     personalSpotId === undefined
       ? [
-          [queryKeys.posts, SUBJECT_ALL_DATA.id],
-          [queryKeys.posts, written.subject?.id],
-          [queryKeys.placePosts, spotGroupId],
+          [...queryKeys.posts, SUBJECT_ALL_DATA.id],
+          [...queryKeys.posts, written.subject?.id],
+          [...queryKeys.placePosts, spotGroupId],
         ]
-      : [[queryKeys.placePosts, { personalSpotId }]];
+      : [[...queryKeys.placePosts, { personalSpotId }]];
   for (const list of lists) addRow(list, row);
 };

@@ -52,7 +52,7 @@ export default function CommunityScreen() {
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [subject.id]);
 
   const posts = usePagedQuery({
-    key: [queryKeys.posts, subject.id],
+    key: [...queryKeys.posts, subject.id],
     pageSize: 10,
     queryFn: (page, pageSize) => fetchPosts({ page, pageSize, postSubjectId: subject.id }),
     enabled: !isErrorReport,
@@ -66,12 +66,7 @@ export default function CommunityScreen() {
   useFocusEffect(takeFocus);
 
   const refreshRest = () =>
-    Promise.all([
-      ...Object.values(queryKeys.hotPosts).map((key) =>
-        queryClient.refetchQueries({ queryKey: [key], type: "active" }),
-      ),
-      refetchSubjects(),
-    ]);
+    Promise.all([queryClient.refetchQueries({ queryKey: [queryKeys.hotPosts], type: "active" }), refetchSubjects()]);
 
   const openPost = useEvent(({ id, body }: PostListRow) => {
     navigation.navigate("Post", { id });

@@ -29,9 +29,6 @@ const postWith = (row: PostRow, type: PostLikeType | null): PostRow => {
   return changed;
 };
 
-/** Lists with posts that aren't read anew whenever they come to the front. */
-const lists = [queryKeys.placePosts, queryKeys.sharedSpotPosts, queryKeys.stationPosts, queryKeys.otherHotPosts];
-
 /** A post with its comments. It is read whenever the page comes to the front; once there, a failed read leaves it. */
 export const usePost = (id: number) => {
   const userId = useUserStore(({ user }) => user?.id);
@@ -46,7 +43,7 @@ export const usePost = (id: number) => {
   /** Whoever goes back to a list has seen here what others have written since, or that the post has gone from everywhere. */
   const bringListsUpToDate = useEvent(() => {
     if (AppError.from(error).statusCode === 404) noteDeed();
-    else void outdate(lists);
+    else void outdate([queryKeys.postLists]);
   });
   useEffect(() => bringListsUpToDate, [bringListsUpToDate]);
 

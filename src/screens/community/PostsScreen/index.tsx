@@ -17,7 +17,7 @@ export default function PostsScreen() {
   const { postParams } = useScreenRoute<"Posts">().params;
   const userId = useUserStore(({ user }) => user?.id);
   const posts = usePagedQuery({
-    key: [queryKeys.sharedSpotPosts, postParams, userId],
+    key: [...queryKeys.sharedSpotPosts, postParams, userId],
     pageSize: 10,
     queryFn: (page, pageSize) => {
       const hashtag = postParams.hashtag?.replaceAll("#", "") || undefined;

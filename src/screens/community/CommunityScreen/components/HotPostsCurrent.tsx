@@ -12,7 +12,7 @@ import { useHotPosts } from "./hotPosts";
 
 /** What is read most right now, in the chosen subject; 0 stands for all of them. */
 export const HotPostsCurrent = ({ subjectId }: { subjectId: number }) => {
-  const key = [queryKeys.hotPosts.current, subjectId];
+  const key = [queryKeys.hotPosts, "current", subjectId];
   const { rows, isFetching, openPost } = useHotPosts(key, () => fetchHotPosts(subjectId || undefined));
   if (!isFetching && rows.length === 0) return null;
   return (

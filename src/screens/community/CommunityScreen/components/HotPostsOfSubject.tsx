@@ -11,7 +11,7 @@ import { useHotPosts } from "./hotPosts";
 
 /** The hottest post of each subject. */
 export const HotPostsOfSubject = () => {
-  const { rows, isFetching, openPost } = useHotPosts([queryKeys.hotPosts.ofSubject], () => fetchHotPostsOfSubject());
+  const { rows, isFetching, openPost } = useHotPosts([queryKeys.hotPosts, "ofSubject"], () => fetchHotPostsOfSubject());
   if (!isFetching && rows.length === 0) return null;
   return (
     <HotBlock title="주제별 이야기" isFetching={isFetching} boxStyle={styles.box}>

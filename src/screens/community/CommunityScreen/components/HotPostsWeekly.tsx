@@ -14,7 +14,7 @@ import { useHotPosts } from "./hotPosts";
 
 /** The week's hottest posts, by rank. */
 export const HotPostsWeekly = () => {
-  const { rows, isFetching, refetch, openPost } = useHotPosts([queryKeys.hotPosts.weekly], fetchHotPostsWeekly);
+  const { rows, isFetching, refetch, openPost } = useHotPosts([queryKeys.hotPosts, "weekly"], fetchHotPostsWeekly);
   useReloadOnFocus(refetch);
   if (!isFetching && rows.length === 0) return null;
   return (

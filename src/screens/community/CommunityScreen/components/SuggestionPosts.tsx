@@ -16,7 +16,7 @@ import { useHotPosts } from "./hotPosts";
 
 /** Posts that the service recommends, in a strip between the others. */
 export const SuggestionPosts = () => {
-  const { rows, isFetching, openPost } = useHotPosts([queryKeys.hotPosts.suggestions], fetchSuggestionPosts);
+  const { rows, isFetching, openPost } = useHotPosts([queryKeys.hotPosts, "suggestions"], fetchSuggestionPosts);
   if (!isFetching && rows.length === 0) return <View style={styles.line} />;
   return (
     <HotBlock title="오르베스타이 칭찬해요" isFetching={isFetching} style={styles.band} boxStyle={styles.box}>

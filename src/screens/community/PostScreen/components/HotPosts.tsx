@@ -34,7 +34,7 @@ export const HotPosts = ({ postId, postSubject }: Props) => {
   const [groups, setGroups] = useState<PostListRow[][]>([]);
   const [turn, setTurn] = useState(0);
   const { isFetching } = useServerQuery({
-    key: [queryKeys.otherHotPosts, postId, postSubject.id, userId],
+    key: [...queryKeys.otherHotPosts, postId, postSubject.id, userId],
     queryFn: () => fetchHotPostsOfSubject({ postSubjectId: postSubject.id, exceptPostId: postId }),
     retry: false,
     onFetched: (rows) => setGroups((shown) => withNewRows(shown, rows)),
