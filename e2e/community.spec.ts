@@ -101,6 +101,10 @@ test("a question leads to an answer and to its points, though answers of the ser
   await writeAnswer(page, "새봄이님에게 답글 남기기", "고마워요!");
   await expect(begun).toHaveValue("쓰다 만 댓글");
   await expect(photo).toBeVisible();
+  await page.getByRole("button", { name: "더보기 메뉴" }).filter({ visible: true }).first().click();
+  await press(page, "삭제하기");
+  await expect(page.getByText(/포인트를 약속한 글에 댓글이 달렸어요/)).toBeVisible();
+  await press(page, "확인");
   await press(page, "포인트 100 지급할래요");
   await control.post("next-call", { ...lostAnswer, path: "/customers/posts/*" });
   await press(page, "지급할래요");
@@ -109,8 +113,8 @@ test("a question leads to an answer and to its points, though answers of the ser
   await press(page, "확인");
   await expect(page.getByText("100 지급 완료")).toBeVisible();
 
-  await open(helper, "MainTab", { screen: "Community" });
-  await helper.getByText("조용하고 그늘진 벤치가 어디 있나요?").click();
+  await open(helper, "NotificationList");
+  await press(helper, /내 댓글이 선택되어 100P를 받았어요/);
   await expect(helper.getByText("댓글이 선택되어 100P 지급됐어요.")).toBeVisible();
   await press(helper, "더보기 메뉴");
   await press(helper, "신고하기");

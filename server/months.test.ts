@@ -114,6 +114,7 @@ months("a neighbourhood spot of one's own", "newcomer", [
     "nobody has come any more: it is gone, and stands among the former places of both who had it",
     async () => {
       expect((await own()).status).toBe("extinct");
+      await expect(api.requestCreatePost({ spotGroupId: ownId, body: "늦었네요" })).rejects.toThrow("사라진 스팟");
       expect(await goneSpots()).toContain(ownId);
       await service.signIn("newcomer");
       expect(await goneSpots()).toEqual([ownId]);

@@ -43,6 +43,7 @@ export const writePost = (world: World, customer: Customer, draft: Partial<PostD
   if (customer.penaltyEndAt && new Date(customer.penaltyEndAt) > now()) {
     throw new Refusal(403, "커뮤니티에 게시글 작성이 어려워요");
   }
+  if (world.places.sharedSpot(draft.spotGroupId ?? 0)?.status === "extinct") throw notFound("사라진 스팟이에요.");
   return posts.add(newId(), {
     ...written,
     subjectId: draft.postSubjectId ?? null,
