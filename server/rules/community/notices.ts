@@ -39,8 +39,8 @@ export const tellAboutReaction = (world: World, reactor: Customer, entry: Post) 
   const told = reader.pushAlarms.find((alarm) => JSON.stringify(alarm.payload) === JSON.stringify(payload));
   // Whoever only changes their mind is no news.
   if (told?.pushAlarmBody === body) return;
-  reader.pushAlarms = reader.pushAlarms.filter((alarm) => alarm !== told);
-  notify(reader, { title: TITLE, body, payload });
+  const isTold = notify(reader, { title: TITLE, body, payload }) !== undefined;
+  if (isTold) reader.pushAlarms = reader.pushAlarms.filter((alarm) => alarm !== told);
 };
 
 export const tellAboutChoice = (world: World, receiver: Customer, comment: Post, point: number) =>
