@@ -6,6 +6,7 @@ import { useEvent, useHasGone, useOutcome } from "@/hooks";
 import { forgetWalk } from "@/missions/dockOn/runningWalk";
 import type { MapElements } from "@/models";
 import { navigationRef, useHeldScreen } from "@/navigation";
+import { useDeviceSheetStore } from "@/stores";
 import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
@@ -39,6 +40,8 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
         dismissable: false,
         onDismiss: () => sendClick(events.STAND_GUIDE_NOGOLDKICK_POPUP_BTN),
       });
+      // The kickboard's sheet over the map still promises it.
+      useDeviceSheetStore.getState().sheetRef?.close();
     } else {
       await alert(message, undefined, { dismissable: false });
     }
