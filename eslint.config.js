@@ -28,7 +28,14 @@ const ownHooks = [
   },
 ];
 
-const rule = (files, patterns, paths = [askAppPlatform, ...ownHooks]) => ({
+/** Its own `show` drops what is told while another alert is on screen. */
+const ownAlerts = ["@/stores", "@/stores/alertStore"].map((name) => ({
+  name,
+  importNames: ["useAlertStore"],
+  message: "Take useDialog or useOutcome of @/hooks; outside of components tellAnywhere of @/stores.",
+}));
+
+const rule = (files, patterns, paths = [askAppPlatform, ...ownHooks, ...ownAlerts]) => ({
   files,
   ignores: ["**/*.test.*"],
   rules: { "no-restricted-imports": ["error", { paths, patterns }] },
@@ -57,9 +64,10 @@ const importRules = [
     rule(
       [`src/${layer}/**`],
       above(layer),
-      layer === "platform" ? [] : ["query", "navigation"].includes(layer) ? [askAppPlatform] : undefined,
+      layer === "platform" ? [] : ["query", "navigation"].includes(layer) ? [askAppPlatform, ...ownAlerts] : undefined,
     ),
   ),
+  rule(["src/components/overlays/Alert.tsx"], above("components"), [askAppPlatform, ...ownHooks]),
   rule(["src/platform/*/!(index*).{ts,tsx}"], [...above("platform"), formlessPath], []),
   ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area)])),
 ];

@@ -2,7 +2,7 @@ import { requestFetchAlpacaFarePolicy, requestFetchXingxingFarePolicy } from "@/
 import { pmCompanyEnum, URL_PM_SERVICE, URL_PM_STORE } from "@/constants";
 import type { Device } from "@/models";
 import { openUrl } from "@/platform/links";
-import { useAlertStore } from "@/stores";
+import { tellAnywhere } from "@/stores";
 
 type AppLink = { url?: string; onSuccess?: () => void; onFail?: () => void };
 
@@ -19,7 +19,7 @@ const openAppLink = async ({ url, onSuccess, onFail }: AppLink) => {
   }
   const storePage = storePageOf(url);
   if (!storePage) {
-    useAlertStore.getState().show({ title: "앱이 설치되어있지 않습니다", actions: [{ label: "확인" }] });
+    tellAnywhere({ title: "앱이 설치되어있지 않습니다", actions: [{ label: "확인" }] });
     return;
   }
   await openUrl(storePage)

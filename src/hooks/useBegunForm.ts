@@ -7,7 +7,7 @@ import type { Destination } from "@/navigation";
 import { navigationRef } from "@/navigation/navigationRef";
 import { recoverPhotos } from "@/platform/photos";
 import { storage } from "@/platform/storage";
-import { showAlertInTurn, useUserStore } from "@/stores";
+import { tellAnywhere, useUserStore } from "@/stores";
 import type { PickedPicture } from "@/utils";
 
 /** What is being written: its photos, and beside them whatever JSON can hold. */
@@ -71,7 +71,7 @@ export const returnToForm = async (): Promise<void> => {
   const isEmpty =
     waiting.photos.length === 0 && !Object.values(kept.values).some((value) => typeof value === "string" && value);
   if (isThere || isEmpty) return;
-  showAlertInTurn({
+  tellAnywhere({
     title: "쓰던 글이 남아 있어요",
     description: "같은 화면을 다시 열면 이어서 쓸 수 있어요",
     actions: [{ label: strings.SUBMIT }],

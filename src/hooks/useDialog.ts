@@ -2,7 +2,8 @@ import type { ReactElement } from "react";
 
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { useEvent } from "@/platform/useEvent";
-import { afterAlert, type AlertAction, type AlertType, tellFailure as tellAnywhere, useAlertStore } from "@/stores";
+import type { AlertAction, AlertRequest, AlertType } from "@/stores";
+import { type InTurn, tellFailureInTurn, tellInTurn } from "@/stores/tellAnywhere";
 
 type DialogOptions = {
   altOK?: string;
@@ -13,14 +14,10 @@ type DialogOptions = {
   onDismiss?: () => void;
   /** Closing without a button rejects the promise. */
   throwWhenDismiss?: boolean;
-  /** A question of the moment: it comes wherever the user is, and at once. */
-  isAnywhere?: boolean;
 };
 
-/** The dialog never came, since another was on screen, or it was taken down before an answer. */
+/** The dialog was taken down before an answer, or the same question was on screen. */
 const NO_ANSWER = null;
-
-type InTurn = (show: () => void) => void;
 
 type Ask<Answer> = {
   inTurn: InTurn;
@@ -34,30 +31,22 @@ type Ask<Answer> = {
 
 const ask = <Answer>({ inTurn, title, body, options, actions, dismissedAnswer, kind }: Ask<Answer>) =>
   new Promise<Answer | typeof NO_ANSWER>((resolve, reject) => {
-    const show = () => {
-      const isText = typeof body === "string";
-      const isShown = useAlertStore.getState().show({
-        title,
-        description: isText ? body : undefined,
-        contents: body && !isText ? () => body : undefined,
-        actions: actions(resolve),
-        dismissable: options.dismissable,
-        type: options.type,
-        onDismiss: () => {
-          options.onDismiss?.();
-          if (options.throwWhenDismiss) reject(new Error(`${kind} dismissed`));
-          else resolve(dismissedAnswer);
-        },
-      });
-      if (!isShown) return resolve(NO_ANSWER);
-      // A button or a tap beside the dialog settles first; what is left is a dialog that code took down.
-      const stopWatching = useAlertStore.subscribe(({ visible }) => {
-        if (visible) return;
-        stopWatching();
-        resolve(NO_ANSWER);
-      });
+    const isText = typeof body === "string";
+    const dialog = {
+      title,
+      description: isText ? body : undefined,
+      contents: body && !isText ? () => body : undefined,
+      actions: actions(resolve),
+      dismissable: options.dismissable,
+      type: options.type,
+      onDismiss: () => {
+        options.onDismiss?.();
+        if (options.throwWhenDismiss) reject(new Error(`${kind} dismissed`));
+        else resolve(dismissedAnswer);
+      },
     };
-    (options.isAnywhere ? afterAlert : inTurn)(show);
+    // A button or a tap beside the dialog has settled before.
+    void tellInTurn(dialog, inTurn).hasGone.then(() => resolve(NO_ANSWER));
   });
 
 /** Dialogs as promises; null when one got no answer, so that nothing counts as confirmed. `inTurn` says when one comes. */
@@ -87,9 +76,11 @@ export const useDialogs = (inTurn: InTurn) => {
       ],
     }),
   );
+  /** For an alert whose buttons have steps of their own. */
+  const tell = useEvent((request: AlertRequest) => void tellInTurn(request, inTurn));
   /** Tells in its own words what has failed; a guest who needs an account for it is asked to sign in. */
-  const tellFailure = useEvent((failure: unknown) => inTurn(() => tellAnywhere(failure)));
-  return { alert, confirm, tellFailure };
+  const tellFailure = useEvent((failure: unknown) => tellFailureInTurn(failure, inTurn));
+  return { alert, confirm, tell, tellFailure };
 };
 
 /**

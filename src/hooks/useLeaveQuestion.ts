@@ -1,6 +1,6 @@
 import { useHeldScreen } from "@/navigation/useHeldScreen";
 import { dismissKeyboard } from "@/platform/keyboard";
-import { showAlertInTurn } from "@/stores";
+import { tellAnywhere } from "@/stores";
 
 type Question = {
   /** Whether something would be lost. */
@@ -15,7 +15,7 @@ type Question = {
 export const useLeaveQuestion = ({ isChanged, title, description, onStep }: Question) =>
   useHeldScreen(isChanged, (leave) => {
     dismissKeyboard();
-    showAlertInTurn({
+    tellAnywhere({
       type: "Error",
       title,
       description,

@@ -12,7 +12,7 @@ import { strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { queryClient, queryKeys, readAnew, useServerQuery } from "@/query";
-import { alertHasClosed, useStatesStore, useUserStore, watchSession } from "@/stores";
+import { useStatesStore, useUserStore, watchSession } from "@/stores";
 import { sleep } from "@/utils";
 
 import { useDialog } from "./useDialog";
@@ -58,18 +58,12 @@ export const useRevisionTerms = ({ refetchWhenScreenFocused, controlled, onReadA
   const optional = useTermsQuery(queryKeys.needAgreeOptionalTerms, requestFetchNeedAgreeOptionalTerms);
   const toRead = useTermsQuery(queryKeys.needReadTerms, requestFetchNeedReadTerms);
 
-  /** Another alert may be on screen, or take the place of this one: then the question comes again. */
-  const askToRead = async (title: string): Promise<boolean> => {
-    for (;;) {
-      const answer = await confirm(
-        strings.TEMPLATE_REVISED_TERMS(title.trim()),
-        strings.TO_CHECK_CONTENT_PRESS_SUBMIT,
-        { altOK: strings.GO_TO_CHECK, altCancel: strings.ACTION_DO_NEXT, dismissable: false },
-      );
-      if (answer !== null) return answer;
-      await alertHasClosed();
-    }
-  };
+  const askToRead = (title: string) =>
+    confirm(strings.TEMPLATE_REVISED_TERMS(title.trim()), strings.TO_CHECK_CONTENT_PRESS_SUBMIT, {
+      altOK: strings.GO_TO_CHECK,
+      altCancel: strings.ACTION_DO_NEXT,
+      dismissable: false,
+    });
 
   const open = ({ id }: RevisedTermsRow) =>
     new Promise<void>((resolve) =>

@@ -6,7 +6,7 @@ import { noteDeed } from "@/query";
 import {
   afterAlert,
   getIsLaunched,
-  tellFailure,
+  tellFailureAnywhere,
   useDockOnPlusActivityStore,
   useBottomSheetModalStore,
   useStatesStore,
@@ -54,7 +54,7 @@ const openPlusResult = async (activityId: number, params: object): Promise<void>
 export const openRoute = ({ name, screen, params }: IncomingRoute): void => {
   const activityId = params?.activityId;
   if (name === "DockOnPlusResult" && typeof activityId === "number") {
-    return afterAlert(() => void openPlusResult(activityId, { ...params }).catch(tellFailure));
+    return afterAlert(() => void openPlusResult(activityId, { ...params }).catch(tellFailureAnywhere));
   }
   navigationRef.follow(name === "MainTab" ? { name, params: { screen, params } } : { name, params: { ...params } });
 };

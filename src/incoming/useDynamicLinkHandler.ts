@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 
 import { navigationRef } from "@/navigation/navigationRef";
-import { DynamicLinkType, type PendingLink, useAlertStore, useDynamicLinkStore } from "@/stores";
+import { DynamicLinkType, type PendingLink, tellAnywhere, useDynamicLinkStore } from "@/stores";
 
 import { paramsOfLink } from "./links";
 
@@ -15,7 +15,7 @@ const openLink = (link: PendingLink): void => {
   const { to } = link.data;
   if (link.type !== DynamicLinkType.NAVIGATE) navigationRef.navigate("MainTab", { screen: "Mission" });
   else if (to) navigationRef.followLink({ name: to, params: paramsOfLink(link) });
-  else useAlertStore.getState().show({ title: "유효하지 않은 접근입니다", actions: [{ label: "확인" }] });
+  else tellAnywhere({ title: "유효하지 않은 접근입니다", actions: [{ label: "확인" }] });
 };
 
 type Handling = {

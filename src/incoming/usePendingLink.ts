@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { customHomeEventCategories, sendClick, sendView } from "@/analytics";
 import type { RouteName } from "@/navigation";
 import { navigationRef, useCurrentRouteName } from "@/navigation/navigationRef";
-import { DynamicLinkType, showAlertInTurn, useDynamicLinkStore, useStatesStore, useUserStore } from "@/stores";
+import { DynamicLinkType, tellAnywhere, useDynamicLinkStore, useStatesStore, useUserStore } from "@/stores";
 
 import { clearLink, useDynamicLinkHandler } from "./useDynamicLinkHandler";
 
@@ -34,7 +34,7 @@ const usePublicLink = () => {
 const tellInvited = () => {
   const key = customHomeEventCategories.POPUP_INVITED_ALREADY;
   sendView(key);
-  showAlertInTurn({
+  tellAnywhere({
     title: "신규 가입자에게만 지급되는 포인트예요",
     description: "새로운 친구를 초대하고 초대포인트를 획득하세요!",
     actions: [

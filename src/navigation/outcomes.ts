@@ -1,6 +1,6 @@
 import type { NavigationState } from "@react-navigation/native";
 
-import { useAlertStore, useBottomSheetModalStore, watchSession } from "@/stores";
+import { isAlertOpen, useBottomSheetModalStore, watchSession } from "@/stores";
 
 import { container, type Navigate, take } from "./navigationRef";
 import { closeToTabs, heldScreens, type Step, takePlace } from "./steps";
@@ -20,7 +20,7 @@ const LOOK_EVERY = 300;
 
 /** Whether the user has something to answer, is signing in, or writes on another screen. */
 const isBusy = (by?: string): boolean => {
-  if (useAlertStore.getState().visible || useBottomSheetModalStore.getState().signInModalVisible) return true;
+  if (isAlertOpen() || useBottomSheetModalStore.getState().signInModalVisible) return true;
   const front = container.isReady() ? container.getRootState()?.routes.at(-1)?.key : undefined;
   return front !== undefined && front !== by && heldScreens.has(front);
 };

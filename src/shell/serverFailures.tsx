@@ -5,7 +5,7 @@ import { TIME_OUT_CODE } from "@/api/client";
 import { errors, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
 import { navigationRef } from "@/navigation/navigationRef";
 import { exitApp } from "@/platform/app";
-import { sessionIsStored, showAlertInTurn, useAlertStore, useUserStore } from "@/stores";
+import { sessionIsStored, tellAnywhere, useUserStore } from "@/stores";
 import { openLink } from "@/utils";
 
 import { Maintenance } from "./Maintenance";
@@ -15,8 +15,7 @@ const textOf = (value: unknown) => (typeof value === "string" ? value : undefine
 const tellDuplicateLogin = (message?: string, subMessage?: string) => {
   useUserStore.getState().clearUser();
   navigationRef.goHome();
-  // It comes once only: without it nobody would know why they were signed out.
-  showAlertInTurn({
+  tellAnywhere({
     title: message,
     description: subMessage,
     dismissable: false,
@@ -26,7 +25,7 @@ const tellDuplicateLogin = (message?: string, subMessage?: string) => {
 
 const tellSuspended = () => {
   const { clearUser } = useUserStore.getState();
-  useAlertStore.getState().show({
+  tellAnywhere({
     title: errors.NOT_ACTIVATED_USER,
     description: strings.PLEASE_CONTACT_CUSTOMER_CENTER,
     dismissable: false,
@@ -50,9 +49,9 @@ const tellSuspended = () => {
   });
 };
 
-/** In turn, since whoever has closed another alert would wait for a service that doesn't come. */
 const tellMaintenance = (message?: string, subMessage?: string) =>
-  showAlertInTurn({
+  tellAnywhere({
+    title: message,
     contents: () => <Maintenance message={message} subMessage={subMessage} />,
     dismissable: false,
     actions: [{ label: strings.SUBMIT, onPress: exitApp }],
@@ -68,11 +67,8 @@ const tellTimeOut = (failure: HttpClientError) => {
   // Whoever wanted to change something finds out whether it was done, and tells that.
   const isRead = method === "get";
   if (isRead && !isBackground && !isTold) {
-    const isShown = useAlertStore.getState().show({
-      title: AppError.from(failure).message,
-      actions: [{ label: strings.SUBMIT }],
-    });
-    if (isShown) toldAt = Date.now();
+    toldAt = Date.now();
+    tellAnywhere({ title: AppError.from(failure).message, actions: [{ label: strings.SUBMIT }] });
   }
   reportTimeOut(
     JSON.stringify({

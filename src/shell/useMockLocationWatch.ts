@@ -3,14 +3,14 @@ import { useEffect } from "react";
 import { exitApp, isEmulator } from "@/platform/app";
 import { currentAppState } from "@/platform/appState";
 import { isLocationSimulated } from "@/platform/location";
-import { useAlertStore } from "@/stores";
+import { tellAnywhere } from "@/stores";
 
 const CHECK_EVERY = 5000;
 
 const check = async () => {
   // On an emulator every position is simulated.
   if (!(await isLocationSimulated()) || isEmulator()) return;
-  useAlertStore.getState().show({
+  tellAnywhere({
     title: "GPS 조작이 감지되었습니다",
     dismissable: false,
     actions: [{ label: "확인", onPress: exitApp }],

@@ -17,6 +17,7 @@ export * from "./spotSheetStores";
 export * from "./statesStore";
 export * from "./stationActivityStore";
 export * from "./targetStoresStore";
+export { afterAlert, isAlertOpen, tellAnywhere, tellFailureAnywhere } from "./tellAnywhere";
 export * from "./userRegionStore";
 export * from "./userStore";
 export * from "./versionStore";

@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 
+import { useDialog } from "@/hooks/useDialog";
 import { useLocationPermission } from "@/hooks/useLocationPermission";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useEvent } from "@/platform/useEvent";
 import type { MapHandle } from "@/platform/map";
-import { tellFailure } from "@/stores";
 import type { Location } from "@/utils/geometry";
 
 import { useWayThere } from "./useWayThere";
@@ -23,6 +23,7 @@ type Options = {
 /** Takes the map to the place that was searched for, at first to the user. */
 export const useCentring = ({ map, location, onShow }: Options) => {
   const { isFocused } = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const { isPermitted, error, getCurrentLocation, showPermissionDeniedAlert } = useLocationPermission({
     autoWatch: false,
   });

@@ -2,17 +2,12 @@ import { useEffect, useRef, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { customNotiReminderEventCategories, sendClick } from "@/analytics";
-import { type MyTermsRow, requestModifyUser, requestMyTerms, requestUpdateMyTerms } from "@/api";
-import { colors, strings } from "@/constants";
+import { AppError, type MyTermsRow, requestModifyUser, requestMyTerms, requestUpdateMyTerms } from "@/api";
+import { colors } from "@/constants";
+import { useDialog } from "@/hooks/useDialog";
 import { navigationRef } from "@/navigation/navigationRef";
 import { useEvent } from "@/platform/useEvent";
-import {
-  changeCustomerJson,
-  changeUser,
-  useAlertStore,
-  useNotificationReminderSheetStore,
-  useSnackBarStore,
-} from "@/stores";
+import { changeCustomerJson, changeUser, useNotificationReminderSheetStore, useSnackBarStore } from "@/stores";
 import { now } from "@/utils";
 
 import { Checkbox } from "../inputs/Checkbox";
@@ -22,13 +17,7 @@ import { useBottomSpace } from "../primitives/useSafeAreaInsets";
 import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetModal";
 import { type OpenReminderType, reminders } from "./reminders";
 
-const NO_MARKETING_TERMS = "잘못된 개인정보 마케팅 활용 약관입니다.";
-
-const showFailure = (failure: unknown) =>
-  useAlertStore.getState().show({
-    title: failure instanceof Error ? failure.message : String(failure),
-    actions: [{ label: strings.SUBMIT }],
-  });
+const noMarketingTerms = () => AppError.of({ message: "잘못된 개인정보 마케팅 활용 약관입니다." });
 
 /** Asks to switch a kind of notification on again; opened by naming the kind in its store. */
 export const NotificationReminderSheet = () => {
@@ -38,6 +27,7 @@ export const NotificationReminderSheet = () => {
   const [isAgreed, setIsAgreed] = useState(true);
   const [terms, setTerms] = useState<MyTermsRow>();
   const isSending = useRef(false);
+  const { tellFailure } = useDialog();
 
   const close = () => setReminderType("NONE");
 
@@ -45,12 +35,12 @@ export const NotificationReminderSheet = () => {
     try {
       const { rows } = await requestMyTerms();
       const marketing = rows.find(({ isMarketing }) => isMarketing);
-      if (!marketing) throw new Error(NO_MARKETING_TERMS);
+      if (!marketing) throw noMarketingTerms();
       setTerms(marketing);
     } catch {
       // The question can't be asked without the document, and nothing else would close the sheet.
       if (useNotificationReminderSheetStore.getState().reminderType !== "STORE_WITH_TERMS") return;
-      showFailure(new Error(NO_MARKETING_TERMS));
+      tellFailure(noMarketingTerms());
       close();
     }
   });
@@ -68,7 +58,7 @@ export const NotificationReminderSheet = () => {
     try {
       await steps();
     } catch (failure) {
-      showFailure(failure);
+      tellFailure(failure);
     }
     isSending.current = false;
     close();
@@ -83,7 +73,7 @@ export const NotificationReminderSheet = () => {
     const { consent: granted, consentEvent } = reminders[type];
     if (granted) {
       if (type === "STORE_WITH_TERMS") {
-        if (!terms) throw new Error(NO_MARKETING_TERMS);
+        if (!terms) throw noMarketingTerms();
         await requestUpdateMyTerms(terms.id, true);
       }
       await changeUser(() => requestModifyUser({ [granted.push]: true }));

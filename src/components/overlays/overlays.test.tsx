@@ -49,13 +49,14 @@ test.each([
   expect(screen.queryByText("삭제할까요?")).toBeNull();
 });
 
-test("a question that must be answered stays until a button is pressed, and one beside it is never asked", async () => {
+test("a question that must be answered stays until a button is pressed, and isn't asked twice", async () => {
   const question = await ask({ dismissable: false });
-  expect(await (await ask()).answer).toBeNull();
+  const again = await ask();
   await act(async () => testControls.pressBack());
   expect(screen.queryByLabelText("닫기")).toBeNull();
   await fireEvent.press(screen.getByText("확인"));
-  expect(await question.answer).toBe(true);
+  expect([await question.answer, await again.answer]).toEqual([true, null]);
+  expect(screen.queryByText("삭제할까요?")).toBeNull();
 });
 
 test("a button with a step of its own doesn't count as a dismissal; one without does", async () => {

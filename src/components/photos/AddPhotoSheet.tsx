@@ -1,13 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
 
-import { strings } from "@/constants";
 import { useDialog } from "@/hooks/useDialog";
 import { useSingleFlight } from "@/hooks/useSingleFlight";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { openSettings, requestPermission } from "@/platform/permissions";
 import { type PhotoResult, type PickedPhoto, pickPhotos, takePhoto } from "@/platform/photos";
-import { useAlertStore } from "@/stores";
 
 import { Icon } from "../primitives/Icon";
 import { Typography } from "../primitives/Typography";
@@ -16,8 +14,6 @@ import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetMo
 
 /** The largest photo that is taken from the library, in bytes. */
 const SIZE_LIMIT = 10 * 1024 * 1024;
-
-const showFailure = (title: string) => useAlertStore.getState().show({ title, actions: [{ label: strings.SUBMIT }] });
 
 type Props = {
   ref?: Ref<SheetModalHandle>;
@@ -33,7 +29,7 @@ type Props = {
 export const AddPhotoSheet = ({ ref, max = 1, leaveFor = (step) => step(), onSubmit }: Props) => {
   const sheet = useRef<SheetModalHandle>(null);
   const bottomSpace = useBottomSpace();
-  const { confirm } = useDialog();
+  const { alert, confirm } = useDialog();
   const close = () => sheet.current?.close();
 
   const submit = (photos: PickedPhoto[]) => {
@@ -85,7 +81,7 @@ export const AddPhotoSheet = ({ ref, max = 1, leaveFor = (step) => step(), onSub
     try {
       await steps();
     } catch (failure) {
-      showFailure(failure instanceof Error ? failure.message : String(failure));
+      void alert(failure instanceof Error ? failure.message : String(failure));
     }
   });
 

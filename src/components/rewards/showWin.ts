@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 
 import { lotties } from "@/assets";
-import { alertHasClosed, useAlertStore, useGeneralStore } from "@/stores";
+import { afterAlert, tellAnywhere, useGeneralStore } from "@/stores";
 import { sleep } from "@/utils/values";
 
 type Win = {
@@ -17,15 +17,12 @@ type Win = {
 
 /** Shows for a while what was won: once no other alert is on screen, and it takes down none but its own. */
 export const showWin = async ({ contents, time, dismissable, hasCoins = true, onShow }: Win): Promise<void> => {
-  const { show, dismiss } = useAlertStore.getState();
-  while (!show({ contents, dismissable })) {
-    await alertHasClosed();
-    await sleep(0);
-  }
+  await new Promise<void>(afterAlert);
+  const { takeBack } = tellAnywhere({ contents, dismissable });
   const { showAppLottie, dismissAppLottie } = useGeneralStore.getState();
   if (hasCoins) showAppLottie(lotties.COIN);
   onShow?.();
   await sleep(time);
   if (hasCoins) dismissAppLottie();
-  if (useAlertStore.getState().contents === contents) dismiss();
+  takeBack();
 };

@@ -5,8 +5,9 @@ import { customOnboardingCategories, reportSignIn, sendClick } from "@/analytics
 import { AppError, type CustomerRow, requestSignIn, requestSocialAuthorization, type SocialParams } from "@/api";
 import { images } from "@/assets";
 import { colors, type Social, socials, strings } from "@/constants";
+import { useDialog } from "@/hooks/useDialog";
 import { useSingleFlight } from "@/hooks/useSingleFlight";
-import { useAlertStore, useBottomSheetModalStore, useUserStore } from "@/stores";
+import { useBottomSheetModalStore, useUserStore } from "@/stores";
 import { fetchUserOfSession } from "@/stores/userStore";
 
 import { Icon } from "../primitives/Icon";
@@ -17,12 +18,6 @@ import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetMo
 import { SocialButton } from "./SocialButton";
 
 const SHEET_NAME = "SIGN_IN_BOTTOM_SHEET";
-
-const showFailure = (failure: unknown) =>
-  useAlertStore.getState().show({
-    title: failure instanceof Error ? failure.message : String(failure),
-    actions: [{ label: strings.SUBMIT }],
-  });
 
 type Props = {
   /** The provider knows the person, the service doesn't yet. */
@@ -58,6 +53,7 @@ const isSheetOpen = () => useBottomSheetModalStore.getState().signInModalVisible
 
 const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
   const [isRunning, setIsRunning] = useState(false);
+  const { alert } = useDialog();
   const isMounted = useRef(false);
   useEffect(() => {
     isMounted.current = true;
@@ -98,7 +94,7 @@ const Contents = ({ onSignUp, close }: Props & { close: () => void }) => {
       const { socialParams } = await requestSocialAuthorization(provider);
       if (socialParams && isAwaited()) await enter(socialParams);
     } catch (failure) {
-      if (isAwaited()) showFailure(failure);
+      if (isAwaited()) void alert(failure instanceof Error ? failure.message : String(failure));
     }
     setIsRunning(false);
   });

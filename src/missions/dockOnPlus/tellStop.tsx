@@ -7,7 +7,7 @@ import { colors, plusParkingActivityType, plusParkingReservationType } from "@/c
 import type { RootParams } from "@/navigation";
 import { outcomeSteps, tellOutcome } from "@/navigation/outcomes";
 import { noteDeed } from "@/query";
-import { type AlertRequest, useAlertStore } from "@/stores";
+import { type AlertRequest, tellAnywhere } from "@/stores";
 
 import { isEndUntold } from "./stopRide";
 import { hasStayedLocked, tellLocked } from "./tellLocked";
@@ -77,7 +77,7 @@ const reservationStopOf = ({ reservationStatus, reason }: PlusParkingStatusRow):
 const tellReservationStop = ({ viewed, confirmed, ...alert }: ReservationStop) =>
   tellOutcome(() => {
     sendView(viewed);
-    useAlertStore.getState().show({
+    tellAnywhere({
       ...alert,
       actions: [{ label: "확인", onPress: () => sendClick(confirmed) }],
     });

@@ -5,7 +5,6 @@ import { useDialog, useSingleFlight } from "@/hooks";
 import { StoreSpot } from "@/models";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { getCurrentPosition, type Position } from "@/platform/location";
-import { useAlertStore } from "@/stores";
 import { isVague } from "@/utils";
 
 import type { CheckInSpot } from "./CheckInButton";
@@ -26,12 +25,13 @@ type Options = {
 /** What a press on the check-in button of a place's sheet or page does. */
 export const usePressCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Options) => {
   const whenInFront = useWhenInFront();
-  const { tellFailure } = useDialog();
+  const { tell, tellFailure } = useDialog();
   const sendCheckIn = useSendCheckIn();
   const [isCheckingIn, setIsCheckingIn] = useState(false);
 
   const tellTooFar = (position: Position) => {
-    const isShown = useAlertStore.getState().show({
+    if (tooFarEvents) sendView(tooFarEvents.view);
+    tell({
       ...(isVague(position) ? weakSignal : { title: "체크인은 스팟 근처에서 할 수 있어요" }),
       actions: [
         {
@@ -40,10 +40,9 @@ export const usePressCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Option
         },
       ],
     });
-    if (isShown && tooFarEvents) sendView(tooFarEvents.view);
   };
 
-  const tell = (failure: unknown) => tellFailure(type === "store" ? checkInFailure(failure) : failure);
+  const tellRefusal = (failure: unknown) => tellFailure(type === "store" ? checkInFailure(failure) : failure);
   const checkIn = useSingleFlight(async () => {
     if (!spot) return;
     setIsCheckingIn(true);
@@ -52,12 +51,12 @@ export const usePressCheckIn = ({ spot, type, clickEvent, tooFarEvents }: Option
       const location = await getCurrentPosition();
       const promisedPoint = spot instanceof StoreSpot && spot.canGetBenefitStore ? spot.checkInAd?.cash : undefined;
       if (spot.canCheckIn(location)) {
-        await sendCheckIn({ type, id: spot.id, promisedPoint }, location, { tellFailure: tell });
+        await sendCheckIn({ type, id: spot.id, promisedPoint }, location, { tellFailure: tellRefusal });
       } else {
         whenInFront(() => tellTooFar(location));
       }
     } catch (failure) {
-      tell(failure);
+      tellRefusal(failure);
     }
     setIsCheckingIn(false);
   });

@@ -11,7 +11,6 @@ import type { MapElements } from "@/models";
 import { navigationRef } from "@/navigation";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { invalidate, personalSpotQuery, sharedSpotQuery, storeQuery } from "@/query";
-import { showAlertInTurn } from "@/stores";
 import { koreanDay, type Location } from "@/utils";
 
 export type CheckInPlace = {
@@ -87,13 +86,13 @@ type Telling = {
  */
 export const useSendCheckIn = () => {
   const whenInFront = useWhenInFront();
-  const { inTurn } = useOutcome();
+  const { inTurn, tell } = useOutcome();
   const { sharedSpotCheckInResult } = useSpotCheckin();
 
   const showStoreResult = ({ id: spotId, promisedPoint = 0 }: CheckInPlace, activity: CheckInRow) => {
     const showResult = () => navigationRef.navigate("StoreSpotCheckInComplete", { activity, spotId });
     if (promisedPoint <= (activity.point ?? 0)) return showResult();
-    showAlertInTurn({
+    tell({
       title: "매장의 사정으로 인하여 일시적으로 포인트 지급이 중지되었습니다",
       description: "체크인 스탬프로 지급됩니다.",
       dismissable: false,
@@ -108,8 +107,8 @@ export const useSendCheckIn = () => {
 
   return async (place: CheckInPlace, location: Location, { tellFailure, tellResult }: Telling): Promise<void> => {
     const current = visit(place, location);
-    const tellOnce = (tell: (step: () => void) => void, step: () => void) =>
-      tell(() => {
+    const tellOnce = (when: (step: () => void) => void, step: () => void) =>
+      when(() => {
         if (current.isTold) return;
         current.isTold = true;
         step();

@@ -1,9 +1,8 @@
 import { AppError, requestFetchNeighborhoodCommunity, requestFetchNeighborhoodCommunityComment } from "@/api";
 import { orWhenMissing, pageOf } from "@/api/page";
-import { strings } from "@/constants";
-import { useScreenNavigation, useWhenInFront } from "@/navigation";
+import { useDialog } from "@/hooks";
+import { useScreenNavigation } from "@/navigation";
 import { queryKeys, usePagedQuery, useServerQuery } from "@/query";
-import { showAlertInTurn } from "@/stores";
 
 /** The newest come first. */
 export const fetchComments = async (id: number, page = 1) =>
@@ -12,15 +11,13 @@ export const fetchComments = async (id: number, page = 1) =>
 /** A story with its comments. One that is gone closes its page. */
 export const useCommunityStory = ({ neighborhoodStoryId }: { neighborhoodStoryId: number }) => {
   const navigation = useScreenNavigation();
-  const whenInFront = useWhenInFront();
+  const { alert } = useDialog();
   const story = useServerQuery({
     key: [queryKeys.neighborhoodCommunity, neighborhoodStoryId],
     queryFn: async () => (await requestFetchNeighborhoodCommunity(neighborhoodStoryId)).row,
     onFailed: (failure) => {
       const { statusCode, message } = AppError.from(failure);
-      if (statusCode !== 404) return;
-      const actions = [{ label: strings.SUBMIT, onPress: () => navigation.goBack() }];
-      whenInFront(() => showAlertInTurn({ title: message, dismissable: false, actions }));
+      if (statusCode === 404) void alert(message, undefined, { dismissable: false }).then(() => navigation.goBack());
     },
   });
   const comments = usePagedQuery({

@@ -2,11 +2,10 @@ import { useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { BusyCover, HeaderAction, KeyboardSpacer, SafeAreaView, Typography } from "@/components";
-import { colors, strings } from "@/constants";
-import { useEvent } from "@/hooks";
+import { colors } from "@/constants";
+import { useDialog, useEvent } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { FormPage } from "@/platform/formPage";
-import { useAlertStore } from "@/stores";
 
 import { MiniMap } from "../shared/neighborhood/MiniMap";
 import { TextWithPhotos } from "../shared/neighborhood/TextWithPhotos";
@@ -18,6 +17,7 @@ import { PlaceLine } from "./components/PlaceLine";
 /** A new review of a place of the neighbourhood. */
 export default function CreateCommunityReviewScreen() {
   const navigation = useScreenNavigation();
+  const { alert } = useDialog();
   const { address, previous } = useScreenRoute<"CreateCommunityReview">().params;
   // A search by name brings the place's own name, one for an address only where it lies.
   const [hasName] = useState(previous === "CreateCommunityReviewSearchPlace");
@@ -30,7 +30,7 @@ export default function CreateCommunityReviewScreen() {
   const isFilled = title.trim() !== "" && !!review.topic && review.description.trim() !== "";
   const submit = useEvent(() => {
     if (isFilled && place.coordinate) return review.submit({ title, ...(detail && { detail }) });
-    useAlertStore.getState().show({ title: "필수값이 입력되지 않았습니다", actions: [{ label: strings.SUBMIT }] });
+    void alert("필수값이 입력되지 않았습니다");
   });
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: () => <HeaderAction label="완료" isEnabled={isFilled} onPress={submit} /> });

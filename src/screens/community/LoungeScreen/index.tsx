@@ -15,7 +15,6 @@ import { useBackPressExitApp, useDialog, useEvent, useLocationPermission, useOnL
 import { useScreenNavigation } from "@/navigation";
 import { type MapCamera, type MapHandle, MapView } from "@/platform/map";
 import { changeWriting } from "@/query";
-import { useAlertStore } from "@/stores";
 import type { Location } from "@/utils";
 
 import { CommunityMarker } from "./components/CommunityMarker";
@@ -49,7 +48,7 @@ export default function LoungeScreen() {
   const menu = useRef<CommunityMoreSheetHandle<NeighborhoodRow>>(null);
   const { location, isPermitted, getCurrentLocation } = useLocationPermission();
   const elements = useMapElements({ communityType, camera, review, story });
-  const { tellFailure } = useDialog();
+  const { alert, tellFailure } = useDialog();
   useBackPressExitApp();
 
   const moveTo = ({ latitude, longitude }: Location) =>
@@ -105,7 +104,7 @@ export default function LoungeScreen() {
 
   const act = async (element: NeighborhoodRow, action: ItemAction) => {
     if (!element.topic) {
-      useAlertStore.getState().show({ title: strings.MESSAGE_INVALID_ACCESS, actions: [{ label: strings.SUBMIT }] });
+      void alert(strings.MESSAGE_INVALID_ACCESS);
     } else if (action === "Edit") {
       const type = element.type === "Review" ? "Review" : "Story";
       navigation.navigate("UpdateCommunity", { type, previous: "Community", neighborhoodCommunity: element });

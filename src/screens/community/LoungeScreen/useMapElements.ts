@@ -2,9 +2,10 @@ import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 
 import { type NeighborhoodRow, requestFetchNeighborhoodCommunities } from "@/api";
+import { useDialog } from "@/hooks";
 import type { MapCamera } from "@/platform/map";
 import { queryKeys, useServerQuery } from "@/query";
-import { tellFailure, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 
 import { type CommunityType, markerRows } from "./markerRows";
 
@@ -19,6 +20,7 @@ type Options = {
 /** The stories and reviews around the middle of the map. */
 export const useMapElements = ({ communityType, camera: { latitude, longitude, zoom }, review, story }: Options) => {
   const isFocused = useIsFocused();
+  const { tellFailure } = useDialog();
   const userId = useUserStore(({ user }) => user?.id);
   const selected = { review: review?.id, story: story?.id };
   /** Those of the last answer stay on the map while the next is on its way, and when it doesn't come. */

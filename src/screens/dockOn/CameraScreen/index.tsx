@@ -9,7 +9,7 @@ import { colors, errors, spotActivityType, strings } from "@/constants";
 import { useAppState, useCameraAccess, useDialog, useSingleFlight } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Camera, type CameraHandle, type CameraPhoto } from "@/platform/camera";
-import { showAlertInTurn } from "@/stores";
+import { tellAnywhere } from "@/stores";
 import { resizeImageAsync } from "@/utils";
 
 /** A photo proves how the kickboard was left. */
@@ -27,7 +27,7 @@ export default function CameraScreen() {
 
   const { tellFailure } = useDialog();
   useHeldScreen(true, () =>
-    showAlertInTurn({
+    tellAnywhere({
       title: fromConfirm ? strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF) : strings.IF_NOT_TAKE_PICTURE_NO_POINT,
       actions: [
         { label: strings.ACTION_TAKE_PICTURE },

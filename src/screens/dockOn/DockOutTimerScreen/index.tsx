@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
@@ -7,20 +7,20 @@ import { Typography, useBackArrow } from "@/components";
 import { spotActivityType, strings } from "@/constants";
 import { useOnLeave, useOutcome, useSingleFlight, useSpotTimerQuery, useTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
-import { showAlertInTurn, useAlertStore } from "@/stores";
+import { tellAnywhere } from "@/stores";
 import { now } from "@/utils";
 
 import { giveUpActivity } from "../activity";
 import { startDockOff } from "../dockOff";
 import { ProgressCircle } from "./components/ProgressCircle";
 
-const LEAVE_QUESTION = strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF);
-
 /** The minute in which a kickboard has to be taken out of its station. */
 export default function DockOutTimerScreen() {
   const { id, pmDeviceId, fromConfirm = false } = useScreenRoute<"DockOutTimer">().params ?? {};
   const navigation = useScreenNavigation();
   const { alert, tellFailure, replace } = useOutcome();
+  const leaveQuestion = useRef<ReturnType<typeof tellAnywhere>>(undefined);
+  const closeLeaveQuestion = () => leaveQuestion.current?.takeBack();
   const [end] = useState(() => now().add(1, "minute"));
 
   /** The station takes one try at a time. */
@@ -57,7 +57,7 @@ export default function DockOutTimerScreen() {
       leave();
     };
     const actions = [{ label: strings.CONTINUE }, { label: strings.ACTION_END, onPress: end }];
-    showAlertInTurn({ title: LEAVE_QUESTION, actions });
+    leaveQuestion.current = tellAnywhere({ title: strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF), actions });
   });
   useBackArrow({});
   useOnLeave(closeLeaveQuestion);
@@ -92,12 +92,6 @@ const TakenOut = () => (
     <Image source={images.STATION_AND_KICKBOARD} style={styles.picture} resizeMode="contain" />
   </>
 );
-
-/** No other alert is this screen's to close. */
-const closeLeaveQuestion = () => {
-  const { visible, title, dismiss } = useAlertStore.getState();
-  if (visible && title === LEAVE_QUESTION) dismiss();
-};
 
 const styles = StyleSheet.create({
   contents: { flexGrow: 1, padding: 20 },

@@ -9,7 +9,7 @@ import { useEvent } from "@/hooks";
 import { build, CustomerAttendancePuzzle } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { addRow, provisionalId, readAnew, useServerQuery } from "@/query";
-import { showAlertInTurn, useUserStore } from "@/stores";
+import { tellAnywhere, useUserStore } from "@/stores";
 import { koreanDay, now } from "@/utils";
 
 import { ClaimedPiece, CompletedPuzzle } from "./components/ClaimContents";
@@ -20,7 +20,7 @@ const tellClaim = async (claim: PuzzleClaimRow) => {
   const { isSuccess } = claim;
   const picture = await loadClaimPicture(claim);
   sendView(isSuccess ? events.PUZZLE_COMPLETE_POPUP : events.PUZZLE_GET_POPUP);
-  showAlertInTurn({
+  tellAnywhere({
     contents: () =>
       isSuccess ? (
         <CompletedPuzzle claim={claim} picture={picture} />

@@ -2,22 +2,20 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { BottomBar, Button, LoadFailure, Loading, SafeAreaView } from "@/components";
-import { colors, strings } from "@/constants";
-import { downloadCouponNotifier, useStoreCouponDownload } from "@/hooks";
+import { colors } from "@/constants";
+import { downloadCouponNotifier, useDialog, useStoreCouponDownload } from "@/hooks";
 import type { StoreCouponRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { couponQuery, downloadedCouponQuery, useServerQuery } from "@/query";
-import { useAlertStore } from "@/stores";
 
 import { CouponContents } from "./components/CouponContents";
 import { DownloadedCouponContents } from "./components/DownloadedCouponContents";
-
-const tell = (title: string) => useAlertStore.getState().show({ title, actions: [{ label: strings.SUBMIT }] });
 
 /** One coupon: as its store offers it, and once it is the user's, to be used there. */
 export default function CouponScreen() {
   const { id, isDownloaded = false, previous } = useScreenRoute<"Coupon">().params;
   const navigation = useScreenNavigation();
+  const { alert } = useDialog();
   /** The copy that a download on this page has brought. */
   const [taken, setTaken] = useState<{ offerId: number; id: number }>();
   const ownId = isDownloaded ? id : taken?.offerId === id ? taken.id : undefined;
@@ -30,7 +28,7 @@ export default function CouponScreen() {
 
   const handleDownloaded = (row: StoreCouponRow, storeId: number) => {
     const newId = row.downloadedCoupon?.id;
-    if (typeof newId !== "number") return tell("존재하지 않는 쿠폰입니다.");
+    if (typeof newId !== "number") return void alert("존재하지 않는 쿠폰입니다.");
     setTaken({ offerId: id, id: newId });
     if (previous) downloadCouponNotifier.notify({ coupon: row, spotId: storeId });
   };
@@ -39,7 +37,7 @@ export default function CouponScreen() {
   });
   const download = () => {
     if (offer?.store) downloadCoupon({ id: offer.id, isDownloaded: false }, offer.store.id);
-    else tell("존재하지 않는 매장입니다.");
+    else void alert("존재하지 않는 매장입니다.");
   };
   const use = () => own && navigation.navigate("UseCoupon", { id: own.id });
 

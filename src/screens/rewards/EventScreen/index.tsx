@@ -4,10 +4,10 @@ import { StyleSheet } from "react-native";
 import { requestFetchEvent } from "@/api";
 import { HtmlContents, IconButton, LoadFailure, Loading, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
+import { useDialog } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { shareText } from "@/platform/links";
 import { useServerQuery } from "@/query";
-import { tellFailure } from "@/stores";
 import { createdShareLink, readRegionTag } from "@/utils";
 
 import { ActionSheet, type ActionSheetHandle } from "./components/ActionSheet";
@@ -17,6 +17,7 @@ import { figureToIframe } from "./figureToIframe";
 /** One event as its editors wrote it, to be shared with others. */
 export default function EventScreen() {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const { id } = useScreenRoute<"Event">().params;
   const sheet = useRef<ActionSheetHandle>(null);
   const {
@@ -51,7 +52,7 @@ export default function EventScreen() {
         />
       ),
     });
-  }, [id, navigation, title]);
+  }, [id, navigation, tellFailure, title]);
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

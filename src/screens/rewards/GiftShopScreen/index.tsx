@@ -5,25 +5,21 @@ import { customEventCategories, sendView } from "@/analytics";
 import { lotties } from "@/assets";
 import { HeaderRight, SafeAreaView, useBackArrow, WebView } from "@/components";
 import { colors, strings } from "@/constants";
-import { useEvent, useScreenBackPress } from "@/hooks";
+import { useDialog, useEvent, useScreenBackPress } from "@/hooks";
 import { useHeldScreen, useScreenNavigation } from "@/navigation";
 import { Animation } from "@/platform/animation";
 import { config } from "@/platform/config";
 import type { WebViewHandle } from "@/platform/webView";
-import { showAlertInTurn, useAlertStore } from "@/stores";
+import { tellAnywhere } from "@/stores";
 import { openLink } from "@/utils";
 
 import { readMessage } from "./shopMessage";
 import { useAuthorizationCode } from "./useAuthorizationCode";
 
-const call = (phoneNumber: string) =>
-  openLink(`tel:${phoneNumber}`, () =>
-    showAlertInTurn({ title: strings.MESSAGE_INVALID_ACCESS, actions: [{ label: strings.SUBMIT }] }),
-  );
-
 /** The partner's shop, a web page where points become mobile coupons. */
 export default function GiftShopScreen() {
   const navigation = useScreenNavigation();
+  const { alert, tell } = useDialog();
   const { code, renew } = useAuthorizationCode();
   const page = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
@@ -31,7 +27,7 @@ export default function GiftShopScreen() {
   const [isBusy, setIsBusy] = useState(false);
 
   const askToClose = useEvent((close: () => void = navigation.goBack) => {
-    useAlertStore.getState().show({
+    tellAnywhere({
       title: strings.TEMPLATE_CONFIRM_CLOSE(strings.GIFT_SHOP),
       actions: [{ label: strings.SUBMIT, onPress: close }, { label: strings.CANCEL }],
     });
@@ -56,7 +52,9 @@ export default function GiftShopScreen() {
   const receive = ({ data: text }: { data: string }) => {
     const message = readMessage(text);
     if (message?.type === "loadingDialog") setIsBusy(message.data);
-    if (message?.type === "callCsCenter") void call(message.data);
+    if (message?.type === "callCsCenter") {
+      void openLink(`tel:${message.data}`, () => void alert(strings.MESSAGE_INVALID_ACCESS));
+    }
   };
 
   /**
@@ -75,7 +73,7 @@ export default function GiftShopScreen() {
     // Without an answer the web view itself offers another try.
     if (statusCode === undefined) return;
     sendView(customEventCategories.GIFTSHIP_WEBVIEW_LOAD_FAIL, { attributes: { errorStatusCode: statusCode } });
-    showAlertInTurn({
+    tell({
       title: "모바일 쿠폰 화면을 불러오는 도중 문제가 발생했습니다. 다시 시도해 주세요.",
       actions: [{ label: strings.SUBMIT, onPress: openAnew }],
     });

@@ -2,9 +2,9 @@ import { useEffect, useState } from "react";
 
 import { AppError, requestCreateAuthCode } from "@/api";
 import { strings } from "@/constants";
-import { useEvent } from "@/hooks";
+import { useDialog, useEvent } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
-import { isGuestRefused, showAlertInTurn } from "@/stores";
+import { isGuestRefused } from "@/stores";
 
 /**
  * By this code the shop knows the user, for one visit; empty until it has come. Without one the screen is left. `renew`
@@ -12,6 +12,7 @@ import { isGuestRefused, showAlertInTurn } from "@/stores";
  */
 export const useAuthorizationCode = () => {
   const navigation = useScreenNavigation();
+  const { tell } = useDialog();
   const goBack = useEvent(() => navigation.goBack());
   const [code, setCode] = useState("");
   const [visit, setVisit] = useState(1);
@@ -27,7 +28,7 @@ export const useAuthorizationCode = () => {
         const isRefused = await isGuestRefused(failure);
         if (!isOpen) return;
         if (isRefused) return goBack();
-        showAlertInTurn({
+        tell({
           title: "문제가 발생했습니다. 다시 시도해 주세요.",
           description: AppError.from(failure).message,
           actions: [{ label: strings.SUBMIT }],
@@ -39,7 +40,7 @@ export const useAuthorizationCode = () => {
     return () => {
       isOpen = false;
     };
-  }, [goBack, visit]);
+  }, [goBack, tell, visit]);
 
   const renew = () => {
     setCode("");

@@ -14,11 +14,12 @@ import {
   Typography,
   UnorderedListItem,
 } from "@/components";
-import { colors, hederaEventStatus, strings } from "@/constants";
+import { colors, hederaEventStatus } from "@/constants";
+import { useDialog } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
 import { useHeldScreen } from "@/navigation/useHeldScreen";
 import { useServerQuery } from "@/query";
-import { useAlertStore, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 import { formatAmount } from "@/utils";
 
 import { walletAddressQuery } from "../shared/walletAddressQuery";
@@ -54,12 +55,11 @@ export default function HederaExchangeScreen() {
   // Nobody goes before it is known how the exchange has ended.
   useHeldScreen(isExchanging, () => {});
 
-  const confirm = () =>
-    useAlertStore.getState().show({
-      contents: () => <Confirmation points={points} walletAddress={wallet.data ?? ""} />,
-      dismissable: false,
-      actions: [{ label: strings.SUBMIT, onPress: () => exchange(points) }, { label: strings.CANCEL }],
-    });
+  const { confirm } = useDialog();
+  const ask = async () => {
+    const question = <Confirmation points={points} walletAddress={wallet.data ?? ""} />;
+    if (await confirm("", question, { dismissable: false })) exchange(points);
+  };
 
   const failed = [price, available, wallet].find(({ isError }) => isError);
   return (
@@ -149,7 +149,7 @@ export default function HederaExchangeScreen() {
         </View>
       </ScrollView>
       <BottomBar>
-        <Button label={text.BUTTON_LABEL} disabled={!canExchange} onPress={confirm} />
+        <Button label={text.BUTTON_LABEL} disabled={!canExchange} onPress={ask} />
       </BottomBar>
       <KeyboardSpacer offsetBottom={0} />
       {isExchanging && (

@@ -3,18 +3,17 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { requestFetchInviteCode } from "@/api";
 import { images } from "@/assets";
 import { BottomBar, Button, Icon, Pressable, SafeAreaView, Typography } from "@/components";
-import { colors, radii, strings } from "@/constants";
+import { colors, radii } from "@/constants";
+import { useDialog } from "@/hooks";
 import { copyText } from "@/platform/clipboard";
 import { useServerQuery } from "@/query";
-import { tellFailure, useAlertStore, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 import { inviteByKakaoTalk } from "./inviteByKakaoTalk";
 
-const tell = (title: string, description: string) =>
-  useAlertStore.getState().show({ title, description, actions: [{ label: strings.SUBMIT }] });
-
 /** The user's code for friends who sign up, to be copied or sent. */
 export default function InviteFriendsScreen() {
+  const { alert, tellFailure } = useDialog();
   const {
     data: inviteCode,
     isFetching,
@@ -32,7 +31,7 @@ export default function InviteFriendsScreen() {
   };
   const copy = async () => {
     if (hasFailed) return retry();
-    if (!inviteCode) return tell("Error", "초대코드 복사에 실패했습니다.");
+    if (!inviteCode) return void alert("Error", "초대코드 복사에 실패했습니다.");
     await copyText(inviteCode);
     useSnackBarStore.getState().show({ label: "친구초대 코드가 복사되었어요", position: "top" });
   };
@@ -42,7 +41,7 @@ export default function InviteFriendsScreen() {
       await inviteByKakaoTalk(inviteCode);
     } catch (failure) {
       const { name, message } = failure instanceof Error ? failure : new Error(String(failure));
-      tell(name, message);
+      void alert(name, message);
     }
   };
 

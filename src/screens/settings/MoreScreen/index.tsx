@@ -5,15 +5,15 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { RefreshControl } from "@/components";
-import { colors, rouletteEndedDate, strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
-import { useEvent, useRefreshControl, useRewardQuery, useSpotTicketsQuery, useUserQuery } from "@/hooks";
+import { colors, rouletteEndedDate, strings } from "@/constants";
+import { useDialog, useEvent, useRefreshControl, useRewardQuery, useSpotTicketsQuery, useUserQuery } from "@/hooks";
 import { Reward, SpotType } from "@/models";
 import { type RootParams, type RouteName, useScreenNavigation } from "@/navigation";
 import { copyText } from "@/platform/clipboard";
 import { config } from "@/platform/config";
 import { readAnew } from "@/query";
-import { useAlertStore, useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
-import { now, openLink } from "@/utils";
+import { openChat, useBottomSheetModalStore, useSnackBarStore, useUserStore } from "@/stores";
+import { now } from "@/utils";
 
 import { MenuItem } from "./components/MenuItem";
 import { ProfileCard } from "./components/ProfileCard";
@@ -27,11 +27,8 @@ const readyChances = { rewardStatus: Reward.Status.READY, rewardType: Reward.Typ
 const report = (event: keyof typeof customMoreEventCategories, action: "click" | "view" = "click") =>
   sendCustomDetailEvent({ key: customMoreEventCategories[event], action });
 
-const tell = (title: string, description?: string) =>
-  useAlertStore.getState().show({ title, description, actions: [{ label: strings.SUBMIT }] });
-
 const openConsultation = () => {
-  void openLink(URL_KAKAO_BIZ_CONSULT, () => tell(strings.MESSAGE_INVALID_URL));
+  openChat();
   report("EXPLORE_ASK_BTN");
 };
 
@@ -43,6 +40,7 @@ const copyUserId = async (id: number) => {
 /** The customer's own page: account, spots, activities, help and settings. */
 export default function MoreScreen() {
   const navigation = useScreenNavigation();
+  const { alert } = useDialog();
   const tabBarHeight = useBottomTabBarHeight();
   const user = useUserStore((state) => state.user);
   const { showSignInModal, dismissSignInModal } = useBottomSheetModalStore.getState();
@@ -53,7 +51,7 @@ export default function MoreScreen() {
       // by this answer is still `user` here.
       if (!user || !navigation.isFocused()) return;
       if (statusCode === 401 || statusCode === 403) showSignInModal();
-      else tell(message);
+      else void alert(message);
     },
   });
   const { data: tickets = [] } = useSpotTicketsQuery();
@@ -81,7 +79,7 @@ export default function MoreScreen() {
   const createSharedSpot = () => {
     report("EXPLORE_TOWNSPOT_BTN");
     if (canCreateSharedSpot) navigation.navigate("AddSpotSearchOnMap", { type: SpotType.SHARED });
-    else tell("아직 동네 스팟을 만들 수 없어요", "체크인 30회를 완료하면 동네 스팟을 만들 수 있어요!");
+    else void alert("아직 동네 스팟을 만들 수 없어요", "체크인 30회를 완료하면 동네 스팟을 만들 수 있어요!");
   };
 
   return (

@@ -5,9 +5,9 @@ import Animated, { FadeOut } from "react-native-reanimated";
 import { customOnboardingCategories as events, sendClick, sendView } from "@/analytics";
 import { useBottomSpace } from "@/components";
 import { colors, OnBoardingStatus } from "@/constants";
-import { useEvent, useScreenBackPress } from "@/hooks";
+import { useDialog, useEvent, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
-import { changeCustomerJson, useAlertStore, useUserStore } from "@/stores";
+import { changeCustomerJson, useUserStore } from "@/stores";
 
 import { SkipButton } from "./components/SkipButton";
 import { Step1, Step2, Step3, Step4, Step5, Step6 } from "./steps";
@@ -19,6 +19,7 @@ const PAUSE_MS = 500;
 /** Leads a new user to a first spot of their own and a first check-in there. */
 export default function OnBoardingScreen() {
   const navigation = useScreenNavigation();
+  const { tell } = useDialog();
   const bottomSpace = useBottomSpace();
   /** From 1 to 6; half a step before each is its pause. */
   const [step, setStep] = useState(0.5);
@@ -42,7 +43,7 @@ export default function OnBoardingScreen() {
   });
   const askToQuit = useEvent(() => {
     sendView(events.POPUP_ONBOARDING_STOP);
-    useAlertStore.getState().show({
+    tell({
       title: "내 스팟 만들기를 취소하시겠어요?",
       description: "10초만 투자하면 내 스팟을 만들고\n포인트를 받을 수 있어요",
       actions: [

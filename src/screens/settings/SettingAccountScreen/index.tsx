@@ -8,7 +8,7 @@ import { colors, strings } from "@/constants";
 import { useDialog, useSingleFlight } from "@/hooks";
 import { navigationRef, useScreenNavigation } from "@/navigation";
 import { useServerQuery } from "@/query";
-import { useAlertStore, useSnackBarStore, useUserStore } from "@/stores";
+import { useSnackBarStore, useUserStore } from "@/stores";
 
 import { getSocialIcon } from "./components/getSocialIcon";
 import { MenuListBottomSheet } from "./components/MenuListBottomSheet";
@@ -22,18 +22,6 @@ const signOut = () => {
   navigationRef.navigate("MainTab", { screen: "Home" });
 };
 
-const askToSignOut = () => {
-  useAlertStore.getState().show({
-    title: strings.CONFIRM_SIGN_OUT,
-    dismissable: false,
-    actions: [
-      { label: strings.SUBMIT, onPress: signOut },
-      { label: strings.CANCEL, onPress: () => reportClick("ACCOUNT_LOGOUT_POPUP_CANCEL_BTN") },
-    ],
-  });
-  reportClick("EXPLORE_ACCOUNT_LOGOUT_BTN");
-};
-
 /** The user's picture and name, the driving licence, and the ways out. */
 export default function SettingAccountScreen() {
   const navigation = useScreenNavigation();
@@ -42,6 +30,14 @@ export default function SettingAccountScreen() {
   const { isChanging, openPhotoLibrary, setPhotoAsDefault } = useChangeAvatar();
 
   useBackArrow({ event: customMoreEventCategories.EXPLORE_ACCOUNT_BACK_BTN });
+
+  const { confirm } = useDialog();
+  const askToSignOut = async () => {
+    reportClick("EXPLORE_ACCOUNT_LOGOUT_BTN");
+    const isSure = await confirm(strings.CONFIRM_SIGN_OUT, undefined, { dismissable: false });
+    if (isSure) signOut();
+    else reportClick("ACCOUNT_LOGOUT_POPUP_CANCEL_BTN");
+  };
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

@@ -1,10 +1,9 @@
 import type { ChosenPhoto } from "@/components";
 import { CheckInMissionFilter, MOST_PERSONAL_SPOTS, OnBoardingStatus, Tab } from "@/constants";
-import { useCreatePersonalSpot, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
+import { useCreatePersonalSpot, useDialog, usePersonalSpotsQuery, useSending, useShowOnMap } from "@/hooks";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { useWhenInFront } from "@/navigation/useWhenInFront";
-import { changeCustomerJson, showAlertInTurn, watchSession } from "@/stores";
+import { changeCustomerJson, watchSession } from "@/stores";
 import type { Location } from "@/utils";
 
 import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
@@ -21,13 +20,13 @@ export const useCreateSpot = () => {
   const { data: personalSpots } = usePersonalSpotsQuery();
   const showOnMap = useShowOnMap();
   const { isSending, send } = useSending();
-  const whenInFront = useWhenInFront();
+  const { tell } = useDialog();
   const createPersonalSpot = useCreatePersonalSpot();
   const createSharedSpot = useCreateSharedSpot();
 
   const backToMap = () => navigation.navigate("AddSpotSearchOnMap", { type, fromMap });
   const tellPersonal = (spot: CreatedSpot, hasRoom: boolean) =>
-    showAlertInTurn({
+    tell({
       dismissable: false,
       contents: PersonalSpotCreated,
       actions: [
@@ -42,7 +41,7 @@ export const useCreateSpot = () => {
       ],
     });
   const tellShared = (spot: CreatedSpot) =>
-    showAlertInTurn({
+    tell({
       dismissable: false,
       contents: SharedSpotCreated,
       actions: [
@@ -72,7 +71,8 @@ export const useCreateSpot = () => {
       void changeCustomerJson({ onboarding: OnBoardingStatus.COMPLETE }).catch(() => {});
       const others = personalSpots?.filter(({ id }) => id !== spot.id);
       const hasRoom = others !== undefined && others.length + 1 < MOST_PERSONAL_SPOTS;
-      whenInFront(() => (isPersonal ? tellPersonal(spot, hasRoom) : tellShared(spot)));
+      if (isPersonal) tellPersonal(spot, hasRoom);
+      else tellShared(spot);
     });
   return { isCreating: isSending, createSpot };
 };

@@ -5,7 +5,7 @@ import type { PersonalSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { dismissKeyboard } from "@/platform/keyboard";
 import { changePersonalSpot } from "@/query";
-import { useAlertStore, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 import { deletePersonalSpot } from "../shared/personalSpots";
 import { uploadSpotPhoto } from "../shared/uploadSpotPhoto";
@@ -15,7 +15,7 @@ const tell = (label: string) => useSnackBarStore.getState().show({ label, positi
 /** Saves what the editor holds, or deletes the spot, and leaves the editor. After a refused save it stays as it is. */
 export const useChangeSpot = ({ id }: PersonalSpot) => {
   const navigation = useScreenNavigation();
-  const { tellFailure } = useDialog();
+  const { confirm, tellFailure } = useDialog();
   const { isSending, send } = useSending();
 
   const save = ({ name, photo }: { name: string; photo?: ChosenPhoto }) => {
@@ -39,14 +39,14 @@ export const useChangeSpot = ({ id }: PersonalSpot) => {
       }
       navigation.popToTop();
     });
-  const askToDelete = () =>
-    useAlertStore.getState().show({
-      type: "Error",
-      dismissable: false,
-      title: "내 스팟을 삭제할까요?",
-      description: "내 스팟 삭제 시, 지금까지 해당 스팟에 작성한 글도 모두 삭제됩니다.",
-      actions: [{ label: "삭제하기", onPress: () => void remove() }, { label: "취소" }],
-    });
+  const askToDelete = async () => {
+    const isSure = await confirm(
+      "내 스팟을 삭제할까요?",
+      "내 스팟 삭제 시, 지금까지 해당 스팟에 작성한 글도 모두 삭제됩니다.",
+      { altOK: "삭제하기", type: "Error", dismissable: false },
+    );
+    if (isSure) await remove();
+  };
 
   return { isSending, save, askToDelete };
 };

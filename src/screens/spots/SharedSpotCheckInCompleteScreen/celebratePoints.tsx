@@ -1,5 +1,5 @@
 import { lotties } from "@/assets";
-import { useAlertStore, useGeneralStore } from "@/stores";
+import { tellAnywhere, useGeneralStore } from "@/stores";
 import { sleep } from "@/utils";
 
 import { PointAlert } from "./components/PointAlert";
@@ -10,11 +10,10 @@ const STAY = 1000;
 /** Shows over everything which points came in, and goes by itself when `leave` has led on. */
 export const celebratePoints = async (points: number, leave: () => void) => {
   const { showAppLottie, dismissAppLottie } = useGeneralStore.getState();
-  const { show, dismiss } = useAlertStore.getState();
   showAppLottie(lotties.CONFETTI);
-  const isShown = show({ dismissable: false, contents: () => <PointAlert points={points} /> });
+  const { takeBack } = tellAnywhere({ dismissable: false, contents: () => <PointAlert points={points} /> });
   await sleep(STAY);
   leave();
   dismissAppLottie();
-  if (isShown) dismiss();
+  takeBack();
 };

@@ -1,8 +1,7 @@
 import { type CheckInRow, requestFetchStoreBannerAd } from "@/api";
-import { useDownloadCouponListener, useStoreBookmarkListener } from "@/hooks";
+import { useDialog, useDownloadCouponListener, useStoreBookmarkListener } from "@/hooks";
 import { BannerAd, build, changed, StoreSpot, StoreWithBannerAd } from "@/models";
 import { queryClient, useServerQuery } from "@/query";
-import { tellFailure } from "@/stores";
 import { sleep } from "@/utils";
 
 /** Advertisements that are slower than this are left out; nobody waits for them. */
@@ -10,6 +9,7 @@ const PATIENCE = 3000;
 
 /** The stores that advertise at the spot, each with its coupon, and the ways to change what the user has of them. */
 export const useStoreAds = ({ id, spotGroup }: CheckInRow) => {
+  const { tellFailure } = useDialog();
   const spotGroupId = spotGroup?.id;
   /** Every check-in asks anew, so that no other spot's or day's stores show. */
   const key = ["requestFetchStoreCheckInBannerAd", spotGroupId, id];

@@ -4,11 +4,10 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { AppError } from "@/api";
 import { BusyCover, CompleteActions, CompleteCard, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
-import { useScreenBackPress, useStoreBookmark, useStoreCouponDownload } from "@/hooks";
+import { useDialog, useScreenBackPress, useStoreBookmark, useStoreCouponDownload } from "@/hooks";
 import { changed, type StoreSpot } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryClient, storeCouponsQuery, storeQuery, toQueryKey, useServerQuery } from "@/query";
-import { tellFailure } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { StoreCard } from "./components/StoreCard";
@@ -18,6 +17,7 @@ const COUPON_COUNT = 3;
 /** What a check-in at a store brought, and what the store offers: it is a good moment to take a coupon. */
 export default function StoreSpotCheckInCompleteScreen() {
   const navigation = useScreenNavigation();
+  const { tellFailure } = useDialog();
   const { activity, spotId } = useScreenRoute<"StoreSpotCheckInComplete">().params;
   const storeKey = storeQuery(spotId).key;
 

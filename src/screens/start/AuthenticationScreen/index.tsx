@@ -7,7 +7,7 @@ import { colors, errors, SERVICE_AGE_LIMIT, strings } from "@/constants";
 import { useSingleFlight } from "@/hooks";
 import { navigationRef, useScreenNavigation, useScreenRoute, useWhenInFront } from "@/navigation";
 import type { WebViewHandle } from "@/platform/webView";
-import { showAlertInTurn, useBottomSheetModalStore } from "@/stores";
+import { tellAnywhere, useBottomSheetModalStore } from "@/stores";
 import { calculateAge } from "@/utils";
 
 import { useSignUpProgress } from "../shared/signUpProgress";
@@ -40,7 +40,7 @@ export default function AuthenticationScreen() {
   /** The check goes with its screen: it says nothing to whoever begins anew, who may be somebody else. */
   const end = (title: string, onPress?: () => void) =>
     whenInFront(() => {
-      showAlertInTurn({ title, actions: [{ label: strings.SUBMIT, onPress }] });
+      tellAnywhere({ title, actions: [{ label: strings.SUBMIT, onPress }] });
       navigation.goBack();
     });
 

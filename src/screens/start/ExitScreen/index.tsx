@@ -7,7 +7,7 @@ import { BottomBar, Button, Icon, Pressable, SafeAreaView, Typography, useBackAr
 import { colors, strings } from "@/constants";
 import { newCreateOnce, useDialog, useSingleFlight } from "@/hooks";
 import { navigationRef } from "@/navigation";
-import { showAlertInTurn, useAlertStore, useBottomSheetModalStore, useUserStore } from "@/stores";
+import { tellAnywhere, useBottomSheetModalStore, useUserStore } from "@/stores";
 
 const startAnew = () => {
   sendClick(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP_BTN);
@@ -16,7 +16,7 @@ const startAnew = () => {
 
 const tellGoodbye = () => {
   sendView(customMoreEventCategories.ACCOUNT_RESIGN_DONE_POPUP);
-  showAlertInTurn({
+  tellAnywhere({
     title: strings.EXIT_SUCCESS_MESSAGE,
     dismissable: false,
     actions: [{ label: strings.SUBMIT, onPress: startAnew }],
@@ -38,7 +38,7 @@ const findGone = () =>
 export default function ExitScreen() {
   const [isAgreed, setIsAgreed] = useState(false);
   const [isSending, setIsSending] = useState(false);
-  const { tellFailure } = useDialog();
+  const { tell, tellFailure } = useDialog();
 
   useBackArrow({ event: customMoreEventCategories.ACCOUNT_RESIGN_BACK_BTN });
 
@@ -61,7 +61,7 @@ export default function ExitScreen() {
 
   const ask = () => {
     sendClick(customMoreEventCategories.ACCOUNT_RESIGN_CONFIRM_BTN);
-    useAlertStore.getState().show({
+    tell({
       title: strings.EXIT_CONFIRM_MESSAGE,
       actions: [
         { label: strings.SUBMIT, onPress: leave },

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { strings, versionState } from "@/constants";
 import { useEvent, useStoreHydrated, useVersionQuery } from "@/hooks";
-import { showAlertInTurn, useAlertStore, useVersionStore } from "@/stores";
+import { tellAnywhere, useVersionStore } from "@/stores";
 import { navigateToMarket } from "@/utils";
 
 import { UpdatePopup } from "./components/UpdatePopup";
@@ -13,7 +13,7 @@ const report = (key: keyof typeof customHomeEventCategories, action: "view" | "c
 
 const askToUpdate = () => {
   report("POPUP_UPDATE_MUST", "view");
-  showAlertInTurn({
+  tellAnywhere({
     contents: () => <UpdatePopup kind="must" />,
     dismissable: false,
     actions: [
@@ -32,7 +32,7 @@ const askToUpdate = () => {
 
 const offerUpdate = (goOn: () => void) => {
   report("POPUP_UPDATE", "view");
-  showAlertInTurn({
+  tellAnywhere({
     contents: () => <UpdatePopup kind="may" />,
     dismissable: false,
     actions: [
@@ -62,7 +62,7 @@ export const useVersionGate = (): boolean => {
   const { appVersionState, query } = useVersionQuery({
     onError: ({ statusCode }) => {
       if (statusCode !== 503) {
-        useAlertStore.getState().show({ title: strings.NETWORK_ERROR_RETRY, actions: [{ label: strings.SUBMIT }] });
+        tellAnywhere({ title: strings.NETWORK_ERROR_RETRY, actions: [{ label: strings.SUBMIT }], givesWay: true });
       }
     },
   });

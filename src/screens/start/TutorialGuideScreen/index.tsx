@@ -4,9 +4,9 @@ import { customAttendancePuzzleEventCategories, sendClick, sendView } from "@/an
 import { AppError, requestCreateTutorialComplete } from "@/api";
 import { Placeholder, type SheetHandle, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
-import { useScreenBackPress } from "@/hooks";
+import { useDialog, useScreenBackPress } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { showAlertInTurn, useSnackBarStore } from "@/stores";
+import { tellAnywhere, useSnackBarStore } from "@/stores";
 
 import { AllDoneNotice } from "./components/AllDoneNotice";
 import { CompletionSheet } from "./components/CompletionSheet";
@@ -18,7 +18,7 @@ const { PUZZLE_TUTORIAL_POINT_DONE_POPUP, PUZZLE_TUTORIAL_POINT_DONE_POPUP_BTN }
 
 const tellAllDone = () => {
   sendView(PUZZLE_TUTORIAL_POINT_DONE_POPUP);
-  showAlertInTurn({
+  tellAnywhere({
     contents: () => <AllDoneNotice />,
     dismissable: false,
     actions: [
@@ -33,6 +33,7 @@ const tellAllDone = () => {
 /** A guide to one feature, which pays points when it is finished for the first time. */
 export default function TutorialGuideScreen() {
   const navigation = useScreenNavigation();
+  const { tell } = useDialog();
   const { params } = useScreenRoute<"TutorialGuide">();
   const { id, tutorialCardKey: kind, canGetPoint = false, isSuccess = false } = params;
   /** The service may tell of a guide that only a newer app has. */
@@ -63,7 +64,7 @@ export default function TutorialGuideScreen() {
         }
       } catch (failure) {
         // The sheet lets nobody out, and its button may fail again and again.
-        return showAlertInTurn({
+        return tell({
           title: AppError.from(failure).message,
           actions: [{ label: strings.SUBMIT }, { label: "나가기", onPress: () => navigation.goBack() }],
         });

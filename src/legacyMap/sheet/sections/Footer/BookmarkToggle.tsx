@@ -9,9 +9,9 @@ import {
 } from "@/api";
 import { Icon, Pressable } from "@/components";
 import { colors, strings } from "@/constants";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { invalidate, queryClient } from "@/query";
-import { useAlertStore, useSnackBarStore } from "@/stores";
+import { useSnackBarStore } from "@/stores";
 
 import { spotGroupQuery } from "../../spotGroupQuery";
 
@@ -28,6 +28,7 @@ const keepBookmark = (id: number, isBookmarked: boolean) => {
 
 /** The star; it turns once the service has taken the change. */
 export const BookmarkToggle = ({ spotGroup }: { spotGroup?: SpotGroupWithCustomerInfo }) => {
+  const { alert } = useDialog();
   const [isSending, setIsSending] = useState(false);
   const isBookmarked = !!spotGroup && "spotBookMarks" in spotGroup;
 
@@ -44,7 +45,7 @@ export const BookmarkToggle = ({ spotGroup }: { spotGroup?: SpotGroupWithCustome
       const { message } = AppError.from(failure);
       // It stood so already, as after an answer that was lost.
       if (message.includes("이미")) keepBookmark(id, !isBookmarked);
-      else useAlertStore.getState().show({ description: message, actions: [{ label: strings.SUBMIT }] });
+      else void alert("", message);
     }
     setIsSending(false);
   });

@@ -5,11 +5,10 @@ import { AppError, requestCheckIn, type SpotGroupWithCustomerInfo } from "@/api"
 import { lotties } from "@/assets";
 import { Button, Icon, Typography } from "@/components";
 import { colors, strings } from "@/constants";
-import { useLocationPermission } from "@/hooks";
+import { useDialog, useLocationPermission } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { Animation } from "@/platform/animation";
 import { invalidate } from "@/query";
-import { tellFailure, useAlertStore } from "@/stores";
 import { getCoordDistanceMeter, getLocationFromSpotGroup, type Location } from "@/utils";
 
 import { spotGroupQuery } from "../../spotGroupQuery";
@@ -20,11 +19,6 @@ const REACH_METERS = 20;
 
 const isInReach = (spotGroup?: SpotGroupWithCustomerInfo, location?: Location): boolean =>
   !!spotGroup && !!location && getCoordDistanceMeter(getLocationFromSpotGroup(spotGroup), location) <= REACH_METERS;
-
-const say = (title: string, description: string) =>
-  useAlertStore.getState().show({ title, description, actions: [{ label: strings.SUBMIT }] });
-
-const tellTooFar = () => say(strings.UNAVAILABLE_CHECK_IN, strings.PLEASE_CHECK_LOCATION_ON_MAP);
 
 /** What a check-in changes here. */
 const readAnew = (id: number) => {
@@ -43,16 +37,20 @@ type Props = {
 
 export const CheckInButton = ({ spotGroup, isLoading, onDismiss }: Props) => {
   const navigation = useScreenNavigation();
+  const { alert, tellFailure } = useDialog();
   const { location } = useLocationPermission({ autoRequest: false });
   const secondsLeft = useCooldown(spotGroup?.id);
   const [isCheckingIn, setIsCheckingIn] = useState(false);
   const isEnabled = !isLoading && secondsLeft === 0 && !isCheckingIn;
 
+  const tellTooFar = () => void alert(strings.UNAVAILABLE_CHECK_IN, strings.PLEASE_CHECK_LOCATION_ON_MAP);
+
   const checkIn = async () => {
     if (!spotGroup || !location || !isInReach(spotGroup, location)) return tellTooFar();
     const { id } = spotGroup;
     if (useCheckInActivitiesStore.getState().hasCheckInWithin(id)) {
-      return say(strings.IS_ALREADY_CHECKED_IN_MESSAGE, strings.REQUIRE_TRY_AGAIN_AFTER_TEN_MINUTE_MESSAGE);
+      void alert(strings.IS_ALREADY_CHECKED_IN_MESSAGE, strings.REQUIRE_TRY_AGAIN_AFTER_TEN_MINUTE_MESSAGE);
+      return;
     }
     setIsCheckingIn(true);
     try {

@@ -2,9 +2,10 @@ import { useEffect, useRef, useState } from "react";
 
 import { AppError, type SpotGroupWithCustomerInfo } from "@/api";
 import { spotActivityType, strings } from "@/constants";
+import { useDialog } from "@/hooks";
 import { deviceViewActivity, type SlotRow } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { type AlertRequest, useAlertStore, useStationActivityStore } from "@/stores";
+import { useStationActivityStore } from "@/stores";
 
 import { canGetDeviceBenefit, getDeviceIsGbike, getSlots } from "../../../rules";
 
@@ -16,18 +17,10 @@ export type ActedSlot = {
   refetch: () => Promise<{ data?: SpotGroupWithCustomerInfo }>;
 };
 
-const say = (alert: AlertRequest) =>
-  void useAlertStore.getState().show({ ...alert, actions: [{ label: strings.SUBMIT }] });
-
-const tellNotParked = () =>
-  say({
-    title: strings.RETRY_ON_PARKED_STATE,
-    description: strings.TEMPLATE_RENTAL_DOCK_FLOW(strings.DOCK_OFF),
-  });
-
 /** What begins at a slot. Each action finds out where it leads; whoever has closed the sheet meanwhile isn't led there. */
 export const useSlotActions = ({ spotGroup, slot, position, refetch }: ActedSlot) => {
   const navigation = useScreenNavigation();
+  const { alert } = useDialog();
   const { setPmDeviceId, setPmDevice, setPreviousSpotGroup } = useStationActivityStore();
   const [isRunning, setIsRunning] = useState(false);
   const isOnShow = useRef(false);
@@ -41,6 +34,9 @@ export const useSlotActions = ({ spotGroup, slot, position, refetch }: ActedSlot
   const board = slot.pmDevice;
   const place = { spotGroupId: spotGroup.id, selectedSlotNumber: position, fromStation: true };
   const scan = () => navigation.navigate("QrCamera", { isRental: true });
+
+  const tellNotParked = () =>
+    void alert(strings.RETRY_ON_PARKED_STATE, strings.TEMPLATE_RENTAL_DOCK_FLOW(strings.DOCK_OFF));
 
   const isParkedNow = async () => {
     const { data } = await refetch();
@@ -60,7 +56,7 @@ export const useSlotActions = ({ spotGroup, slot, position, refetch }: ActedSlot
   };
 
   const findRental = async () => {
-    if (!board) return () => say({ title: strings.MESSAGE_INVALID_ACCESS });
+    if (!board) return () => void alert(strings.MESSAGE_INVALID_ACCESS);
     const isParked = await isParkedNow();
     if (!isParked && slot.shouldDockOut) return tellNotParked;
     if (!board.id || !board.pmId || !board.rxId) return scan;
@@ -74,20 +70,20 @@ export const useSlotActions = ({ spotGroup, slot, position, refetch }: ActedSlot
     return () => navigation.navigate("DeviceActivityConfirm", { ...params, previous, isParked: isParkedNow });
   };
 
-  const run = async (findWay: () => Promise<() => void>, messagePlace: "title" | "description") => {
+  const run = async (findWay: () => Promise<() => void>, tell: (message: string) => void) => {
     setIsRunning(true);
     try {
       const goOn = await findWay();
       if (isOnShow.current) goOn();
     } catch (failure) {
-      if (isOnShow.current) say({ [messagePlace]: AppError.from(failure).message });
+      if (isOnShow.current) tell(AppError.from(failure).message);
     }
     setIsRunning(false);
   };
 
   return {
     isRunning,
-    dockOff: () => run(findDockOff, "title"),
-    rent: () => run(findRental, "description"),
+    dockOff: () => run(findDockOff, (message) => void alert(message)),
+    rent: () => run(findRental, (message) => void alert("", message)),
   };
 };

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
 import { Button, Icon, IconButton, Pressable, ReadMoreTypography, Typography } from "@/components";
-import { strings } from "@/constants";
-import { useAsOfNow } from "@/hooks";
+import { useAsOfNow, useDialog } from "@/hooks";
 import { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { OwnerReply } from "@/places/sections/OwnerReply";
 import { PhotoPager } from "@/places/sections/PhotoPager";
-import { useAlertStore, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 import { getRecentTimeOrDate } from "@/utils";
 
 type Props = { review: StoreSpot.Comment; onPressMore: () => void; onPressDelete: () => void };
@@ -17,13 +16,13 @@ export const Review = ({ review, onPressMore, onPressDelete }: Props) => {
   const { store, createdAt, images, body, author } = review;
   const writtenAt = useAsOfNow(() => getRecentTimeOrDate(createdAt, 29));
   const navigation = useScreenNavigation();
+  const { alert } = useDialog();
   const isMine = useUserStore(({ user }) => !!user && author?.id === user.id);
   const isClosed =
     !!store && (!!store.deletedAt || store.operationalStatus === StoreSpot.OperationalStatus.INACTIVATED);
   const openStore = () => {
-    if (isClosed) {
-      useAlertStore.getState().show({ title: "운영이 중지된 매장입니다", actions: [{ label: strings.SUBMIT }] });
-    } else if (store) navigation.navigate("StoreSpot", { id: store.id });
+    if (isClosed) void alert("운영이 중지된 매장입니다");
+    else if (store) navigation.navigate("StoreSpot", { id: store.id });
   };
   return (
     <>

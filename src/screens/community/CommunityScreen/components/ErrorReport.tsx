@@ -2,14 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { images } from "@/assets";
 import { Button, Typography } from "@/components";
-import { strings, URL_KAKAO_BIZ_CONSULT } from "@/constants";
-import { useAlertStore } from "@/stores";
-import { openLink } from "@/utils";
-
-const openConsultation = () =>
-  openLink(URL_KAKAO_BIZ_CONSULT, () => {
-    useAlertStore.getState().show({ title: strings.MESSAGE_INVALID_URL, actions: [{ label: strings.SUBMIT }] });
-  });
+import { openChat } from "@/stores";
 
 /** Where to tell of an error, in place of posts. */
 export const ErrorReport = () => (
@@ -21,7 +14,7 @@ export const ErrorReport = () => (
     <Typography variant="BODY6" color="GRAY7" textAlign="center" mt={8} mb={24}>
       더 정확한 답변을 받으실 수 있어요
     </Typography>
-    <Button size="H_48" label="문의하러 가기" onPress={openConsultation} />
+    <Button size="H_48" label="문의하러 가기" onPress={openChat} />
   </View>
 );
 

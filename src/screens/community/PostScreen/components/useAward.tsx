@@ -1,14 +1,14 @@
-import { type ReactNode } from "react";
+import type { ReactElement, ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { AppError, requestCreateReceivedPost, requestFetchUser } from "@/api";
 import { images } from "@/assets";
 import { Icon, Typography } from "@/components";
-import { colors, postPointStatus, strings } from "@/constants";
+import { colors, postPointStatus } from "@/constants";
 import { useCreateOnce, useDialog, useOutcome, useSingleFlight } from "@/hooks";
 import type { Post, PostRow } from "@/models";
 import { changeWriting } from "@/query";
-import { useAlertStore, useUserStore } from "@/stores";
+import { useUserStore } from "@/stores";
 import { formatCurrency } from "@/utils";
 
 import { fetchPost } from "../../shared/reading";
@@ -23,9 +23,8 @@ type Options = { comment: Post.ChildPost; post: Post; bounty: Post.PostPoint };
 /** Gives a post's bounty to a comment, once its writer has confirmed it. */
 export const useAward = ({ comment, post, bounty: { point } }: Options) => {
   const { confirm, tellFailure } = useDialog();
-  const { inTurn } = useOutcome();
-  const tell = (contents: ReactNode) =>
-    inTurn(() => useAlertStore.getState().show({ contents: () => contents, actions: [{ label: strings.SUBMIT }] }));
+  const { alert } = useOutcome();
+  const tell = (notice: ReactElement) => void alert("", notice);
   const createOnce = useCreateOnce<Award>();
 
   const find = async (): Promise<Award | undefined> => {

@@ -15,7 +15,7 @@ import {
   Typography,
 } from "@/components";
 import { useDialog } from "@/hooks";
-import { useAlertStore, useBottomSheetModalStore, useNotificationReminderSheetStore, useSnackBarStore } from "@/stores";
+import { useBottomSheetModalStore, useNotificationReminderSheetStore, useSnackBarStore } from "@/stores";
 
 import { Section } from "./Section";
 
@@ -47,8 +47,7 @@ export const Overlays = ({ openInlineSheet }: { openInlineSheet: () => void }) =
   const [isModalVisible, setIsModalVisible] = useState(false);
   const [answer, setAnswer] = useState("");
   const [text, setText] = useState("");
-  const { confirm } = useDialog();
-  const showAlert = useAlertStore((state) => state.show);
+  const { confirm, tell } = useDialog();
   const showSnack = useSnackBarStore((state) => state.show);
   const showSignInModal = useBottomSheetModalStore((state) => state.showSignInModal);
   const setReminderType = useNotificationReminderSheetStore((state) => state.setReminderType);
@@ -70,13 +69,13 @@ export const Overlays = ({ openInlineSheet }: { openInlineSheet: () => void }) =
           label="error alert"
           onPress={() => {
             const actions = [{ label: "다시 시도" }, { label: "취소" }];
-            showAlert({ title: "쿠폰을 받지 못했어요", type: "Error", actions });
+            tell({ title: "쿠폰을 받지 못했어요", type: "Error", actions });
           }}
         />
         <Opener
           label="penalty alert"
           onPress={() => {
-            showAlert({ type: "CommunityPenalty", actions: [{ label: "확인" }] });
+            tell({ type: "CommunityPenalty", actions: [{ label: "확인" }] });
           }}
         />
         <Opener label="snack, top" onPress={() => showSnack({ label: "저장했어요", position: "top" })} />

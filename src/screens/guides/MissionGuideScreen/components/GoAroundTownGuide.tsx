@@ -9,7 +9,7 @@ import { useDialog, useEvent } from "@/hooks";
 import { refreshGoAroundStats, useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
 import { getFruitHeadIcon, type MissionDto } from "@/models";
 import { useScreenNavigation, useWhenInFront } from "@/navigation";
-import { useAlertStore } from "@/stores";
+import { tellAnywhere } from "@/stores";
 import { formatDate } from "@/utils";
 
 import { Bullets, Cautions, Chapter, FilterChip, Guide, Pin, Steps } from "./Guide";
@@ -43,7 +43,7 @@ export const GoAroundTownGuide = ({ onPress: openMap }: { onPress: () => void })
     setTimeout(() => void refreshGoAroundStats(), COUNTED_AFTER);
     whenInFront(() => {
       openMap();
-      useAlertStore.getState().show({ contents: () => <Started />, actions: [{ label: strings.SUBMIT }] });
+      tellAnywhere({ contents: () => <Started />, actions: [{ label: strings.SUBMIT }] });
     });
   };
 

@@ -1,18 +1,19 @@
 import { requestCreatePlusCounting } from "@/api";
-import { useSingleFlight } from "@/hooks";
+import { useDialog, useSingleFlight } from "@/hooks";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
 import type { MapElements } from "@/models";
 import { useScreenNavigation } from "@/navigation";
-import { tellFailure, useAlertStore, useStationSpotSheetStore } from "@/stores";
+import { useStationSpotSheetStore } from "@/stores";
 
 /** Leads to the map of a dock-on plus kickboard, unless the user has had all of today's attempts. */
 export const usePressPlusDevice = () => {
   const navigation = useScreenNavigation();
+  const { alert, tellFailure } = useDialog();
 
   return useSingleFlight(async ({ id }: MapElements.PlusDevice) => {
     useStationSpotSheetStore.getState().sheetRef?.close();
     if (typeof id !== "number") {
-      useAlertStore.getState().show({ title: "조회 가능한 기기가 아닙니다.", actions: [{ label: "확인" }] });
+      void alert("조회 가능한 기기가 아닙니다.");
       return;
     }
     try {

@@ -4,10 +4,10 @@ import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { requestParticipateHederaEvent1 } from "@/api";
 import { images } from "@/assets";
 import { Button, Typography } from "@/components";
-import { colors, hederaEventStatus, strings } from "@/constants";
-import { useFirstPress } from "@/hooks";
+import { colors, hederaEventStatus } from "@/constants";
+import { useFirstPress, useOutcome } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
-import { showAlertInTurn, useAlertStore } from "@/stores";
+import { tellAnywhere } from "@/stores";
 
 import { showHederaEventStatus, useHederaEventStatus } from "../../../shared/useHederaEventStatus";
 import { AlertContents } from "./AlertContents";
@@ -30,12 +30,12 @@ const Granted = () => (
 export const ParticipateContent = ({ onClose }: { onClose: () => void }) => {
   const navigation = useScreenNavigation();
   const { eventStatus, refetch } = useHederaEventStatus();
+  const { alert } = useOutcome();
   const [isAsking, setIsAsking] = useState(false);
 
   const takeCoins = useFirstPress(async () => {
-    const { show, dismiss } = useAlertStore.getState();
     setIsAsking(true);
-    show({ contents: () => <Waiting />, actions: [], dismissable: false });
+    const { takeBack } = tellAnywhere({ contents: () => <Waiting />, actions: [], dismissable: false });
     const isGranted = await requestParticipateHederaEvent1().then(
       ({ row }) => row.isSuccess,
       () => false,
@@ -43,16 +43,9 @@ export const ParticipateContent = ({ onClose }: { onClose: () => void }) => {
     if (isGranted) showHederaEventStatus(hederaEventStatus.EVENT_1_COMPLETED);
     // The answer alone may have been lost.
     const isDone = isGranted || (await refetch()) === hederaEventStatus.EVENT_1_COMPLETED;
-    dismiss();
-    if (isDone) {
-      showAlertInTurn({ contents: () => <Granted />, actions: [{ label: strings.SUBMIT }] });
-    } else {
-      showAlertInTurn({
-        title: "앗! 헤데라 코인 지급 요청에 실패했어요",
-        description: "잠시 후에 다시 요청해 주세요.",
-        actions: [{ label: strings.SUBMIT }],
-      });
-    }
+    takeBack();
+    if (isDone) void alert("", <Granted />);
+    else void alert("앗! 헤데라 코인 지급 요청에 실패했어요", "잠시 후에 다시 요청해 주세요.");
     setIsAsking(false);
   }, PAUSE);
 

@@ -4,12 +4,10 @@ import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { requestFetchHederaLinkStatus } from "@/api";
 import { images, lotties } from "@/assets";
 import { EdgeFade, Pressable, type SheetModalHandle, Typography, useBottomSpace } from "@/components";
-import { colors, hederaEventStatus, strings } from "@/constants";
+import { colors, hederaEventStatus } from "@/constants";
 import { useAppState, useDialog, useFirstPress } from "@/hooks";
-import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { Animation } from "@/platform/animation";
 import { getAccount } from "@/platform/wallet";
-import { showAlertInTurn } from "@/stores";
 
 import { useHederaEventStatus } from "../../../shared/useHederaEventStatus";
 import { AlertContents } from "./AlertContents";
@@ -54,12 +52,11 @@ export const WalletConnectButton = ({ gradient = true }: Props) => {
   }, [isUnlinked]);
 
   const { alert, tellFailure } = useDialog();
-  const whenInFront = useWhenInFront();
   useEffect(() => {
     if (eventStatus !== hederaEventStatus.EVENT_2_COMPLETED) return;
     // The exchange that leads there ends on a page of its own.
-    whenInFront(() => showAlertInTurn({ contents: () => <BonusNews />, actions: [{ label: strings.SUBMIT }] }));
-  }, [eventStatus, whenInFront]);
+    void alert("", <BonusNews />);
+  }, [alert, eventStatus]);
 
   const openSheet = async () => {
     // The page may have opened without an answer.
