@@ -18,9 +18,8 @@ const useCameraPermission = () => {
     });
     if (status === "unavailable") await tellMissing();
     else if (status !== "granted") {
-      const answer = await alert("QR스캔, 주차사진을 찍기 위해\n카메라 사용 권한을 허용해주세요.");
-      // Without the explanation nobody knows what to do in the settings.
-      if (answer !== null) await openSettings().catch(() => {});
+      await alert("QR스캔, 주차사진을 찍기 위해\n카메라 사용 권한을 허용해주세요.");
+      await openSettings().catch(() => {});
     }
     return status;
   });

@@ -16,9 +16,6 @@ type DialogOptions = {
   throwWhenDismiss?: boolean;
 };
 
-/** The dialog was taken down before an answer, or the same question was on screen. */
-const NO_ANSWER = null;
-
 type Ask<Answer> = {
   inTurn: InTurn;
   title: string;
@@ -26,11 +23,13 @@ type Ask<Answer> = {
   options: DialogOptions;
   actions: (settle: (answer: Answer) => void) => AlertAction[];
   dismissedAnswer: Answer;
+  /** Of a dialog that was taken down, or not asked beside another with the same words. */
+  noAnswer: Answer;
   kind: "Alert" | "Confirm";
 };
 
-const ask = <Answer>({ inTurn, title, body, options, actions, dismissedAnswer, kind }: Ask<Answer>) =>
-  new Promise<Answer | typeof NO_ANSWER>((resolve, reject) => {
+const ask = <Answer>({ inTurn, title, body, options, actions, dismissedAnswer, noAnswer, kind }: Ask<Answer>) =>
+  new Promise<Answer>((resolve, reject) => {
     const isText = typeof body === "string";
     const dialog = {
       title,
@@ -46,10 +45,13 @@ const ask = <Answer>({ inTurn, title, body, options, actions, dismissedAnswer, k
       },
     };
     // A button or a tap beside the dialog has settled before.
-    void tellInTurn(dialog, inTurn).hasGone.then(() => resolve(NO_ANSWER));
+    void tellInTurn(dialog, inTurn).hasGone.then(() => resolve(noAnswer));
   });
 
-/** Dialogs as promises; null when one got no answer, so that nothing counts as confirmed. `inTurn` says when one comes. */
+/**
+ * Dialogs as promises. A question that gets no answer gives null, so that nothing counts as confirmed. `inTurn` says when
+ * one comes.
+ */
 export const useDialogs = (inTurn: InTurn) => {
   const alert = useEvent((title: string, body?: string | ReactElement, options: DialogOptions = {}) =>
     ask<void>({
@@ -59,17 +61,19 @@ export const useDialogs = (inTurn: InTurn) => {
       options,
       kind: "Alert",
       dismissedAnswer: undefined,
+      noAnswer: undefined,
       actions: (settle) => [{ label: options.altOK ?? "확인", onPress: () => settle() }],
     }),
   );
   const confirm = useEvent((title: string, body?: string | ReactElement, options: DialogOptions = {}) =>
-    ask<boolean>({
+    ask<boolean | null>({
       inTurn,
       title,
       body,
       options,
       kind: "Confirm",
       dismissedAnswer: false,
+      noAnswer: null,
       actions: (settle) => [
         { label: options.altOK ?? "확인", onPress: () => settle(true) },
         { label: options.altCancel ?? "취소", onPress: () => settle(false) },

@@ -7,10 +7,15 @@ import { tellAnywhere } from "@/stores";
 export const useStopQuestion = (title: string, description: string) => {
   const question = useRef<ReturnType<typeof tellAnywhere>>(undefined);
 
+  /** The mission has gone on meanwhile, and the question with it. */
+  const takeDown = useEvent(() => question.current?.takeBack());
+  useEffect(() => takeDown, [takeDown]);
+
   /** Null when the question wasn't answered: then nothing ends. */
   const askToStop = useEvent(
     () =>
       new Promise<"goOn" | "stop" | null>((resolve) => {
+        takeDown();
         question.current = tellAnywhere({
           title,
           description,
@@ -23,10 +28,6 @@ export const useStopQuestion = (title: string, description: string) => {
         void question.current.hasGone.then(() => resolve(null));
       }),
   );
-
-  /** The mission has gone on meanwhile, and the question with it. */
-  const takeDown = useEvent(() => question.current?.takeBack());
-  useEffect(() => takeDown, [takeDown]);
 
   return { askToStop, takeDown };
 };

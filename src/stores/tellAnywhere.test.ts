@@ -51,12 +51,14 @@ test("a message that wasn't told twice goes on where its twin was read; a questi
 
 test("a button may lead to the same alert again, and what is taken back never comes", async () => {
   tellAnywhere(message("다시 시도해 주세요", () => tellAnywhere(message("다시 시도해 주세요"))));
+  await answer();
+  expect(onScreen()).toBe("다시 시도해 주세요");
   const waiting = tellAnywhere(message("기다려 주세요"));
   waiting.takeBack();
   await waiting.hasGone;
   await answer();
-  expect(onScreen()).toBe("다시 시도해 주세요");
-  const shown = tellAnywhere(message("다시 시도해 주세요"));
+  expect(onScreen()).toBeUndefined();
+  const shown = tellAnywhere(message("기다려 주세요"));
   shown.takeBack();
   await shown.hasGone;
   expect(onScreen()).toBeUndefined();

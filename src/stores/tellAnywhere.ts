@@ -27,36 +27,13 @@ type Message = AlertRequest & {
 
 type Telling = {
   message: Message;
-  /** Kept once it is neither on screen nor waits to come there. */
-  hasGone: Promise<void>;
-  takeBack: () => void;
+  /** It is neither on screen nor waits to come there. */
+  end: () => void;
 };
 
-/** What is on screen and still to be answered, and what waits behind it. */
-const told = new Set<Telling>();
 let onScreen: Telling | undefined;
-
-const show = (telling: Telling, end: () => void) => {
-  const { actions, onDismiss, ...message } = telling.message;
-  /** By then it is answered: its step may tell the same once more. */
-  const answering = (step?: () => void) =>
-    step &&
-    (() => {
-      told.delete(telling);
-      step();
-    });
-  useAlertStore.getState().show({
-    ...message,
-    actions: actions?.map(({ label, onPress }) => ({ label, onPress: answering(onPress) })),
-    onDismiss: answering(onDismiss),
-  });
-  onScreen = telling;
-  onceClosed(() => {
-    onScreen = undefined;
-    told.delete(telling);
-    end();
-  });
-};
+/** Behind the one on screen. */
+const waiting = new Set<Telling>();
 
 /** Whether who reads `one` needn't read `other`. A question never stands for a message. */
 const saysAllOf = (one: Message, other: Message): boolean => {
@@ -67,47 +44,59 @@ const saysAllOf = (one: Message, other: Message): boolean => {
   return one.title === other.title && (other.description === undefined || one.description === other.description);
 };
 
-/** Who has read its twin has read a message, and its step follows. A question that isn't asked has no answer. */
-const countAsRead = ({ actions = [], onDismiss }: Message) => {
-  if (actions.length === 1) (actions[0].onPress ?? onDismiss)?.();
+/** Whatever waits and says the same is answered with it: the step of a message follows, a question stays without answer. */
+const answer = ({ message }: Telling, step?: () => void) => {
+  const twins = [...waiting].filter((other) => saysAllOf(message, other.message));
+  step?.();
+  for (const twin of twins) {
+    const { actions = [], onDismiss } = twin.message;
+    waiting.delete(twin);
+    if (actions.length === 1) (actions[0].onPress ?? onDismiss)?.();
+    twin.end();
+  }
+};
+
+const show = (telling: Telling) => {
+  const { actions, onDismiss, ...message } = telling.message;
+  useAlertStore.getState().show({
+    ...message,
+    actions: actions?.map(({ label, onPress }) => ({ label, onPress: onPress && (() => answer(telling, onPress)) })),
+    onDismiss: () => answer(telling, onDismiss),
+  });
+  onScreen = telling;
+  onceClosed(() => {
+    onScreen = undefined;
+    telling.end();
+  });
 };
 
 /** Says when something may come on screen, and is asked again after each alert that was in the way. */
 export type InTurn = (step: () => void) => void;
 
 /** What `tellAnywhere` and the dialogs of screens have in common. */
-export const tellInTurn = (message: Message, inTurn: InTurn): Telling => {
-  let twin: Telling | undefined;
+export const tellInTurn = (message: Message, inTurn: InTurn) => {
   let end = () => {};
-  const telling: Telling = {
-    message,
-    hasGone: new Promise((resolve) => {
-      end = resolve;
-    }),
-    takeBack: () => {
-      if (twin) twin.takeBack();
-      else if (onScreen === telling) useAlertStore.getState().dismiss();
-      else if (told.delete(telling)) end();
-    },
-  };
+  const hasGone = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  const telling = { message, end };
   const come = () =>
     inTurn(() => {
-      twin = [...told].find((other) => saysAllOf(other.message, message));
-      if (twin) {
-        void twin.hasGone.then(() => {
-          countAsRead(message);
-          end();
-        });
-        return;
-      }
-      told.add(telling);
-      if (!isAlertOpen()) return show(telling, end);
+      if (!isAlertOpen()) return show(telling);
+      waiting.add(telling);
       afterAlert(() => {
-        if (told.delete(telling)) come();
+        if (waiting.delete(telling)) come();
       });
     });
   come();
-  return telling;
+  return {
+    /** Kept once it is neither on screen nor waits to come there. */
+    hasGone,
+    takeBack: () => {
+      if (onScreen === telling) useAlertStore.getState().dismiss();
+      else if (waiting.delete(telling)) end();
+    },
+  };
 };
 
 export const tellFailureInTurn = (failure: unknown, inTurn: InTurn): void => {
@@ -123,9 +112,9 @@ const atOnce: InTurn = (step) => step();
 
 /**
  * For what has to reach the user wherever they are, and for code outside of components: an alert, behind the one that is on
- * screen. The same words don't come twice. A screen speaks by `useDialog`.
+ * screen. The same words don't come again right after. A screen speaks by `useDialog`.
  */
-export const tellAnywhere = (message: Message): Telling => tellInTurn(message, atOnce);
+export const tellAnywhere = (message: Message) => tellInTurn(message, atOnce);
 
 /** The same for what has failed, in its own words. A guest who needs an account for it is asked to sign in. */
 export const tellFailureAnywhere = (failure: unknown): void => tellFailureInTurn(failure, atOnce);

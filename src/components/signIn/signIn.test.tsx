@@ -90,6 +90,7 @@ test.each([
   expect(useAlertStore.getState().title).toBe(message);
   expect(isOpen()).toBe(true);
   expect(screen.queryByLabelText("로그인 중")).toBeNull();
+  await act(async () => useAlertStore.getState().dismiss());
   await press();
   expect(authorize).toHaveBeenCalledTimes(2);
 });

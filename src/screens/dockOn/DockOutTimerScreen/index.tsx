@@ -31,8 +31,8 @@ export default function DockOutTimerScreen() {
   };
   const offerAnotherTry = async () => {
     const button = { altOK: strings.DOCK_OFF_TIMEOUT_OK, dismissable: false };
-    const answer = await alert(strings.DOCK_OFF_TIMEOUT_TITLE, strings.DOCK_OFF_TIMEOUT_DESC, button);
-    if (answer !== null) await tryAgain().catch(tellFailure);
+    await alert(strings.DOCK_OFF_TIMEOUT_TITLE, strings.DOCK_OFF_TIMEOUT_DESC, button);
+    await tryAgain().catch(tellFailure);
   };
   const askForPhoto = async () => {
     await alert("", <TakenOut />, { altOK: strings.NEXT, dismissable: false });
@@ -57,6 +57,7 @@ export default function DockOutTimerScreen() {
       leave();
     };
     const actions = [{ label: strings.CONTINUE }, { label: strings.ACTION_END, onPress: end }];
+    closeLeaveQuestion();
     leaveQuestion.current = tellAnywhere({ title: strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF), actions });
   });
   useBackArrow({});

@@ -14,9 +14,8 @@ export default function NoticeScreen() {
   const { alert } = useDialog();
   const tellMissing = async (failure: Error) => {
     if (notice) return;
-    const answer = await alert(AppError.from(failure).message, undefined, { dismissable: false });
-    // Where another alert was in its way, the page itself says so.
-    if (answer !== null) navigation.goBack();
+    await alert(AppError.from(failure).message, undefined, { dismissable: false });
+    navigation.goBack();
   };
   const { data, error, refetch } = useServerQuery({
     key: ["requestFetchNotice", id],
