@@ -119,13 +119,7 @@ months("a neighbourhood spot of one's own", "newcomer", [
       await service.signIn("newcomer");
       expect(await goneSpots()).toEqual([ownId]);
       expect(await inbox()).toEqual([expect.stringContaining("주인이 바뀌었어요")]);
-    },
-  ],
-  [
-    101,
-    "its founder's check-in is told of no more, what a neighbour's visit brought still is",
-    async () => {
-      expect((await api.requestSpotActivities({ spotActivityType: "VirtualCheckIn" })).rows).toEqual([]);
+      // What a neighbour's visit brought.
       expect((await api.requestPointHistories({ isValuePositive: true })).rows[0]).toMatchObject({ value: 10 });
     },
   ],

@@ -1,6 +1,5 @@
 import type { MissionRow } from "@/models";
 
-import { ago, DAY } from "../../clock";
 import type { Customer } from "../customers";
 import type { SpotActivity } from "./activities";
 import type { PlusRide, PlusTarget, Reservation } from "./plus";
@@ -19,9 +18,6 @@ export type Mission = MissionRow & {
  */
 export type Pace = { unlock: number | null; dock: number | null; ride: number | null };
 
-/** The app says so below the last one. */
-const DAYS_OF_CHECK_INS = 90;
-
 /** Missions, and what customers do in them. */
 export class Missions {
   readonly all: Mission[] = [];
@@ -38,10 +34,6 @@ export class Missions {
   readonly licensed = new Set<number>();
 
   activitiesOf(customer: Customer): SpotActivity[] {
-    const firstKept = ago(DAYS_OF_CHECK_INS * DAY).toISOString();
-    return this.activities.filter(
-      ({ customerId, type, createdAt }) =>
-        customerId === customer.id && (type !== "VirtualCheckIn" || createdAt > firstKept),
-    );
+    return this.activities.filter(({ customerId }) => customerId === customer.id);
   }
 }
