@@ -30,6 +30,7 @@ import {
   currentOf,
   forceEnd,
   parkingStatus,
+  plusRefusal,
   progressWith,
   requireStake,
   reserve,
@@ -285,6 +286,8 @@ const plus = new Hono<ServiceEnv>()
         errorCode: "CANNOT_START_ACTIVITY_BECAUSE_OF_PM_COMPANY_ISSUE",
       });
     }
+    const refusal = target && plusRefusal(world, customer, target);
+    if (refusal) throw refusal;
     requireStake(customer);
     return answerRow(call, {
       isSameDevice: target !== undefined && qrPmId === pickedPmId,

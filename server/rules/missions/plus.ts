@@ -227,11 +227,12 @@ export const plusRefusal = (world: World, customer: Customer, target: PlusTarget
   if (held.some(({ customerId, targetId }) => customerId !== customer.id && targetId === target.id)) {
     return new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
   }
+  const errorCode = "CANNOT_START_ACTIVITY";
   if (world.places.kickboards.get(target.kickboardId)!.stationId !== null) {
-    return new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.");
+    return new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.", { errorCode });
   }
   if (todaysRides(world, customer).some((ride) => ride.targetId === target.id && hasFailed(ride))) {
-    return new Refusal(400, "오늘은 이 킥보드로 zuva 플러스를 할 수 없어요.");
+    return new Refusal(400, "오늘은 이 킥보드로 zuva 플러스를 할 수 없어요.", { errorCode });
   }
   return undefined;
 };
