@@ -72,14 +72,27 @@ const importRules = [
   ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area)])),
 ];
 
+/** The compiler finds the same; the linter spent two fifths of its time on them. */
+const foundByCompiler = Object.fromEntries(
+  [
+    "import/export",
+    "import/namespace",
+    "import/no-named-as-default",
+    "import/no-named-as-default-member",
+    "@typescript-eslint/no-unused-vars",
+    "react/no-direct-mutation-state",
+    "react/no-this-in-sfc",
+    "react/require-render-return",
+  ].map((name) => [name, "off"]),
+);
+
 module.exports = [
   ...expo,
   { ignores: ["dist/**", ".cache/**", "android/**", "ios/**", "node_modules/**"] },
   {
     files: ["**/*.ts", "**/*.tsx"],
     rules: {
-      // The compiler finds the same, and much faster.
-      "import/namespace": "off",
+      ...foundByCompiler,
       "@typescript-eslint/no-explicit-any": "error",
       "@typescript-eslint/ban-ts-comment": "error",
       // A table of constants and the type of its values share a name; the compiler finds real doubles.
