@@ -72,9 +72,16 @@ test("a coupon goes from the check-in to its use at the counter, though answers 
     );
     await control.post("move-clock", { minutes: 1 });
     await openScreen(page, "Coupon", { id: couponIds.everybody });
+    await expect(page.getByText(/사용완료$/).last()).toBeVisible();
+    await expect(take).toBeHidden();
+
+    const body = { statusCode: 400, errorCode: "ALREADY_DOWNLOADED_COUPON" };
+    const path = `/customers/me/coupons/${couponIds.bakery}`;
+    await control.post("next-call", { method: "POST", path, status: 400, body });
+    await openScreen(page, "Coupon", { id: couponIds.bakery });
     await take.click();
     await expect(page.getByText("이미 쿠폰을 받았습니다.")).toBeVisible();
-    await expect(page.getByText(/사용완료$/).last()).toBeVisible();
+
     await openScreen(page, "UseCoupon", { id });
     await password.fill("0000");
     await complete.click();

@@ -10,6 +10,7 @@ import { Refusal, type ServiceEnv } from "./http";
 import { pages } from "./pages";
 import { resources } from "./resources";
 import { createWorld } from "./seed";
+import { beginNeighboursDay } from "./seed/neighbours";
 import { answerOnce } from "./repetitions";
 import { settleWalks } from "./rules/missions/dockOn";
 import { settlePlus } from "./rules/missions/plus";
@@ -46,6 +47,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
     settleWalks(world);
     settlePlus(world);
     beginKickboardsDay(world);
+    beginNeighboursDay(world);
     call.set("world", world);
     await next();
     // Phones set their clock by it.

@@ -150,6 +150,17 @@ months("a coupon that was taken", "rich", [
   [32, "it has run out, and is gone", async () => expect(await findsCoupon()).toEqual([false, false])],
 ]);
 
+const neighboursAreOut = async () => {
+  const { customerCnt, checkInCnt, dockOnCnt } = await api.requestFetchSpotActivityDashBoard();
+  expect([customerCnt, checkInCnt > 12, dockOnCnt > 0]).toEqual([12, true, true]);
+};
+
+months("what the neighbours do today", "newcomer", [
+  [0, "they check in and walk kickboards", neighboursAreOut],
+  [1, "as they do on the next day", neighboursAreOut],
+  [100, "and on each one", neighboursAreOut],
+]);
+
 const popUps = async () => {
   const [events, notices] = [await api.requestFetchPopUpEvents(), await api.requestFetchPopUpNotices()];
   return [...events.rows.filter(({ appPopUpViewable }) => appPopUpViewable), ...notices.rows].map(({ id }) => id);

@@ -54,10 +54,16 @@ const sorted = (call: Call, copies: DownloadedCoupon[]): DownloadedCoupon[] => {
 export const coupons = new Hono<ServiceEnv>()
   .get("/customers/coupons/:id", (call) => {
     const world = call.get("world");
-    const coupon = world.places.coupons.byId(idOf(call));
+    const { coupons } = world.places;
+    const coupon = coupons.byId(idOf(call));
     if (!coupon) throw notFound("쿠폰을 찾을 수 없습니다");
-    if (!world.places.coupons.isThereFor(coupon, customerOf(call))) throw notFound("발급 기간이 끝난 쿠폰이에요.");
-    return answerRow(call, { ...couponRow(world, coupon), issueEndedAt: coupon.issueEndedAt } satisfies CouponViewRow);
+    if (!coupons.isThereFor(coupon, customerOf(call))) throw notFound("발급 기간이 끝난 쿠폰이에요.");
+    const copy = coupons.copyOf(coupon, customerOf(call));
+    return answerRow(call, {
+      ...couponRow(world, coupon),
+      issueEndedAt: coupon.issueEndedAt,
+      downloadedCoupon: copy && downloadedCouponRow(copy),
+    } satisfies CouponViewRow);
   })
   .get("/customers/me/downloaded-coupons", (call) => {
     const customer = requireCustomer(call);

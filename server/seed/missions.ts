@@ -8,7 +8,8 @@ import { newId } from "../world/ids";
 import type { Mission } from "../world/missions";
 import type { SpotActivity } from "../world/missions/activities";
 import type { PlusRide } from "../world/missions/plus";
-import { neighbours, people } from "./people";
+import { letNeighboursAct } from "./neighbours";
+import { people } from "./people";
 import { personalSpotIds, spotIds, stationIds, storeIds } from "./placeIds";
 import { pick, randomFrom } from "./random";
 import type { Seeder } from "./seeder";
@@ -206,45 +207,11 @@ const seedRides = (world: World, customer: Customer) => {
   customer.agreedTermsIds.push(termsIds.licence, termsIds.plusLocation);
 };
 
-/** What the neighbours have done today, which the home screen sums up. */
-const seedNeighbours = (world: World) => {
-  const random = randomFrom(6);
-  const open = world.places.sharedSpots.filter(({ status }) => status === "visible");
-  for (const id of neighbours) {
-    const customer = world.customers.byId(id)!;
-    for (let count = 1 + Math.floor(random() * 4); count > 0; count--) {
-      const spot = pick(random, open);
-      const at = ago(random() * 3 * HOUR);
-      const time = at.toISOString();
-      spot.visits.add(id, at);
-      addActivity(world, customer, {
-        type: "VirtualCheckIn",
-        spotGroupId: spot.id,
-        startAt: time,
-        endAt: time,
-        isSuccess: true,
-        points: 20,
-      });
-    }
-    if (random() < 0.5) {
-      const time = ago(random() * 3 * HOUR).toISOString();
-      addActivity(world, customer, {
-        type: "DockOn",
-        spotGroupId: stationIds.near,
-        startAt: time,
-        endAt: time,
-        isSuccess: true,
-        points: 100,
-      });
-    }
-  }
-};
-
 export const seedMissions: Seeder = (world, seed) => {
   world.missions.all.push(...missions());
   if (seed === "quiet") return;
   const rich = world.customers.byId(people.rich)!;
-  seedNeighbours(world);
+  letNeighboursAct(world, 6);
   seedWalks(world, rich);
   seedCheckIns(world, rich);
   seedDockOns(world, rich);

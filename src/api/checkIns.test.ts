@@ -164,7 +164,7 @@ test("a spot gets its owner when the ranking's period ends", async () => {
   expect(await spot()).toMatchObject({ owner, ownerWord, rank: 1, checkInCount: 1 });
   await days(14);
   const passed = await spot();
-  expect(passed).toMatchObject({ owner: { nick: "새봄이" }, top10: [] });
+  expect(passed).toMatchObject({ owner: { nick: "새봄이" }, checkInCount: 0 });
   expect(passed.ownerWord).toBeFalsy();
 
   expect(passed.rankResetAt).toBeDefined();

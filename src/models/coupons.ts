@@ -23,6 +23,8 @@ export type CouponViewRow = {
   couponContent: string;
   issueEndedAt: string;
   store?: StoreRecord | null;
+  /** The copy that the user has taken. */
+  downloadedCoupon?: StoreDownloadedCouponRow | null;
 };
 
 class Coupon {
@@ -71,6 +73,7 @@ export class CouponView {
       couponContent: row.couponContent,
       downloadDueAt: toDate(row.issueEndedAt),
       store: row.store,
+      ownId: row.downloadedCoupon?.id,
     };
   }
 }

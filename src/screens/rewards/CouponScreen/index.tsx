@@ -18,9 +18,10 @@ export default function CouponScreen() {
   const { alert } = useDialog();
   /** The copy that a download on this page has brought. */
   const [taken, setTaken] = useState<{ offerId: number; id: number }>();
-  const ownId = isDownloaded ? id : taken?.offerId === id ? taken.id : undefined;
+  const takenId = isDownloaded ? id : taken?.offerId === id ? taken.id : undefined;
 
-  const offerQuery = useServerQuery({ ...couponQuery(id), enabled: ownId === undefined, retry: false });
+  const offerQuery = useServerQuery({ ...couponQuery(id), enabled: takenId === undefined, retry: false });
+  const ownId = takenId ?? offerQuery.data?.ownId;
   const ownQuery = useServerQuery({ ...downloadedCouponQuery(ownId), retry: false });
   const shownQuery = ownId === undefined ? offerQuery : ownQuery;
   const offer = ownId === undefined ? offerQuery.data : undefined;
