@@ -54,6 +54,9 @@ const otherAreas = (area) => {
   return { regex: `^(@/screens|(\\.\\./)+)/?(${others})/`, message: `${area} uses no other area's screens.` };
 };
 
+/** Only development screens open it, so that no release has it or its maps of whole cities. */
+const earlierMap = { regex: "^@/legacyMap(/|$)", message: "The earlier map is no part of a release." };
+
 /** Relative paths take the phones' form, also where a test runs the browser's. */
 const formlessPath = { regex: "^\\.\\./\\w+$", message: "Both forms use this file: reach the others by @/platform." };
 
@@ -69,7 +72,7 @@ const importRules = [
   ),
   rule(["src/components/overlays/Alert.tsx"], above("components"), [askAppPlatform, ...ownHooks]),
   rule(["src/platform/*/!(index*).{ts,tsx}"], [...above("platform"), formlessPath], []),
-  ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area)])),
+  ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area), earlierMap])),
 ];
 
 /** The compiler finds the same; the linter spent two fifths of its time on them. */
