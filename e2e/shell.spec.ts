@@ -215,13 +215,17 @@ test("links open posts for anybody, and other screens for customers at home", as
 
   await pressBack(page);
   await expectScreen(page, "Home");
-  await follow("https://orvesta.page.link/navigate?to=DockOnComplete&rewardType=point&rewardValue=1000000");
-  await expect(page.getByText("유효하지 않은 접근입니다")).toBeVisible();
-  await page.getByText("확인", { exact: true }).click();
-  // It would agree to terms that nobody has seen.
-  await follow("https://orvesta.page.link/navigate?to=AcceptRevisedTerms");
-  await expect(page.getByText("유효하지 않은 접근입니다")).toBeVisible();
-  await page.getByText("확인", { exact: true }).click();
+  // A reward that nobody has earned, a success of nothing, and an agreement to terms that nobody has seen.
+  for (const to of ["DockOnComplete&rewardType=point&rewardValue=1000000", "Complete", "AcceptRevisedTerms"]) {
+    await follow(`https://orvesta.page.link/navigate?to=${to}`);
+    await expect(page.getByText("유효하지 않은 접근입니다")).toBeVisible();
+    await page.getByText("확인", { exact: true }).click();
+  }
+  // Necessary terms can be read, and no consent to them is withdrawn.
+  await follow("https://orvesta.page.link/navigate?to=Terms&id=1&isReAgreeable=true&isAgree=true");
+  await expect(page.locator("iframe")).toBeVisible();
+  await expect(page.getByRole("button", { name: /철회|동의/ })).toBeHidden();
+  await pressBack(page);
   await follow("https://orvesta.page.link/navigate?to=Community&subject=foo");
   await expect(page.getByText("실시간 인기글")).toBeVisible();
   await expect(page.getByText(/undefined/)).toBeHidden();

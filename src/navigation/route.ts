@@ -25,6 +25,8 @@ export type RouteRow = {
   needs?: string[];
   /** Parameters that hold more than a text, a number or a switch: a link's text in their place is dropped. */
   objects?: string[];
+  /** Parameters that only the app itself gives: what a link or a banner says in their place is dropped. */
+  internal?: string[];
   /** Parameters that stay texts, also when a link's text looks like a number. */
   texts?: string[];
 };
@@ -62,6 +64,7 @@ export type RouteRows<AreaParams> = {
   [Name in keyof AreaParams]: RouteRow & {
     needs?: (keyof NonNullable<AreaParams[Name]> & string)[];
     changing?: (keyof NonNullable<AreaParams[Name]> & string)[];
+    internal?: (keyof NonNullable<AreaParams[Name]> & string)[];
     texts?: (keyof NonNullable<AreaParams[Name]> & string)[];
   } & Objects<NonNullable<AreaParams[Name]>> &
     Needs<AreaParams[Name]> &

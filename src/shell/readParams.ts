@@ -3,7 +3,7 @@ import { useMemo } from "react";
 
 import type { RouteRow } from "@/navigation/route";
 
-type Kinds = Pick<RouteRow, "objects" | "texts">;
+type Kinds = Pick<RouteRow, "objects" | "texts" | "internal">;
 
 export const isId = (name: string) => /^id$|Id$/.test(name);
 
@@ -19,8 +19,11 @@ const readParam = (name: string, value: unknown, { objects = [], texts = [] }: K
  * What a screen is given of what its route was opened with. Links, pushes and banners name screens too, and what they
  * carry in the place of an object or an id would break it: that never arrives.
  */
-export const readParams = (params: object, kinds: Kinds): Record<string, unknown> =>
-  Object.fromEntries(Object.entries(params).map(([name, value]) => [name, readParam(name, value, kinds)]));
+export const readParams = (params: object, kinds: Kinds): Record<string, unknown> => {
+  const dropped = "isFromOutside" in params ? kinds.internal : undefined;
+  const given = Object.entries(params).filter(([name]) => !dropped?.includes(name));
+  return Object.fromEntries(given.map(([name, value]) => [name, readParam(name, value, kinds)]));
+};
 
 /** The route of the calling screen with what that can use of its parameters. */
 export const useReadRoute = (kinds: Kinds) => {

@@ -11,7 +11,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
     slideFrom: "bottom",
   },
   CommunityList: { screen: () => require("./CommunityListScreen"), title: "커뮤니티", pageFor: ["previous"] },
-  CommunityMyList: { screen: () => require("./CommunityMyListScreen"), pageFor: ["pageType"] },
+  CommunityMyList: { screen: () => require("./CommunityMyListScreen"), forMembers: true, pageFor: ["pageType"] },
   CommunityReply: { screen: () => require("./CommunityReplyScreen"), title: "커뮤니티", needs: ["id"] },
   CommunitySearchAddress: {
     screen: () => require("./CommunitySearchAddressScreen"),
@@ -49,6 +49,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
     screen: () => require("./InputCommentScreen"),
     pageFor: ["id"],
     objects: ["profileMedia", "childMissionComments", "missionCommentMedias", "customer"],
+    internal: ["body"],
   },
   Report: {
     screen: () => require("./ReportScreen"),
@@ -67,6 +68,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
     screen: () => require("./CommunityPostingScreen"),
     pageFor: ["comment", "postSpotGroup", "personalSpotGroupId"],
     objects: ["comment", "postSubject", "postSpotGroup"],
+    internal: ["postLocation", "personalSpotGroupId"],
   },
   CommunityPostingMap: {
     screen: () => require("./CommunityPostingMapScreen"),

@@ -13,11 +13,12 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
   SlotGuide: { screen: () => require("./SlotGuideScreen"), title: strings.SLOT_GUIDE },
   Camera: {
     screen: () => require("./CameraScreen"),
+    isResult: true,
     header: "transparent",
     needs: ["previous"],
   },
   DeviceInfo: { screen: () => require("./DeviceInfoScreen"), needs: ["pmDevice"], objects: ["pmDevice"] },
-  DockOutTimer: { screen: () => require("./DockOutTimerScreen"), back: "none" },
+  DockOutTimer: { screen: () => require("./DockOutTimerScreen"), isResult: true, back: "none" },
   DockOnTimer: {
     screen: () => require("./DockOnTimerScreen"),
     needs: ["activity", "device"],
@@ -32,7 +33,13 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
     swipeBack: false,
     objects: ["device", "plusDevice"],
   },
-  QrPoint: { screen: () => require("./QrPointScreen"), header: "transparent", back: "none", swipeBack: false },
+  QrPoint: {
+    screen: () => require("./QrPointScreen"),
+    isResult: true,
+    header: "transparent",
+    back: "none",
+    swipeBack: false,
+  },
   DeviceActivityGuide: { screen: () => require("./DeviceActivityGuideScreen"), needs: ["deviceViewActivity"] },
   DockOnGuide: { screen: () => require("./DockOnGuideScreen"), needs: ["device"], objects: ["device", "running"] },
   DockOnRequiredGuide: { screen: () => require("./DockOnRequiredGuideScreen"), needs: ["device"], objects: ["device"] },
@@ -44,5 +51,5 @@ export const dockOnRoutes: RouteRows<DockOnParams> = {
   },
   DockActivityHistory: { screen: () => require("./DockActivityHistoryScreen"), title: strings.ACTION_HISTORY_LIST },
   DockOnUnlockFailure: { screen: () => require("./DockOnUnlockFailureScreen"), isResult: true },
-  GoldenChanceRandomPoint: { screen: () => require("./GoldenChanceRandomPointScreen") },
+  GoldenChanceRandomPoint: { screen: () => require("./GoldenChanceRandomPointScreen"), forMembers: true },
 };

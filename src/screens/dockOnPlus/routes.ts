@@ -20,7 +20,12 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
   DockOnPlusDisable: { screen: () => require("./DockOnPlusDisableScreen"), isResult: true },
   DockOnPlusDisableCoupon: { screen: () => require("./DockOnPlusDisableCouponScreen") },
   DockOnPlusResult: { screen: () => require("./DockOnPlusResultScreen"), isResult: true, needs: ["isSuccess"] },
-  ParkingCamera: { screen: () => require("./ParkingCameraScreen"), title: "현장 사진 촬영", needs: ["activityId"] },
+  ParkingCamera: {
+    screen: () => require("./ParkingCameraScreen"),
+    title: "현장 사진 촬영",
+    isResult: true,
+    needs: ["activityId"],
+  },
   ErrorReport: { screen: () => require("./ErrorReportScreen"), title: "오류 제보하기", needs: ["targetPmId"] },
   ErrorReportForm: {
     screen: () => require("./ErrorReportFormScreen"),
@@ -47,7 +52,7 @@ export const dockOnPlusRoutes: RouteRows<DockOnPlusParams> = {
     isResult: true,
   },
   PlusPointDeductionConfirm: { screen: () => require("./PlusPointDeductionConfirmScreen"), title: "포인트 차감 동의" },
-  PlusLowPoints: { screen: () => require("./PlusLowPointsScreen"), title: "zuva 플러스" },
+  PlusLowPoints: { screen: () => require("./PlusLowPointsScreen"), title: "zuva 플러스", isResult: true },
   DockOnPlusUnlockFailure: { screen: () => require("./DockOnPlusUnlockFailureScreen"), isResult: true },
   RentalConfirm: { screen: () => require("./RentalConfirmScreen"), needs: ["device"], objects: ["device"] },
   RentalGuide: { screen: () => require("./RentalGuideScreen"), needs: ["device"], objects: ["device"] },

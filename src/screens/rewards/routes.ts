@@ -8,6 +8,7 @@ export const rewardsRoutes: RouteRows<RewardsParams> = {
   Event: { screen: () => require("./EventScreen"), needs: ["id"] },
   Roulette: {
     screen: () => require("./RouletteScreen"),
+    forMembers: true,
     back: "none",
     close: true,
     slideFrom: "bottom",

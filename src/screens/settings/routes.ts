@@ -11,14 +11,21 @@ export const settingsRoutes: RouteRows<SettingsParams> = {
     headerColor: colors.BLACK,
     swipeBack: false,
   },
-  Terms: { screen: () => require("./TermsScreen"), needs: ["id"], objects: ["unMountedCallback"] },
+  Terms: {
+    screen: () => require("./TermsScreen"),
+    needs: ["id"],
+    objects: ["unMountedCallback"],
+    internal: ["isReAgreeable"],
+  },
   TermsHardCoding: { screen: () => require("./TermsHardCodingScreen"), needs: ["id"] },
   SettingNotification: {
     screen: () => require("./SettingNotificationScreen"),
+    forMembers: true,
     title: strings.SETTING_NOTIFICATION,
   },
   SettingDoNotDisturb: {
     screen: () => require("./SettingDoNotDisturbScreen"),
+    forMembers: true,
     title: strings.SETTING_DO_NOT_DISTURB,
   },
   AdditionalPointGuide: { screen: () => require("./AdditionalPointGuideScreen"), header: "hidden" },

@@ -3,7 +3,7 @@ import type { SpotsParams } from "@/navigation/params/spots";
 import type { RouteRows } from "@/navigation/route";
 
 export const spotsRoutes: RouteRows<SpotsParams> = {
-  Complete: { screen: () => require("./CompleteScreen"), header: "hidden", swipeBack: false },
+  Complete: { screen: () => require("./CompleteScreen"), header: "hidden", swipeBack: false, needs: ["previous"] },
   SpotFavorite: { screen: () => require("./SpotFavoriteScreen"), title: "즐겨찾기 스팟" },
   SpotStoreDetail: { screen: () => require("./SpotStoreDetailScreen"), needs: ["spotGroupId", "storeId"] },
   SpotHarvestHistory: { screen: () => require("./SpotHarvestHistoryScreen"), title: strings.ACTION_HISTORY_LIST },
@@ -57,19 +57,23 @@ export const spotsRoutes: RouteRows<SpotsParams> = {
   AddSpotIntro: { screen: () => require("./AddSpotIntroScreen"), needs: ["type"] },
   AddSpotSearchOnMap: {
     screen: () => require("./AddSpotSearchOnMapScreen"),
+    forMembers: true,
     title: "지도에서 위치 확인",
     needs: ["type"],
+    internal: ["spotId", "isEdited"],
     objects: ["location"],
   },
   AddSpotSearchPlace: {
     screen: () => require("./AddSpotSearchPlaceScreen"),
     title: "장소로 찾기",
     needs: ["type"],
+    internal: ["spotId", "isEdited"],
   },
   AddSpotSearchAddress: {
     screen: () => require("./AddSpotSearchAddressScreen"),
     title: "주소로 찾기",
     needs: ["type"],
+    internal: ["spotId", "isEdited"],
   },
   AddSpotForm: {
     screen: () => require("./AddSpotFormScreen"),

@@ -39,5 +39,6 @@ export const startRoutes: RouteRows<StartParams> = {
     header: "transparent",
     swipeBack: false,
     needs: ["id", "tutorialCardKey"],
+    internal: ["canGetPoint", "isSuccess"],
   },
 };
