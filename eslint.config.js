@@ -14,16 +14,21 @@ const askAppPlatform = {
   message: "Ask appPlatform of @/platform/app.",
 };
 
-/** The libraries' own know neither what a screen holds nor what a deed has outdated. */
+/** The libraries' own steps and queries know neither what a screen holds nor what a deed has outdated. */
 const ownHooks = [
   {
     name: "@react-navigation/native",
-    importNames: ["useNavigation"],
-    message: "Take useScreenNavigation of @/navigation.",
+    allowImportNames: [
+      ..."NavigationContainer NavigationContext NavigationRouteContext StackActions".split(" "),
+      ..."useFocusEffect useIsFocused useRoute".split(" "),
+    ],
+    allowTypeImports: true,
+    message: "Take useScreenNavigation, useHeldScreen or navigationRef of @/navigation.",
   },
   {
     name: "@tanstack/react-query",
-    importNames: ["useQuery", "useInfiniteQuery", "useSuspenseQuery", "useQueryClient"],
+    allowImportNames: ["QueryClientProvider"],
+    allowTypeImports: true,
     message: "Take useServerQuery, usePagedQuery or queryClient of @/query.",
   },
 ];

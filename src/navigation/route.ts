@@ -31,12 +31,19 @@ export type RouteRow = {
   texts?: string[];
 };
 
+/** All of these names, in whatever order. */
+type Every<Name extends string, Rest extends string = Name> = [Rest] extends [never]
+  ? []
+  : Rest extends Name
+    ? [Rest, ...Every<Exclude<Name, Rest>>]
+    : never;
+
 type ObjectNames<Params> = {
   [Name in keyof Params & string]-?: NonNullable<Params[Name]> extends string | number | boolean ? never : Name;
 }[keyof Params & string];
 
 /** Where there are such parameters, they have to be named. */
-type Objects<Params> = [ObjectNames<Params>] extends [never] ? unknown : { objects: ObjectNames<Params>[] };
+type Objects<Params> = [ObjectNames<Params>] extends [never] ? unknown : { objects: Every<ObjectNames<Params>> };
 
 type RequiredNames<Params> = {
   [Name in keyof Params & string]-?: undefined extends Params[Name] ? never : Name;
@@ -47,18 +54,18 @@ type Needs<Params> = undefined extends Params
   ? unknown
   : [RequiredNames<Params>] extends [never]
     ? unknown
-    : { needs: RequiredNames<Params>[] };
+    : { needs: Every<RequiredNames<Params>> };
 
 type TextIds<Params> = {
   [Name in keyof Params & string]-?: Name extends "id" | `${string}Id`
-    ? string extends NonNullable<Params[Name]>
-      ? Name
-      : never
+    ? [Extract<Params[Name], string>] extends [never]
+      ? never
+      : Name
     : never;
 }[keyof Params & string];
 
 /** An id counts as a number unless it is named here. */
-type Texts<Params> = [TextIds<Params>] extends [never] ? unknown : { texts: TextIds<Params>[] };
+type Texts<Params> = [TextIds<Params>] extends [never] ? unknown : { texts: [...Every<TextIds<Params>>, ...string[]] };
 
 export type RouteRows<AreaParams> = {
   [Name in keyof AreaParams]: RouteRow & {

@@ -36,7 +36,7 @@ export const communityRoutes: RouteRows<CommunityParams> = {
   CommunityStory: { screen: () => require("./CommunityStoryScreen"), needs: ["neighborhoodStoryId"] },
   UpdateCommunity: {
     screen: () => require("./UpdateCommunityScreen"),
-    needs: ["neighborhoodCommunity"],
+    needs: ["neighborhoodCommunity", "type", "previous"],
     objects: ["neighborhoodCommunity"],
   },
   UpdateCommunityComment: {

@@ -3,7 +3,7 @@ import type { StartParams } from "@/navigation/params/start";
 import type { RouteRows } from "@/navigation/route";
 
 /** The steps of the sign-up open from one another only. */
-const step: Record<"needs" | "objects", "signUpParams"[]> = { needs: ["signUpParams"], objects: ["signUpParams"] };
+const step: Record<"needs" | "objects", ["signUpParams"]> = { needs: ["signUpParams"], objects: ["signUpParams"] };
 
 export const startRoutes: RouteRows<StartParams> = {
   Splash: { screen: () => require("./SplashScreen"), header: "hidden" },
