@@ -51,7 +51,7 @@ export const useRevisionTerms = ({ refetchWhenScreenFocused, controlled, onReadA
   const navigation = useScreenNavigation();
   const isFocused = useIsFocused();
   const isSignedIn = useUserStore((state) => !!state.user);
-  const pushHandled = useStatesStore((state) => state.pushHandled);
+  const isLaunched = useStatesStore((state) => state.isLaunched);
   const { confirm } = useDialog();
   const whenInFront = useWhenInFront();
   const necessary = useTermsQuery(queryKeys.needAgreeTerms, requestFetchNeedAgreeTerms);
@@ -106,7 +106,7 @@ export const useRevisionTerms = ({ refetchWhenScreenFocused, controlled, onReadA
     else if (toRead.terms.length > 0 && !isTelling.current) void tellAll();
   });
   const isLoading = necessary.isLoading || optional.isLoading || toRead.isLoading;
-  const isReady = !controlled && isSignedIn && isFocused && pushHandled && !isLoading;
+  const isReady = !controlled && isSignedIn && isFocused && isLaunched && !isLoading;
   useEffect(() => {
     if (isReady) act();
   }, [isReady, necessary.terms, optional.terms, toRead.terms]);

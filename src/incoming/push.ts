@@ -9,7 +9,6 @@ import {
   tellFailureAnywhere,
   useDockOnPlusActivityStore,
   useBottomSheetModalStore,
-  useStatesStore,
   useUserStore,
 } from "@/stores";
 
@@ -94,5 +93,4 @@ export const onNotification = (data: Payload): void => {
   const roulette = routeOfRoulette(data);
   if (roulette) openOrKeep({ ...roulette, params: { ...roulette.params, isPush: true } });
   else handlePayloadNavigate({ data, from: "push" });
-  if (getIsLaunched()) useStatesStore.getState().setPushHandled(true);
 };

@@ -1,8 +1,8 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 
 import { storageKey } from "@/constants";
 import { returnToForm } from "@/hooks/useBegunForm";
-import { useCurrentRouteName } from "@/navigation/navigationRef";
+import { useLowestRouteName } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
 import { useStatesStore } from "@/stores";
 
@@ -19,23 +19,25 @@ const goOn = async () => {
 };
 
 /**
- * Opens the push that was tapped before the start had ended. Once the Home tab has been in front, the start
- * has: from then on a tapped push opens at once.
+ * Leads on what has waited for the splash to give way, and tells when the start is over: on a first start the tabs come
+ * later.
  */
-export const useStoredPush = () => {
-  const splashFinished = useStatesStore((state) => state.splashFinished);
+export const useEndOfStart = () => {
+  const lowest = useLowestRouteName();
+  const hasSplashEnded = lowest !== "Splash";
+  const [isLedOn, setIsLedOn] = useState(false);
   useEffect(() => {
-    if (!splashFinished) return;
+    if (!hasSplashEnded) return;
     // Whatever has become of it: others wait for their turn.
     void goOn()
       .catch(() => {})
-      .then(() => useStatesStore.getState().setPushHandled(true));
-  }, [splashFinished]);
+      .then(() => setIsLedOn(true));
+  }, [hasSplashEnded]);
 
-  const isAtHome = useCurrentRouteName() === "Home";
+  const isOver = isLedOn && lowest === "MainTab";
   useEffect(() => {
-    if (isAtHome) useStatesStore.setState({ isLaunched: true });
-  }, [isAtHome]);
+    if (isOver) useStatesStore.setState({ isLaunched: true });
+  }, [isOver]);
 
   // Android may end the screens and not the process, as behind a ride. What is tapped then waits for the next start.
   useEffect(() => () => useStatesStore.setState(useStatesStore.getInitialState()), []);

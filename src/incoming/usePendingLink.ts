@@ -2,8 +2,8 @@ import { useEffect } from "react";
 
 import { customHomeEventCategories, sendClick, sendView } from "@/analytics";
 import type { RouteName } from "@/navigation";
-import { navigationRef, useCurrentRouteName } from "@/navigation/navigationRef";
-import { DynamicLinkType, tellAnywhere, useDynamicLinkStore, useStatesStore, useUserStore } from "@/stores";
+import { navigationRef, useCurrentRouteName, useLowestRouteName } from "@/navigation/navigationRef";
+import { DynamicLinkType, tellAnywhere, useDynamicLinkStore, useUserStore } from "@/stores";
 
 import { clearLink, useDynamicLinkHandler } from "./useDynamicLinkHandler";
 
@@ -14,11 +14,11 @@ const publicPages: Record<string, RouteName> = { event: "Event", community: "Pos
 
 /** An event or a post opens as soon as the splash has finished. */
 const usePublicLink = () => {
-  const splashFinished = useStatesStore((state) => state.splashFinished);
+  const hasSplashEnded = useLowestRouteName() !== "Splash";
   const link = useDynamicLinkStore((state) => state.link);
 
   useEffect(() => {
-    if (!splashFinished || link?.type !== DynamicLinkType.DEEPLINK) return;
+    if (!hasSplashEnded || link?.type !== DynamicLinkType.DEEPLINK) return;
     const { to, id } = link.data;
     const page = Object.hasOwn(publicPages, to) ? publicPages[to] : undefined;
     if (!page) return clearLink(link);
@@ -28,7 +28,7 @@ const usePublicLink = () => {
       navigationRef.followLink({ name: page, params: { id: Number(id) || undefined } });
       clearLink(link);
     }, OPEN_DELAY);
-  }, [link, splashFinished]);
+  }, [hasSplashEnded, link]);
 };
 
 const tellInvited = () => {

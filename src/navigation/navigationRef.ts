@@ -11,9 +11,13 @@ export type Navigate = <Name extends RouteName>(...route: RouteArguments<Name>) 
 /** What the navigation container is mounted with. */
 export const container = createNavigationContainerRef<RootParams>();
 
+/** None until the container has mounted. */
+export const rootStack = (): NavigationState | undefined =>
+  container.isReady() ? container.getRootState() : undefined;
+
 /** Takes a step of the root stack, whatever navigator is in front. Until the container has mounted, nothing happens. */
 export const take = (stepIn: (stack: NavigationState) => Step | undefined) => {
-  const stack: NavigationState | undefined = container.isReady() ? container.getRootState() : undefined;
+  const stack = rootStack();
   const step = stack && stepIn(stack);
   if (step) container.dispatch({ ...step, target: stack.key });
 };
@@ -51,16 +55,14 @@ export const navigationRef = {
   /** Closes what lies over the tabs. What is held there comes to the front, or else the Home tab. */
   closeOverTabs: () => {
     take((stack) => closeToTabs(stack, {}));
-    if (container.isReady() && container.getRootState()?.routes.length === 1) {
-      navigationRef.navigate("MainTab", { screen: "Home" });
-    }
+    if (rootStack()?.routes.length === 1) navigationRef.navigate("MainTab", { screen: "Home" });
   },
   goBack: () => {
     if (container.isReady() && container.canGoBack()) container.goBack();
   },
   /** The uppermost page over the tabs that another start can open again. */
   lastingPage: (): Destination | undefined => {
-    const stack: NavigationState | undefined = container.isReady() ? container.getRootState() : undefined;
+    const stack = rootStack();
     const page = stack?.routes.slice(1).findLast(({ params }) => isPlain(params));
     return page && { name: page.name as RouteName, params: page.params };
   },
@@ -72,6 +74,12 @@ export const navigationRef = {
 /** The route on show for a component outside the screens, drawn anew when it changes. */
 export const useCurrentRouteName = () =>
   useSyncExternalStore((listener) => container.addListener("state", listener), navigationRef.currentRouteName);
+
+const lowestRouteName = () => (rootStack()?.routes[0].name ?? "Splash") as RouteName;
+
+/** What lies below all others: the splash, on a first start the screens that follow it, and then the tabs for good. */
+export const useLowestRouteName = () =>
+  useSyncExternalStore((listener) => container.addListener("state", listener), lowestRouteName);
 
 /** The route of the calling screen with its `params`: `useScreenRoute<"Post">()`. */
 export const useScreenRoute = <Name extends RouteName>() => useRoute<RouteProp<RootParams, Name>>();

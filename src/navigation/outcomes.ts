@@ -2,7 +2,7 @@ import type { NavigationState } from "@react-navigation/native";
 
 import { isAlertOpen, useBottomSheetModalStore, watchSession } from "@/stores";
 
-import { container, type Navigate, take } from "./navigationRef";
+import { type Navigate, rootStack, take } from "./navigationRef";
 import { closeToTabs, heldScreens, type Step, takePlace } from "./steps";
 
 type Outcome = {
@@ -21,7 +21,7 @@ const LOOK_EVERY = 300;
 /** Whether the user has something to answer, is signing in, or writes on another screen. */
 const isBusy = (by?: string): boolean => {
   if (isAlertOpen() || useBottomSheetModalStore.getState().signInModalVisible) return true;
-  const front = container.isReady() ? container.getRootState()?.routes.at(-1)?.key : undefined;
+  const front = rootStack()?.routes.at(-1)?.key;
   return front !== undefined && front !== by && heldScreens.has(front);
 };
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 
 import { Alert, ErrorBoundary, Layer, NotificationReminderSheet, SignInBottomSheetModal, SnackBar } from "@/components";
 import { useDynamicLinks, useNotification } from "@/incoming";
+import { useEndOfStart } from "@/incoming/useEndOfStart";
 import { usePendingLink } from "@/incoming/usePendingLink";
-import { useStoredPush } from "@/incoming/useStoredPush";
 import { navigationRef } from "@/navigation/navigationRef";
 import { Animation } from "@/platform/animation";
 import { onAppState } from "@/platform/appState";
@@ -24,7 +24,7 @@ const NATIVE_SPLASH_TIME = 500;
 export const AppContents = () => {
   const { visible, source, loop, offset } = useGeneralStore((state) => state.appLottie);
   useNotification();
-  useStoredPush();
+  useEndOfStart();
   useDynamicLinks();
   usePendingLink();
   useMockLocationWatch();

@@ -1,26 +1,16 @@
 import { create } from "zustand";
 
-/** How far the app's start has got. */
 type StatesState = {
-  /** The splash has handed over to the next screen. */
-  splashFinished: boolean;
-  /** The Home tab has been in front: from then on a tapped push opens its screen at once. */
+  /**
+   * The start is over: the tabs are there, and what had waited for them, a tapped push or a text that was being written, has
+   * been led on. From now on a tapped push opens at once.
+   */
   isLaunched: boolean;
-  /** The push that waited for the start has been dealt with, or none was waiting. */
-  pushHandled: boolean;
   /** The news that Home shows once after each start has been closed. */
   newsClosed: boolean;
-  setSplashFinished: (splashFinished: boolean) => void;
-  setPushHandled: (pushHandled: boolean) => void;
 };
 
-export const useStatesStore = create<StatesState>()((set) => ({
-  splashFinished: false,
-  isLaunched: false,
-  pushHandled: false,
-  newsClosed: false,
-  setSplashFinished: (splashFinished) => set({ splashFinished }),
-  setPushHandled: (pushHandled) => set({ pushHandled }),
-}));
+/** How far the app's start has got. */
+export const useStatesStore = create<StatesState>()(() => ({ isLaunched: false, newsClosed: false }));
 
 export const getIsLaunched = () => useStatesStore.getState().isLaunched;

@@ -23,9 +23,9 @@ const findBack = async () => {
 
 /** A call, or the system itself, may have ended the app while somebody walked a kickboard to its station. */
 export const useWalkAfterStart = () => {
-  const isReady = useStatesStore((state) => state.splashFinished);
+  const isLaunched = useStatesStore((state) => state.isLaunched);
   const isSignedIn = useUserStore((state) => !!state.user);
   useEffect(() => {
-    if (isReady && isSignedIn) void findBack();
-  }, [isReady, isSignedIn]);
+    if (isLaunched && isSignedIn) void findBack();
+  }, [isLaunched, isSignedIn]);
 };

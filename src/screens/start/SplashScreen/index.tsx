@@ -10,7 +10,7 @@ import { useGlobalConfigurationStore, useStoreHydrated } from "@/hooks";
 import { type RouteName, useScreenNavigation } from "@/navigation";
 import { Animation, type AnimationHandle } from "@/platform/animation";
 import { firstPictureAge } from "@/platform/splash";
-import { useCommunityStore, useInitializationStore, useStatesStore } from "@/stores";
+import { useCommunityStore, useInitializationStore } from "@/stores";
 
 import { SplashPicture } from "./components/SplashPicture";
 import { GREETINGS } from "./greetings";
@@ -60,7 +60,6 @@ export default function SplashScreen() {
   const isDone = isAppReady && isLogoShown;
   useEffect(() => {
     if (!isDone) return;
-    useStatesStore.getState().setSplashFinished(true);
     // The splash alone gives way, not a screen that has been opened over it.
     dispatch((state) => ({ ...StackActions.replace(firstScreen()), source: key, target: state.key }));
   }, [dispatch, isDone, key]);
