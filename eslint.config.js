@@ -121,6 +121,12 @@ module.exports = [
           selector: "CallExpression[callee.property.name='format'][arguments.length=1]",
           message: "Use formatDate() of @/utils.",
         },
+        {
+          // The compiler lets anything be compared with null.
+          selector:
+            "BinaryExpression[right.raw='null'][left.type=/^(Member|Chain)Expression$/][left.computed!=true][left.property.name!=/^(current|data|value)$/]",
+          message: "What the service hasn't got is undefined here, never null.",
+        },
       ],
     },
   },

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
 import type { CustomerRow, PushConsents } from "@/api/account";
+import type { Sent } from "@/api/sent";
 import { socials } from "@/constants/enums/account";
 import { INVITE_FRIEND_POINT } from "@/constants/limits";
 
@@ -14,7 +15,7 @@ import type { World } from "../world";
 import type { Customer } from "../world/customers";
 import { newId } from "../world/ids";
 
-const customerRow = (customer: Customer): CustomerRow => ({
+const customerRow = (customer: Customer): Sent<CustomerRow> => ({
   id: customer.id,
   aId: customer.aId,
   nick: customer.nick,

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
 import type { HomeBannerRow } from "@/api/banners";
+import type { Sent } from "@/api/sent";
 import type { BannerAd, SharedSpotCouponRow } from "@/models";
 
 import { answerRow, answerRows, type Call, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
@@ -70,7 +71,7 @@ export const banners = new Hono<ServiceEnv>()
     const world = call.get("world");
     const customer = requireCustomer(call);
     const rows = storesNearSpot(call, numberOf(call, "spotGroupId") ?? 0).flatMap((store) =>
-      world.places.coupons.ofStore(store.id, customer).map((coupon): SharedSpotCouponRow => ({
+      world.places.coupons.ofStore(store.id, customer).map((coupon): Sent<SharedSpotCouponRow> => ({
         ...storeCouponRow(world, coupon, customer),
         store: storeRecord(store),
       })),

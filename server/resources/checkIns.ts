@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
 import type { ActivityDashboardRow, CheckInRow } from "@/api/checkIns";
+import type { Sent } from "@/api/sent";
 
 import { bodyOf, text } from "../body";
 import { koreanDay } from "../clock";
@@ -47,7 +48,7 @@ export const checkIns = new Hono<ServiceEnv>()
     const spot = world.places.personalSpots.get(idOf(call));
     if (spot?.customerId !== customer.id || spot.deletedAt) throw notFound("없는 스팟이에요.");
     const activity = checkInAtPersonalSpot(world, customer, spot, await positionOf(call));
-    return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies CheckInRow);
+    return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies Sent<CheckInRow>);
   })
   .post("/customers/me/spot-groups/:id/check-in-test", async (call) => {
     const world = call.get("world");
@@ -67,7 +68,7 @@ export const checkIns = new Hono<ServiceEnv>()
     const place = world.places.spotGroups.get(idOf(call));
     if (!place) throw notFound("없는 스팟이에요.");
     const activity = checkInTheEarlierWay(world, customer, place, await positionOf(call));
-    return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies CheckInRow);
+    return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies Sent<CheckInRow>);
   })
   .post("/customers/me/stores/:id/check-in", async (call) => {
     const world = call.get("world");
@@ -75,7 +76,7 @@ export const checkIns = new Hono<ServiceEnv>()
     const store = world.places.stores.get(idOf(call));
     if (!store || store.deletedAt) throw notFound("없는 매장이에요.");
     const activity = checkInAtStore(world, customer, store, await positionOf(call));
-    return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies CheckInRow);
+    return answerRow(call, { ...activityRow(world, activity), point: activity.points } satisfies Sent<CheckInRow>);
   })
   .post("/customers/me/spot-activities/:id/ads-point", (call) => {
     payForAdvertisement(call.get("world"), requireCustomer(call), idOf(call));

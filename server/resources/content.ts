@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
 import type { EventRow, NoticeRow } from "@/api/content";
+import type { Sent } from "@/api/sent";
 
 import { ago, DAY } from "../clock";
 import {
@@ -25,12 +26,12 @@ const isNews = ({ createdAt }: PublishedNotice) => new Date(createdAt) > ago(NEW
 const DAYS_IN_INBOX = 90;
 
 /** Lists leave the text out. */
-const eventRow = ({ isInTicker: _isInTicker, endsAt: _endsAt, ...row }: PublishedEvent): EventRow => ({
+const eventRow = ({ isInTicker: _isInTicker, endsAt: _endsAt, ...row }: PublishedEvent): Sent<EventRow> => ({
   ...row,
   body: null,
 });
 
-const noticeRow = ({ id, title, createdAt, popUpMedia }: PublishedNotice): NoticeRow => ({
+const noticeRow = ({ id, title, createdAt, popUpMedia }: PublishedNotice): Sent<NoticeRow> => ({
   id,
   title,
   createdAt,

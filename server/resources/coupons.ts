@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 
+import type { Sent } from "@/api/sent";
 import type { CouponRow, CouponViewRow, DownloadedCouponRow } from "@/models";
 
 import { bodyOf, text } from "../body";
@@ -21,12 +22,15 @@ import { storeRecord } from "../rules/places/stores";
 import type { World } from "../world";
 import { type Coupon, type DownloadedCoupon, isOver } from "../world/places/coupons";
 
-const couponRow = ({ places }: World, { id, storeId, couponName, couponContent, description }: Coupon): CouponRow => {
+const couponRow = (
+  { places }: World,
+  { id, storeId, couponName, couponContent, description }: Coupon,
+): Sent<CouponRow> => {
   const store = places.stores.get(storeId);
   return { id, couponName, couponContent, description, store: store && storeRecord(store) };
 };
 
-const rowInBox = (world: World, copy: DownloadedCoupon): DownloadedCouponRow => ({
+const rowInBox = (world: World, copy: DownloadedCoupon): Sent<DownloadedCouponRow> => ({
   ...downloadedCouponRow(copy),
   coupon: couponRow(world, world.places.coupons.byId(copy.couponId)!),
 });
@@ -63,7 +67,7 @@ export const coupons = new Hono<ServiceEnv>()
       ...couponRow(world, coupon),
       issueEndedAt: coupon.issueEndedAt,
       downloadedCoupon: copy && downloadedCouponRow(copy),
-    } satisfies CouponViewRow);
+    } satisfies Sent<CouponViewRow>);
   })
   .get("/customers/me/downloaded-coupons", (call) => {
     const customer = requireCustomer(call);

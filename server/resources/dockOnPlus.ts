@@ -7,6 +7,7 @@ import type {
   PlusAttendance,
   PlusErrorReport,
 } from "@/api/dockOnPlus";
+import type { Sent } from "@/api/sent";
 import type { ActivityHistoryDetailRow, OnGoingRow, PmDetailRow, TargetStationRow } from "@/models";
 import { isInMultiPolygon } from "@/utils/geometry";
 
@@ -84,7 +85,7 @@ const targetStationRows = (world: World, target: PlusTarget): TargetStationRow[]
 };
 
 /** The kickboard, one of its stations (the recommended one unless another is named), and the customer. */
-const detailRow = (call: Call, customer: Customer): PmDetailRow => {
+const detailRow = (call: Call, customer: Customer): Sent<PmDetailRow> => {
   const world = call.get("world");
   const { geography } = world.places;
   const target = targetOf(world, numberOf(call, "targetPmId") ?? 0);
@@ -249,10 +250,9 @@ const plus = new Hono<ServiceEnv>()
     const customer = requireCustomer(call);
     targetOf(world, (await bodyOf(call, { targetPmId: whole })).targetPmId ?? 0);
     const message = JSON.stringify(countAttendance(world, customer));
-    return answerRow(call, { isAvailableParticipate: true, errorCode: null, message } satisfies Omit<
-      PlusAttendance,
-      "message"
-    > & { message: string });
+    return answerRow(call, { isAvailableParticipate: true, errorCode: null, message } satisfies Sent<
+      Omit<PlusAttendance, "message"> & { message: string }
+    >);
   })
   .post("/reservation/registReservation", async (call) => {
     const { eventTargetId = 0, spotGroupId = 0, ...position } = await bodyOf(call, wishFields);
@@ -339,7 +339,7 @@ const plus = new Hono<ServiceEnv>()
     const world = call.get("world");
     const customer = requireCustomer(call);
     const { id, activeStartAt, deviceStatus, status } = rideOf(world, customer, idOf(call));
-    return answerRow(call, { activityId: id, activeStartAt, deviceStatus, status } satisfies PlusActivityRow);
+    return answerRow(call, { activityId: id, activeStartAt, deviceStatus, status } satisfies Sent<PlusActivityRow>);
   })
   /** In what kind of area a kickboard stands: during a ride, where its rider is. */
   .get("/activity/locationPointInfo/:pmId", (call) => {
@@ -418,7 +418,7 @@ const plus = new Hono<ServiceEnv>()
         const { id, name, lat, lng, media, street, zibun } = world.places.station(stationId)!;
         return { id, name, lat, lng, media, address: { street, zibun }, isRecommend: id === recommended };
       }),
-    } satisfies ActivityHistoryDetailRow);
+    } satisfies Sent<ActivityHistoryDetailRow>);
   })
   .post("/board/registBoard", async (call) => {
     requireCustomer(call);

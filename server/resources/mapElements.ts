@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import Supercluster from "supercluster";
 
 import type { NearestSpotRow, SimpleSpotRow, SpotClusterRow } from "@/api/mapElements";
+import type { Sent } from "@/api/sent";
 import type { MapElements } from "@/models";
 
 import {
@@ -61,7 +62,7 @@ const spotElements = (
   customer: Customer,
   filterType: string | undefined,
   isWanted: (place: Place) => boolean,
-): MapElements.SpotRow[] => {
+): Sent<MapElements.SpotRow[]> => {
   const isOpen = (place: Place) => !place.deletedAt && isWanted(place);
   const wants = (type: MapElements.SpotRow["type"]) => !filterType || filterType === "all" || filterType === type;
   const { places } = world;
@@ -85,14 +86,17 @@ const spotElements = (
 };
 
 /** Stores that pay for check-ins gather among themselves. */
-const clusterTypeOf = ({ places }: World, { id, type }: MapElements.SpotRow): SpotClusterRow["type"] =>
+const clusterTypeOf = (
+  { places }: World,
+  { id, type }: Pick<MapElements.SpotRow, "id" | "type">,
+): SpotClusterRow["type"] =>
   type === "store" && places.stores.get(id)?.checkInCash ? "storeWithOngoingCheckInAd" : type;
 
 /** Places of one kind that stand close together become one; the others stay themselves. */
-const clustersOf = (call: Call, elements: MapElements.SpotRow[]): SpotClusterRow[] => {
+const clustersOf = (call: Call, elements: Sent<MapElements.SpotRow[]>): Sent<SpotClusterRow[]> => {
   const typed = elements.map((element) => ({ element, type: clusterTypeOf(call.get("world"), element) }));
   return [...new Set(typed.map(({ type }) => type))].flatMap((type) => {
-    const index = new Supercluster<MapElements.SpotRow>({ radius: 90, maxZoom: 20 }).load(
+    const index = new Supercluster<Sent<MapElements.SpotRow>>({ radius: 90, maxZoom: 20 }).load(
       typed
         .filter((one) => one.type === type)
         .map(({ element }) => ({
@@ -122,7 +126,7 @@ const deviceInfos = (world: World, boards: Kickboard[]) =>
 
 const isFree = ({ stationId, isRidden, isActivated }: Kickboard) => stationId === null && !isRidden && isActivated;
 
-const simpleRow = (place: Place, type: SimpleSpotRow["type"]): SimpleSpotRow => ({
+const simpleRow = (place: Place, type: SimpleSpotRow["type"]): Sent<SimpleSpotRow> => ({
   id: place.id,
   name: place.name,
   lat: place.lat,
@@ -131,7 +135,7 @@ const simpleRow = (place: Place, type: SimpleSpotRow["type"]): SimpleSpotRow => 
   type,
 });
 
-const simpleGroupRow = (world: World, place: SharedSpot | Station): SimpleSpotRow => ({
+const simpleGroupRow = (world: World, place: SharedSpot | Station): Sent<SimpleSpotRow> => ({
   ...refSpotGroupRow(world, place),
   type: place.kind === "station" ? "station" : "spotGroup",
 });

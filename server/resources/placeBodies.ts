@@ -1,4 +1,5 @@
 import type { AddressRow } from "@/api/addresses";
+import type { Sent } from "@/api/sent";
 
 import { number, text } from "../body";
 import { Refusal } from "../http";
@@ -24,7 +25,7 @@ export const positionOf = ({ lat, lng }: Partial<Position>): Position => {
 };
 
 /** The address that came with a position; what is missing in it is looked up. */
-export const addressOf = ({ places }: World, body: Partial<AddressRow>, position: Position): AddressRow => {
+export const addressOf = ({ places }: World, body: Partial<AddressRow>, position: Position): Sent<AddressRow> => {
   const known = places.geography.addressAt(position);
   const isGiven = Boolean(body.street || body.zibun);
   return {

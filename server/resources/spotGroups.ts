@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 
+import type { Sent } from "@/api/sent";
 import type {
   PublicSpotGroupRow,
   SpotBookmarkRow,
@@ -102,7 +103,7 @@ export const spotGroups = new Hono<ServiceEnv>()
       ({ id, bookmarkedBy }) => bookmarkedBy.has(customer.id) && (wantedId === undefined || wantedId === id),
     );
     if (!marked.length) throw notFound();
-    return answerPage(call, marked, (spot): SpotBookmarkRow => ({
+    return answerPage(call, marked, (spot): Sent<SpotBookmarkRow> => ({
       id: spot.id,
       createdAt: spot.createdAt,
       spotGroup: sharedSpotRow(world, spot, customer),
@@ -175,7 +176,7 @@ export const spotGroups = new Hono<ServiceEnv>()
     const spots = call.get("world").places.sharedSpots.filter(isOpen);
     return answerRows(
       call,
-      spots.map(({ id, name, visits }): SpotGroupActivityCountRow => ({ id, name, activityCnt: visits.total })),
+      spots.map(({ id, name, visits }): Sent<SpotGroupActivityCountRow> => ({ id, name, activityCnt: visits.total })),
     );
   })
   .get("/spot-groups-with-customer-info/:id", (call) => {
@@ -190,7 +191,7 @@ export const spotGroups = new Hono<ServiceEnv>()
       myCheckInCnt: place.visits.of(customer?.id),
       rnk: place.visits.rankOf(customer?.id),
       ...(customer && place.bookmarkedBy.has(customer.id) && { spotBookMarks: { customerId: customer.id } }),
-    } satisfies SpotGroupWithCustomerInfo);
+    } satisfies Sent<SpotGroupWithCustomerInfo>);
   })
   /** A station with its slots, or a spot with the stores at which grapes can be planted for it. */
   .get("/spot-groups/:id", (call) => {
@@ -201,5 +202,5 @@ export const spotGroups = new Hono<ServiceEnv>()
     return answerRow(call, {
       ...sharedSpotRow(world, spot, undefined),
       stores: storesNear(world, spot).map(plantingStoreRow),
-    } satisfies PublicSpotGroupRow);
+    } satisfies Sent<PublicSpotGroupRow>);
   });

@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 
+import type { Sent } from "@/api/sent";
 import type { MyTermsRow, RevisedTermsRow, TermsRow } from "@/api/terms";
 
 import { bodyOf, flag, many, whole } from "../body";
@@ -38,7 +39,7 @@ const answerPending = (call: Call, kind: keyof PendingTerms) => {
   const rows = call.get("world").content.terms.filter(({ id }) => ids.includes(id));
   return answerRows(
     call,
-    rows.map((terms): RevisedTermsRow => ({
+    rows.map((terms): Sent<RevisedTermsRow> => ({
       ...termsRow(terms),
       descriptionTitle: terms.descriptionTitle,
       descriptionHtmlBody: terms.descriptionHtmlBody,

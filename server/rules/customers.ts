@@ -1,13 +1,14 @@
 import type { PushConsents } from "@/api/account";
 import type { PushAlarmRow } from "@/api/content";
 import type { MediaRow } from "@/api/media";
+import type { Sent } from "@/api/sent";
 
 import { koreanDay, now } from "../clock";
 import type { Customer, PointHistory } from "../world/customers";
 import { newId } from "../world/ids";
 
 /** What a new customer has agreed to. */
-export const CONSENTS: PushConsents = {
+export const CONSENTS: Sent<PushConsents> = {
   pushReceivable: true,
   marketingPushReceivable: false,
   attendancePushReceivable: true,

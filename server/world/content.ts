@@ -1,16 +1,17 @@
 import type { EventRow, NoticeRow, PointConfigurationRow } from "@/api/content";
+import type { Sent } from "@/api/sent";
 import type { RevisedTermsRow, TermsHistoryRow } from "@/api/terms";
 
 import { now } from "../clock";
 
 /** Besides their own lists, some publications show in the home screen's ticker, and some as popups at the start. */
-export type PublishedEvent = EventRow & {
+export type PublishedEvent = Sent<EventRow> & {
   isInTicker: boolean;
   /** None for one that goes on. */
   endsAt: string | null;
 };
-export type PublishedNotice = NoticeRow & { isInTicker: boolean; isInPopUp: boolean };
-export type Terms = RevisedTermsRow & { histories: TermsHistoryRow[] };
+export type PublishedNotice = Sent<NoticeRow> & { isInTicker: boolean; isInPopUp: boolean };
+export type Terms = Sent<RevisedTermsRow> & { histories: TermsHistoryRow[] };
 
 export const hasEnded = ({ endsAt }: PublishedEvent) => endsAt !== null && new Date(endsAt) < now();
 

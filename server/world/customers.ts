@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { CustomerJson, PushConsents } from "@/api/account";
 import type { PushAlarmRow } from "@/api/content";
 import type { MediaRow } from "@/api/media";
+import type { Sent } from "@/api/sent";
 import type { Social } from "@/constants/enums/account";
 
 import { DAY, now } from "../clock";
@@ -42,7 +43,7 @@ export type Customer = {
   goldenChanceExpireAt: string | null;
   isAuthorizedCustomer: boolean;
   penaltyEndAt: string | null;
-  consents: PushConsents;
+  consents: Sent<PushConsents>;
   json: CustomerJson;
   isSuspended: boolean;
   regionIds: number[];

@@ -5,6 +5,7 @@ import { sleep } from "@/utils/values";
 
 import type { MediaRow } from "./media";
 import { requestBody } from "./request";
+import type { Sent } from "./sent";
 
 /** Which notices the customer wants. Sent flat, read back inside `account`. */
 export type PushConsents = {
@@ -17,9 +18,9 @@ export type PushConsents = {
   additionalFeaturesPushReceivable: boolean;
   storePushReceivable: boolean;
   messageReceivable: boolean;
-  /** "HHmm", or null while notices may come at any time. */
-  disturbForbiddenHHMMStartAt: string | null;
-  disturbForbiddenHHMMEndAt: string | null;
+  /** "HHmm", or nothing while notices may come at any time. */
+  disturbForbiddenHHMMStartAt: string | undefined;
+  disturbForbiddenHHMMEndAt: string | undefined;
 };
 
 /** What the app keeps with the customer. The service replaces it whole at every change. */
@@ -37,15 +38,15 @@ export type CustomerRow = {
   id: number;
   aId: string;
   nick: string;
-  profileMedia: MediaRow | null;
+  profileMedia: MediaRow | undefined;
   totalPoint: number;
   checkInCnt: number;
   badgeCnt: number;
   hasGoldenChance: boolean;
-  goldenChanceExpireAt: string | null;
+  goldenChanceExpireAt: string | undefined;
   isAuthorizedCustomer: boolean;
   /** The end of a ban from writing in the community. */
-  penaltyEndAt: string | null;
+  penaltyEndAt: string | undefined;
   account: PushConsents & { providers: { provider: Social }[] };
   json: CustomerJson;
 };
@@ -131,7 +132,7 @@ export const requestSignUp = async ({ signUpParams }: { signUpParams: SignUpPara
 export const requestFetchUser = (call: { isBackground?: boolean } = {}): Promise<CustomerBody> =>
   requestBody({ method: "get", url: "/customers/me", ...call });
 
-export type CustomerChanges = Partial<PushConsents> & { nickname?: string; json?: CustomerJson };
+export type CustomerChanges = Partial<Sent<PushConsents>> & { nickname?: string; json?: CustomerJson };
 
 /** Changes only what is given; `json` must be given whole. */
 export const requestModifyUser = ({ nickname, ...changes }: CustomerChanges): Promise<CustomerBody> =>
@@ -179,7 +180,7 @@ export const requestFetchInviteCode = async (): Promise<string> => {
   return row.inviteCode;
 };
 
-export const requestFetchAccountSession = (): Promise<{ row: { pushToken: string | null } }> =>
+export const requestFetchAccountSession = (): Promise<{ row: { pushToken?: string } }> =>
   requestBody({ method: "get", url: "/customers/me/account-histories/this" });
 
 export const requestUpdateAccountSession = ({ pushToken }: { pushToken: string }): Promise<object> =>

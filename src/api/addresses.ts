@@ -6,18 +6,18 @@ import { requestBody, requestList } from "./request";
 
 /** An address as a search finds it, or as it lies at a position. */
 export type AddressRow = {
-  zipCode?: string | null;
+  zipCode?: string;
   /** The road address. */
-  street: string | null;
+  street: string | undefined;
   /** The lot-number address. */
-  zibun: string | null;
+  zibun: string | undefined;
   /** The name of the building. */
-  detail?: string | null;
-  regionDepth1?: string | null;
-  regionDepth2?: string | null;
-  regionDepth3?: string | null;
-  lat?: number | null;
-  lng?: number | null;
+  detail?: string;
+  regionDepth1?: string;
+  regionDepth2?: string;
+  regionDepth3?: string;
+  lat?: number;
+  lng?: number;
 };
 
 export const requestFetchAddressList = async ({

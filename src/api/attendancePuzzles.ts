@@ -6,7 +6,7 @@ import { requestBody, requestList } from "./request";
 export type PuzzleClaimRow = {
   /** The piece completed the board. */
   isSuccess: boolean;
-  attendancePuzzle: { position: number; attendancePuzzleModalMedia?: Media | null };
+  attendancePuzzle: { position: number; attendancePuzzleModalMedia?: Media };
   attendancePuzzleTemplate: AttendancePuzzleTemplateRow;
 };
 

@@ -6,18 +6,18 @@ import { requestBody, requestList } from "./request";
 /** A banner of the home feed. Marks in its name say where it shows and what a press does. */
 export type HomeBannerRow = {
   id: number;
-  name?: string | null;
-  landingPageType?: string | null;
-  landingPageReferenceId?: number | string | null;
-  homeBannerMedia?: Media | null;
+  name?: string;
+  landingPageType?: string;
+  landingPageReferenceId?: number | string;
+  homeBannerMedia?: Media;
 };
 
 /** A banner on the pages of shared spots and stations; its name holds the same marks. */
 export type SpotBannerRow = {
-  name?: string | null;
-  landingPageType?: string | null;
-  landingPageReferenceId?: number | string | null;
-  spotBannerMedia?: Media | null;
+  name?: string;
+  landingPageType?: string;
+  landingPageReferenceId?: number | string;
+  spotBannerMedia?: Media;
 };
 
 const orNone = <Row>(answer: Promise<ListBody<Row>>): Promise<ListBody<Row>> => orWhenMissing(answer, { rows: [] });

@@ -9,10 +9,10 @@ export type CampaignRow = {
   name: string;
   /** The kind of task, 0 to 6. */
   sub_type: number;
-  rewarddesc?: string | null;
+  rewarddesc?: string;
   /** How to take part. */
   joindesc: string;
-  price?: number | null;
+  price?: number;
   /** The creative of type 1 is the banner picture. */
   ctv: { type: number; url: string }[];
 };

@@ -9,7 +9,7 @@ import { request, requestBody, requestList } from "./request";
 import type { SpotActivityRow } from "./spotActivities";
 
 /** What a check-in gave: `point` is 0 when it gave a stamp alone. */
-export type CheckInRow = SpotActivityRow & { point: number; goldSpot?: Spot.GoldSpot | null };
+export type CheckInRow = SpotActivityRow & { point: number; goldSpot?: Spot.GoldSpot };
 
 type CheckInAt = { location: Location; spotId: number };
 
@@ -39,7 +39,7 @@ type SharedSpotCheckInBody = {
   row: {
     checkInSpotActivity: { spotActivityList: SpotActivityRow[] };
     point: number;
-    goldSpot: Spot.GoldSpot | null;
+    goldSpot: Spot.GoldSpot | undefined;
   };
 };
 

@@ -10,10 +10,10 @@ export type EventRow = {
   id: number;
   title: string;
   createdAt: string;
-  body: string | null;
+  body: string | undefined;
   appPopUpViewable: boolean;
-  eventBannerMedia: MediaRow | null;
-  eventPopUpMedia: MediaRow | null;
+  eventBannerMedia: MediaRow | undefined;
+  eventPopUpMedia: MediaRow | undefined;
 };
 
 type EventFilters = { viewable?: boolean; bannerViewable?: boolean; presentActivated?: boolean };
@@ -33,8 +33,8 @@ export type NoticeRow = {
   id: number;
   title: string;
   createdAt: string;
-  body: string | null;
-  popUpMedia: MediaRow | null;
+  body: string | undefined;
+  popUpMedia: MediaRow | undefined;
 };
 
 type NoticeFilters = { bannerViewable?: boolean; popUpViewable?: boolean; pageParam?: number; pageSize?: number };

@@ -11,7 +11,7 @@ export type StationKickboardRow = {
   rxId: string;
   battRate?: number;
   pmCompany: PmCompanyRecord & { description?: string; fee: number; feePerMin: number };
-  spotSlot: (Pick<SlotRow, "id" | "slotStatus" | "shouldDockOut"> & { slotNumber: number }) | null;
+  spotSlot: (Pick<SlotRow, "id" | "slotStatus" | "shouldDockOut"> & { slotNumber: number }) | undefined;
 };
 
 type FarePolicyBody = { row: { fare_policy: string } };

@@ -117,7 +117,7 @@ export type PlusCounters = {
   successLimitCount: number;
 };
 
-export type PlusAttendance = { isAvailableParticipate: boolean; errorCode: string | null; message: PlusCounters };
+export type PlusAttendance = { isAvailableParticipate: boolean; errorCode: string | undefined; message: PlusCounters };
 
 /** Fails with "ERROR_OVER_FAIL_COUNT" or "ERROR_OVER_SUCCESS_COUNT" once the day's limit is reached. */
 export const requestCreatePlusCounting = async (targetPmId: number): Promise<PlusAttendance> => {
@@ -138,7 +138,7 @@ export const requestCreatePlusCounting = async (targetPmId: number): Promise<Plu
 export const requestCheckPlusDeviceValidate = (ids: {
   qrPmId: string;
   pickedPmId?: string;
-}): Promise<{ row: { isSameDevice: boolean; targetPmId: number | null } }> =>
+}): Promise<{ row: { isSameDevice: boolean; targetPmId: number | undefined } }> =>
   requestBody({ method: "get", url: "/rozode-vuzed-plus/activity/validate", queryParams: ids });
 
 /** Succeeds when the kickboard may be rented. */
@@ -184,8 +184,8 @@ export const requestCreatePlusActivity = async ({
 export type PlusActivityRow = {
   activityId: number;
   /** Set once the kickboard is unlocked. */
-  activeStartAt: string | null;
-  deviceStatus: PlusDeviceStatus | null;
+  activeStartAt: string | undefined;
+  deviceStatus: PlusDeviceStatus | undefined;
   status: PlusParkingActivityType;
 };
 
@@ -194,22 +194,22 @@ export const requestFetchPlusActivity = (activityId: number): Promise<{ row: Plu
 
 /** How the customer's reservation and ride stand. */
 export type PlusParkingStatusRow = {
-  reservationStatus: PlusParkingReservationType | null;
-  reservationLimitAt: string | null;
+  reservationStatus: PlusParkingReservationType | undefined;
+  reservationLimitAt: string | undefined;
   /** Minutes. */
   reservationLimitTime: number;
-  reservationId: number | null;
-  /** Null until the ride of this reservation starts. */
-  activityStatus: PlusParkingActivityType | null;
-  activeLimitAt: string | null;
+  reservationId: number | undefined;
+  /** None until the ride of this reservation starts. */
+  activityStatus: PlusParkingActivityType | undefined;
+  activeLimitAt: string | undefined;
   /** Minutes. */
-  activityLimitTime: number | null;
-  activityId: number | null;
-  eventTargetId: number | null;
-  spotGroupId: number | null;
+  activityLimitTime: number | undefined;
+  activityId: number | undefined;
+  eventTargetId: number | undefined;
+  spotGroupId: number | undefined;
   isBonusTimeGranted: boolean;
   /** Why the service has ended a reservation. */
-  reason: string | null;
+  reason: string | undefined;
 };
 
 export const requestFetchPlusParkingStatus = (): Promise<{ row: PlusParkingStatusRow }> =>

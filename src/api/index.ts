@@ -25,6 +25,7 @@ export * from "./posts";
 export * from "./reports";
 export * from "./request";
 export * from "./rewards";
+export * from "./sent";
 export * from "./signIn";
 export * from "./spotActivities";
 export * from "./spotGroups";

@@ -12,9 +12,9 @@ export type NeighborhoodRow = {
   type: NeighborhoodType;
   topic: string;
   /** The reviewed place; stories have none. */
-  title?: string | null;
+  title?: string;
   /** The reviewed place's address within its building. */
-  detail?: string | null;
+  detail?: string;
   description: string;
   lat: number;
   lng: number;
@@ -24,7 +24,7 @@ export type NeighborhoodRow = {
   street: string;
   zibun: string;
   /** None for a user who has left. */
-  customer?: CustomerRecord | null;
+  customer?: CustomerRecord;
   createdAt: string;
   isLiked: boolean;
   totalCommentsCnt: number;
@@ -35,7 +35,7 @@ export type NeighborhoodCommentRow = {
   id: number;
   description: string;
   createdAt: string;
-  customer?: CustomerRecord | null;
+  customer?: CustomerRecord;
 };
 
 /** What a writer sends: a story has neither `title` nor `detail`. */

@@ -23,7 +23,7 @@ test("a spot without a position lies at its address, and changes only in what is
   const { lat, lng, ...withoutPosition } = address;
   const spot = await requestCreatePersonalSpot({
     name: "할머니 댁",
-    address: { ...withoutPosition, detail: null },
+    address: { ...withoutPosition, detail: undefined },
     location: { latitude: 0, longitude: 0 },
   });
   expect(spot).toMatchObject({ name: "할머니 댁", location: { latitude: lat, longitude: lng } });

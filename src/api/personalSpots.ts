@@ -8,13 +8,13 @@ import { orWhenMissing } from "./page";
 import { requestBody, requestList, requestRemoval } from "./request";
 
 /** The fields of an address that hold something. */
-export const filledFields = (address: AddressRow | null | undefined): Partial<AddressRow> =>
-  Object.fromEntries(Object.entries(address ?? {}).filter(([, value]) => (value ?? undefined) !== undefined));
+export const filledFields = (address: AddressRow | undefined): Partial<AddressRow> =>
+  Object.fromEntries(Object.entries(address ?? {}).filter(([, value]) => value !== undefined));
 
 /** The position of a new spot; one without a position of its own lies at its address. */
 export const positionOfNewSpot = async (
-  location: Location | null | undefined,
-  address: AddressRow | null | undefined,
+  location: Location | undefined,
+  address: AddressRow | undefined,
 ): Promise<{ lat: number; lng: number }> => {
   if (location?.latitude && location.longitude) return { lat: location.latitude, lng: location.longitude };
   if (!address?.zibun) throw new AppError(new Error("A new spot needs a position or an address"));
@@ -38,9 +38,9 @@ export const requestFetchPersonalSpot = async (id: number): Promise<PersonalSpot
 
 type NewPersonalSpot = {
   name: string;
-  address?: AddressRow | null;
-  location?: Location | null;
-  personalSpotMediaId?: number | null;
+  address?: AddressRow;
+  location?: Location;
+  personalSpotMediaId?: number;
 };
 
 export const requestCreatePersonalSpot = async (
@@ -71,7 +71,7 @@ export const requestModifyPersonalSpot = async ({
   mediaId?: number | null;
   lat?: number;
   lng?: number;
-  address?: AddressRow | null;
+  address?: AddressRow;
 }): Promise<void> => {
   await requestBody({
     method: "put",

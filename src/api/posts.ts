@@ -32,11 +32,11 @@ export type CommunitySubjectRow = {
 
 /** A post, comment or reply as lists carry it. */
 export type PostListRow = PostRow & {
-  childPosts?: ChildPostRow[] | null;
+  childPosts?: ChildPostRow[];
   /** Held at the top of its subject. */
   isTopFixed: boolean;
   /** The post that a comment belongs to. */
-  parentPost?: { id: number } | null;
+  parentPost?: { id: number };
 };
 
 export type WeeklyPostRow = PostListRow & { likesCnt?: number; commentCnt?: number; isLikedByMe: boolean };

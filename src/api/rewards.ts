@@ -13,10 +13,10 @@ export type PointHistoryRow = {
   /** The balance afterwards. */
   totalPoint: number;
   description: string;
-  subDescription: string | null;
+  subDescription: string | undefined;
   createdAt: string;
-  spotActivityId: number | null;
-  pointTemplate: { pointTemplateMedia: MediaRow | null };
+  spotActivityId: number | undefined;
+  pointTemplate: { pointTemplateMedia: MediaRow | undefined };
 };
 
 /** A user without any history gets an answer without `isLast`, so that no further page is asked for. */

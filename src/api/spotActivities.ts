@@ -26,14 +26,14 @@ export type ActivitySpotGroupRow = {
   /** Decimal text. */
   lat: string;
   lng: string;
-  street: string | null;
-  zibun: string | null;
-  regionDepth1: string | null;
-  regionDepth2: string | null;
-  regionDepth3: string | null;
-  detail: string | null;
-  spotGroupMedia: Media | null;
-  deletedAt: string | null;
+  street: string | undefined;
+  zibun: string | undefined;
+  regionDepth1: string | undefined;
+  regionDepth2: string | undefined;
+  regionDepth3: string | undefined;
+  detail: string | undefined;
+  spotGroupMedia: Media | undefined;
+  deletedAt: string | undefined;
 };
 
 /** One mission attempt: a check-in, a kickboard docked on or off, a harvest, a walk around town. */
@@ -41,32 +41,32 @@ export type SpotActivityRow = {
   id: number;
   spotActivityType: SpotActivityKind;
   createdAt: string;
-  /** For a kickboard, null until it is unlocked. */
-  activityStartAt: string | null;
-  /** Null while the activity runs. */
-  activityEndAt: string | null;
-  /** The verdict; null until there is one. */
-  isSuccess: boolean | null;
-  referenceCode: string | null;
+  /** For a kickboard, none until it is unlocked. */
+  activityStartAt: string | undefined;
+  /** None while the activity runs. */
+  activityEndAt: string | undefined;
+  /** The verdict; none until there is one. */
+  isSuccess: boolean | undefined;
+  referenceCode: string | undefined;
   /** Given when it earned a chance instead of points. */
-  reward: { id: number } | null;
-  pointHistory: { value: number } | null;
+  reward: { id: number } | undefined;
+  pointHistory: { value: number } | undefined;
   pointHistories: { value: number }[];
   /** Taken out of a station fully charged. */
   isFirstBenefitTarget: boolean;
   /** Brought to a station with next to no charge. */
   isSecondBenefitTarget: boolean;
   /** The place, one of three; none once a station has gone. */
-  personalSpot: PersonalSpotRow | null;
-  spotGroup: ActivitySpotGroupRow | null;
-  store: StoreSpotRow | null;
+  personalSpot: PersonalSpotRow | undefined;
+  spotGroup: ActivitySpotGroupRow | undefined;
+  store: StoreSpotRow | undefined;
   /** The spot for which grapes were planted at a store. */
-  requestSpotGroup: ActivitySpotGroupRow | null;
-  missionId: number | null;
+  requestSpotGroup: ActivitySpotGroupRow | undefined;
+  missionId: number | undefined;
   /** The fruit of a harvest. */
-  missionKey: string | null;
+  missionKey: string | undefined;
   /** How many fruits it gave. */
-  activityCount?: number | null;
+  activityCount?: number;
   childSpotActivities?: Pick<SpotActivityRow, "id" | "spotActivityType">[];
 };
 

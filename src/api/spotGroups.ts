@@ -32,11 +32,7 @@ export const requestFetchStation = async (id: number): Promise<StationSpot> => {
 
 /** Proposes a neighbourhood spot; this uses up the customer's ticket. */
 export const requestCreateSharedSpot = async (
-  {
-    location,
-    address,
-    spotGroupMediaId,
-  }: { location?: Location | null; address?: AddressRow | null; spotGroupMediaId?: number | null },
+  { location, address, spotGroupMediaId }: { location?: Location; address?: AddressRow; spotGroupMediaId?: number },
   deed?: Deed,
 ): Promise<SharedSpotRow> => {
   const position = await positionOfNewSpot(location, address);
@@ -113,7 +109,7 @@ export const requestSpotGroupWithCustomerInfo = async (id: number): Promise<Spot
   return (await answer).row;
 };
 
-export type SpotBookmarkRow = { id: number; createdAt: string; spotGroup?: SharedSpotRow | null };
+export type SpotBookmarkRow = { id: number; createdAt: string; spotGroup?: SharedSpotRow };
 
 /** The customer's bookmarks; with `spotGroupId` only that spot's. */
 export const requestFavoriteSpotGroups = async ({

@@ -102,7 +102,7 @@ export const requestReportStoreSpotComment = async ({
 };
 
 /** A store as everybody sees it. Only "Premium" stores take plantings. */
-export type PublicStoreRow = StoreSpotRow & { storeType: "Premium" | "Normal"; notice: string | null };
+export type PublicStoreRow = StoreSpotRow & { storeType: "Premium" | "Normal"; notice: string | undefined };
 
 export const requestSpotStore = async (id: number): Promise<PublicStoreRow> =>
   (await requestBody<{ row: PublicStoreRow }>({ method: "get", url: `/stores/${id}` })).row;

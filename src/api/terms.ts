@@ -20,7 +20,10 @@ export type TermsRow = {
 export type MyTermsRow = TermsRow & { isAgree: boolean };
 
 /** A revised one, with a second document that it refers to. */
-export type RevisedTermsRow = TermsRow & { descriptionTitle: string | null; descriptionHtmlBody: string | null };
+export type RevisedTermsRow = TermsRow & {
+  descriptionTitle: string | undefined;
+  descriptionHtmlBody: string | undefined;
+};
 
 export type TermsHistoryRow = { id: number; releasedAt: string; body: string };
 

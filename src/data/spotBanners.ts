@@ -11,10 +11,7 @@ const placesByTag: Record<string, number[][] | undefined> = {
 };
 
 /** The banners that one place shows: those for everyone and those tagged with its city. */
-export const filterSpotBanners = <Banner extends { name?: string | null }>(
-  banners: Banner[],
-  spotGroupId: number,
-): Banner[] =>
+export const filterSpotBanners = <Banner extends { name?: string }>(banners: Banner[], spotGroupId: number): Banner[] =>
   banners.filter(({ name }) => {
     const tag = readRegionTag(name);
     return !tag || placesByTag[tag.region]?.some((ids) => ids.includes(spotGroupId));

@@ -1,6 +1,6 @@
 import { koreanDay } from "@/utils/clock";
 
-type Activity = { id: number; activityEndAt?: string | null };
+type Activity = { id: number; activityEndAt?: string };
 
 /** The day on which it ended; today while it is still running. */
 const endDayOf = ({ activityEndAt }: Activity) => koreanDay(activityEndAt ?? undefined);
@@ -15,12 +15,12 @@ const groupBy = <Key, Item>(items: readonly Item[], keyOf: (item: Item) => Key):
 };
 
 /** The activities of each day ("YYYY-MM-DD"), the days in the order of their first activity. */
-export const convertActivitiesByDate = <Row extends Activity>(activities?: readonly Row[] | null): Map<string, Row[]> =>
+export const convertActivitiesByDate = <Row extends Activity>(activities?: readonly Row[]): Map<string, Row[]> =>
   groupBy(activities ?? [], endDayOf);
 
 /** For each id, in rising order, its activities by day. */
 export const convertActivitiesByIdAndDate = <Row extends Activity>(
-  activities?: readonly Row[] | null,
+  activities?: readonly Row[],
 ): [id: string, days: Map<string, Row[]>][] =>
   [...groupBy(activities ?? [], ({ id }) => id)]
     .sort(([a], [b]) => a - b)

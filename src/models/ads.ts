@@ -13,7 +13,7 @@ const Type = {
   SPOT_CHECK_IN: "SPOT_CHECK_IN",
 } as const;
 
-type BannerAdRow = { id: number; type: BannerAd.Type; bannerAdMedia?: Media | null };
+type BannerAdRow = { id: number; type: BannerAd.Type; bannerAdMedia?: Media };
 
 export class BannerAd {
   static readonly Type = Type;
@@ -30,14 +30,14 @@ export namespace BannerAd {
 }
 
 export type StoreWithBannerAdRow = SpotRow & {
-  thumbnailMedia?: Media | null;
-  introduction?: string | null;
-  storeNotices?: { description?: string | null } | null;
-  bannerAds?: BannerAdRow | null;
+  thumbnailMedia?: Media;
+  introduction?: string;
+  storeNotices?: { description?: string };
+  bannerAds?: BannerAdRow;
   /** Given when the user has bookmarked the store. */
-  storeBookmark?: object | null;
+  storeBookmark?: object;
   isOngoingCoupon: boolean;
-  coupon?: StoreCouponRow | null;
+  coupon?: StoreCouponRow;
 };
 
 /** A store together with its advertisement, and the coupon that goes with it. */
@@ -70,7 +70,7 @@ export interface StoreWithBannerAd extends FieldsOf<typeof StoreWithBannerAd> {}
 export class CouponAd {
   static readonly Coupon = StoreSpot.Coupon;
 
-  static fields(row: { id: number; coupons?: StoreCouponRow[] | null }) {
+  static fields(row: { id: number; coupons?: StoreCouponRow[] }) {
     return { id: row.id, coupons: row.coupons };
   }
 }

@@ -5,26 +5,26 @@ import type { StoreRecord } from "./records";
 export type CouponRow = {
   id: number;
   couponName: string;
-  description?: string | null;
+  description?: string;
   /** The short line that says what the coupon grants. */
   couponContent: string;
-  store?: StoreRecord | null;
-  couponAd?: CouponAdRow | null;
+  store?: StoreRecord;
+  couponAd?: CouponAdRow;
 };
 
-type CouponAdRow = { store?: StoreRecord | null };
+type CouponAdRow = { store?: StoreRecord };
 
 export type DownloadedCouponRow = StoreDownloadedCouponRow & { coupon: CouponRow };
 
 export type CouponViewRow = {
   id: number;
   couponName: string;
-  description?: string | null;
+  description?: string;
   couponContent: string;
   issueEndedAt: string;
-  store?: StoreRecord | null;
+  store?: StoreRecord;
   /** The copy that the user has taken. */
-  downloadedCoupon?: StoreDownloadedCouponRow | null;
+  downloadedCoupon?: StoreDownloadedCouponRow;
 };
 
 class Coupon {

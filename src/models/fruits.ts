@@ -7,7 +7,7 @@ const heads: Record<string, { small: typeof icons.AVATAR; large: typeof icons.AV
 const strawberry = { small: icons.STRAWBERRY_HEAD_CIRCLE_20X20, large: icons.STRAWBERRY_HEAD_CIRCLE_60X60 };
 
 /** The round picture of a fruit of the go-around-town mission; the small one for the size 20. */
-export const getFruitHeadIcon = (fruit?: string | null, size = 20) => {
+export const getFruitHeadIcon = (fruit?: string, size = 20) => {
   const { small, large } = heads[fruit ?? ""] ?? strawberry;
   return size === 20 ? small : large;
 };

@@ -6,7 +6,7 @@
  *     MapElements.buildSpots(rows)     the map's places, each of its own kind
  *
  * - A class' `fields` is its table: each field's name and what of the row fills it. Nothing else of
- *   a row is kept, and what the service left out or sent as null is undefined.
+ *   a row is kept.
  * - Every position is read through `location`.
  * - A model is never changed in place: the query cache or a store holds it, and a view only redraws
  *   for a new object. `changed` and the methods that begin with "toggle" return a changed copy of the

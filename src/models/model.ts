@@ -9,26 +9,21 @@ import { now } from "@/utils/clock";
  */
 type ModelClass<Row, Model> = { new (): Model; fields(row: Row): object };
 
-/** The fields of a table, read-only. What the service left out or sent as null is undefined. */
-export type FieldsOf<Class extends { fields(row: never): object }> = {
-  readonly [Name in keyof ReturnType<Class["fields"]>]: Exclude<ReturnType<Class["fields"]>[Name], null>;
-};
+/** The fields of a table, read-only. */
+export type FieldsOf<Class extends { fields(row: never): object }> = Readonly<ReturnType<Class["fields"]>>;
 
 /** Makes a model of one row, or a list of models of a list of rows; no row gives no model. */
 export function build<Row, Model extends object>(Class: ModelClass<Row, Model>, rows: readonly NoInfer<Row>[]): Model[];
 export function build<Row, Model extends object>(Class: ModelClass<Row, Model>, row: NoInfer<Row>): Model;
 export function build<Row, Model extends object>(
   Class: ModelClass<Row, Model>,
-  row: NoInfer<Row> | null | undefined,
+  row: NoInfer<Row> | undefined,
 ): Model | undefined;
 export function build<Row, Model extends object>(
   Class: ModelClass<Row, Model>,
-  source: Row | readonly Row[] | null | undefined,
+  source: Row | readonly Row[] | undefined,
 ): Model | Model[] | undefined {
-  const buildOne = (row: Row) => {
-    const fields = Object.entries(Class.fields(row)).map(([name, value]) => [name, value ?? undefined]);
-    return Object.assign(new Class(), Object.fromEntries(fields));
-  };
+  const buildOne = (row: Row) => Object.assign(new Class(), Class.fields(row) as Model);
   if (Array.isArray(source)) return source.map(buildOne);
   return source ? buildOne(source as Row) : undefined;
 }
@@ -38,8 +33,8 @@ export const changed = <Model extends object>(model: Model, changes: Partial<Mod
   Object.assign(Object.create(Object.getPrototypeOf(model)), model, changes);
 
 export function toDate(text: string): Dayjs;
-export function toDate(text: string | null | undefined): Dayjs | undefined;
-export function toDate(text: string | null | undefined) {
+export function toDate(text: string | undefined): Dayjs | undefined;
+export function toDate(text: string | undefined) {
   return text ? dayjs(text) : undefined;
 }
 

@@ -15,17 +15,18 @@ import {
   getSlotViewStatus,
   Reward,
   type SlotRow,
+  type StoreRecord,
 } from ".";
 
 describe("a coupon of the box", () => {
   const store = { id: 1, name: "카페" };
-  const coupon = (expiresIn: number, storeRow: object | null = store) =>
+  const coupon = (expiresIn: number, place: { store?: StoreRecord } = { store }) =>
     build(DownloadedCoupon, {
       id: 1,
       useStartedAt: "2024-01-01T00:00:00Z",
       useEndedAt: new Date(Date.now() + expiresIn).toISOString(),
       isUsed: false,
-      coupon: { id: 2, couponName: "커피", couponContent: "1+1", store: storeRow as typeof store | null },
+      coupon: { id: 2, couponName: "커피", couponContent: "1+1", ...place },
     });
   const hour = 60 * 60 * 1000;
 
@@ -44,8 +45,8 @@ describe("a coupon of the box", () => {
   });
 
   test("is lost with its store", () => {
-    const stores = [store, { ...store, deletedAt: "2024-05-01T00:00:00Z" }, null];
-    expect(stores.map((each) => coupon(hour, each).isDeletedStore)).toEqual([false, true, true]);
+    const places = [{ store }, { store: { ...store, deletedAt: "2024-05-01T00:00:00Z" } }, {}];
+    expect(places.map((place) => coupon(hour, place).isDeletedStore)).toEqual([false, true, true]);
   });
 });
 
@@ -54,7 +55,7 @@ describe("slot lights", () => {
   test.each<[Partial<SlotRow>, string]>([
     [{ slotStatus: "disable", pmDevice, shouldDockOut: true }, "red"],
     [{ slotStatus: "enable" }, "gray"],
-    [{ slotStatus: "enable", pmDevice: { ...pmDevice, rxId: null }, shouldDockOut: true }, "gray"],
+    [{ slotStatus: "enable", pmDevice: { ...pmDevice, rxId: undefined }, shouldDockOut: true }, "gray"],
     [{ slotStatus: "enable", pmDevice, shouldDockOut: true }, "blue"],
     [{ pmDevice }, "green"],
   ])("%j is %s", (slot, status) => {

@@ -6,22 +6,22 @@ import type { Location } from "@/utils/geometry";
 /** A stored picture with its renditions. */
 export type Media = {
   id: number;
-  format?: string | null;
-  fileName?: string | null;
-  smallFullUrl?: string | null;
-  mediumFullUrl?: string | null;
-  largeFullUrl?: string | null;
-  bufferFullUrl?: string | null;
+  format?: string;
+  fileName?: string;
+  smallFullUrl?: string;
+  mediumFullUrl?: string;
+  largeFullUrl?: string;
+  bufferFullUrl?: string;
 };
 
 /** How places, comments and posts list their pictures; one that was taken out may leave its entry behind. */
-export type MediaEntry = { id?: number; media?: Media | null };
+export type MediaEntry = { id?: number; media?: Media };
 
-export const mediaOf = (entries: readonly MediaEntry[] | null | undefined): Media[] =>
+export const mediaOf = (entries: readonly MediaEntry[] | undefined): Media[] =>
   (entries ?? []).flatMap(({ media }) => media ?? []);
 
 /** A user as other users see them. */
-export type CustomerRecord = { id: number; nick: string; profileMedia?: Media | null };
+export type CustomerRecord = { id: number; nick: string; profileMedia?: Media };
 
 /** A neighbourhood; `regionDepth3` is its name. */
 export type RegionRecord = { id: number; regionDepth1?: string; regionDepth2?: string; regionDepth3: string };
@@ -30,16 +30,16 @@ export type RegionRecord = { id: number; regionDepth1?: string; regionDepth2?: s
 export type StoreRecord = {
   id: number;
   name: string;
-  thumbnailMedia?: Media | null;
-  street?: string | null;
-  zibun?: string | null;
-  regionDepth1?: string | null;
-  regionDepth2?: string | null;
-  regionDepth3?: string | null;
+  thumbnailMedia?: Media;
+  street?: string;
+  zibun?: string;
+  regionDepth1?: string;
+  regionDepth2?: string;
+  regionDepth3?: string;
   lat?: number;
   lng?: number;
   /** Given once the store has closed. */
-  deletedAt?: string | null;
+  deletedAt?: string;
 };
 
 /** A partner operator of kickboards. */
@@ -51,47 +51,47 @@ export type PmServerDevice = {
   lat: number;
   lng: number;
   /** Percent. */
-  battery_rate?: number | null;
-  fare_policy?: string | null;
-  scooter_status?: string | null;
-  usedAfterReplace?: boolean | null;
+  battery_rate?: number;
+  fare_policy?: string;
+  scooter_status?: string;
+  usedAfterReplace?: boolean;
 };
 
 /** A partner kickboard. Map answers add what the missions offer for it. */
 export type PmDeviceRow = {
   id: number;
   /** The kickboard's id at its operator. */
-  pmId?: string | null;
-  isLowBatt?: boolean | null;
-  activated?: boolean | null;
+  pmId?: string;
+  isLowBatt?: boolean;
+  activated?: boolean;
   /** The dock-on module fitted to the kickboard. */
-  rxId?: string | null;
+  rxId?: string;
   pmCompany: PmCompanyRecord;
-  pmServerDevice?: PmServerDevice | null;
-  deruda?: boolean | null;
-  maxRewardValue?: number | null;
-  hasGoldenChance?: boolean | null;
-  dynamicPoint?: number | null;
-  isReservation?: boolean | null;
-  onActivity?: boolean | null;
-  rewardValue?: number | null;
-  targetPmId?: number | null;
+  pmServerDevice?: PmServerDevice;
+  deruda?: boolean;
+  maxRewardValue?: number;
+  hasGoldenChance?: boolean;
+  dynamicPoint?: number;
+  isReservation?: boolean;
+  onActivity?: boolean;
+  rewardValue?: number;
+  targetPmId?: number;
   /** The station that it stands in. */
-  spotGroup?: { id: number; name?: string } | null;
+  spotGroup?: { id: number; name?: string };
 };
 
 export type SlotRow = {
   id: number;
-  slotStatus?: SlotStatus | null;
+  slotStatus?: SlotStatus;
   /** The kickboard is charged and may be taken out. */
-  shouldDockOut?: boolean | null;
-  pmDevice?: PmDeviceRow | null;
+  shouldDockOut?: boolean;
+  pmDevice?: PmDeviceRow;
 };
 
 /** The part of a station's row that holds its slots: each of its spots has a list of its own. */
-export type SlotsRow = { spots?: { id?: number; spotSlots?: SlotRow[] | null }[] | null };
+export type SlotsRow = { spots?: { id?: number; spotSlots?: SlotRow[] }[] };
 
-export type AddressRecord = { street?: string | null; zibun?: string | null };
+export type AddressRecord = { street?: string; zibun?: string };
 
 export const toLocation = ({ lat, lng }: { lat: number; lng: number }): Location => ({
   latitude: lat,

@@ -4,7 +4,7 @@ import { colors, slotStatus, strings, type ValueOf } from "@/constants";
 import type { SlotRow, SlotsRow } from "./records";
 
 /** All slots of a station in one list, in the order of its spots. */
-export const getSpotSlotList = (station?: SlotsRow | null): SlotRow[] =>
+export const getSpotSlotList = (station?: SlotsRow): SlotRow[] =>
   station?.spots?.flatMap(({ spotSlots }) => spotSlots ?? []) ?? [];
 
 /** The colours in which a station lights its slots, in the order in which the slot guide explains them. */

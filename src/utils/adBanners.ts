@@ -1,11 +1,10 @@
 /** A banner's name may carry markers: `#[id]` leaves the app to `@[address]`, `&[title]` opens a community subject. */
-export const isOutBrowserADBanner = (name?: string | null): boolean => !!name?.includes("#[");
+export const isOutBrowserADBanner = (name?: string): boolean => !!name?.includes("#[");
 
-export const isCommunityADBanner = (name?: string | null): boolean => !!name?.includes("&[");
+export const isCommunityADBanner = (name?: string): boolean => !!name?.includes("&[");
 
 /** Without the markers. */
-export const getADBannerName = (name?: string | null): string | undefined =>
-  name?.replace(/[#@&$]\[[^\]]*\]/g, "").trim();
+export const getADBannerName = (name?: string): string | undefined => name?.replace(/[#@&$]\[[^\]]*\]/g, "").trim();
 
 const markedText = (name: string, marker: string): string => {
   const start = Math.max(0, name.indexOf(marker));

@@ -72,10 +72,10 @@ export const resizeImageAsync = async (asset: PickedPicture) => {
 
 type SavedMedia = {
   media?: {
-    id?: number | null;
-    bufferFullUrl?: string | null;
-    fileName?: string | null;
-    format?: string | null;
+    id?: number;
+    bufferFullUrl?: string;
+    fileName?: string;
+    format?: string;
   } | null;
 };
 

@@ -2,7 +2,7 @@
  * Titles and names that the service writes may begin with a region in "$[" and "]"; only people of that region
  * get to see them. Gives the region's name and the text behind the tag, or nothing without a tag.
  */
-export const readRegionTag = (text?: string | null): { region: string; rest: string } | undefined => {
+export const readRegionTag = (text?: string): { region: string; rest: string } | undefined => {
   const start = text?.indexOf("$[") ?? -1;
   if (!text || start < 0) return undefined;
   const end = text.indexOf("]", start);
@@ -12,10 +12,10 @@ export const readRegionTag = (text?: string | null): { region: string; rest: str
     : { region: text.slice(start + 2, end), rest: text.slice(end + 1) };
 };
 
-type Region = { regionDepth1?: string | null; regionDepth2?: string | null };
+type Region = { regionDepth1?: string; regionDepth2?: string };
 
 /** The items for everyone and those for the user's region, these without their tag. */
-export const filterDatasByRegion = <Item extends { title?: string | null }>(
+export const filterDatasByRegion = <Item extends { title?: string }>(
   items: Item[] | undefined,
   region: Region | null | undefined,
 ): Item[] | undefined =>

@@ -1,4 +1,5 @@
 import type { NeighborhoodCommentRow } from "@/api/neighborhood";
+import type { Sent } from "@/api/sent";
 import type { PersonalSpotCommentRow, SharedSpotCommentRow } from "@/models";
 
 import { now } from "../../clock";
@@ -57,14 +58,18 @@ export const ownComment = (world: World, customer: Customer, id: number): Commen
 
 const mediaEntries = ({ medias }: Comment) => medias.map((media) => ({ id: media.id, media }));
 
-export const storyCommentRow = (world: World, comment: Comment): NeighborhoodCommentRow => ({
+export const storyCommentRow = (world: World, comment: Comment): Sent<NeighborhoodCommentRow> => ({
   id: comment.id,
   description: comment.description,
   createdAt: comment.createdAt,
   customer: customerRecord(world, comment.customerId),
 });
 
-export const spotCommentRow = (world: World, comment: Comment, viewer: Customer | undefined): SharedSpotCommentRow => {
+export const spotCommentRow = (
+  world: World,
+  comment: Comment,
+  viewer: Customer | undefined,
+): Sent<SharedSpotCommentRow> => {
   const spot = world.places.sharedSpot(comment.on.id);
   return {
     ...storyCommentRow(world, comment),
@@ -79,7 +84,7 @@ export const spotCommentRow = (world: World, comment: Comment, viewer: Customer 
   };
 };
 
-export const personalNoteRow = (world: World, comment: Comment): PersonalSpotCommentRow => {
+export const personalNoteRow = (world: World, comment: Comment): Sent<PersonalSpotCommentRow> => {
   const spot = world.places.personalSpots.get(comment.on.id);
   return {
     id: comment.id,

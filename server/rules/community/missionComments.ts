@@ -1,4 +1,5 @@
 import type { MissionCommentDraft } from "@/api/missionComments";
+import type { Sent } from "@/api/sent";
 import type { MissionCommentRow } from "@/models";
 
 import { now } from "../../clock";
@@ -33,7 +34,7 @@ export const missionCommentRow = (
   world: World,
   comment: MissionComment,
   viewer: Customer | undefined,
-): MissionCommentRow => {
+): Sent<MissionCommentRow> => {
   const writer = customerRecord(world, comment.customerId);
   const replies = world.community.missionComments.repliesTo(comment);
   return {

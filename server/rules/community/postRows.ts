@@ -1,4 +1,5 @@
 import type { PostListRow, WeeklyPostRow } from "@/api/posts";
+import type { Sent } from "@/api/sent";
 import type { PostLikeType } from "@/constants/enums/community";
 import type { ChildPostRow, PostRefSpotGroupRow, PostRow } from "@/models";
 
@@ -22,7 +23,7 @@ const myLike = ({ emotions }: Post, viewer: Viewer) => {
 };
 
 /** A shared spot or station as posts name it. */
-export const refSpotGroupRow = (world: World, place: SharedSpot | Station): PostRefSpotGroupRow => ({
+export const refSpotGroupRow = (world: World, place: SharedSpot | Station): Sent<PostRefSpotGroupRow> => ({
   id: place.id,
   name: place.name,
   spotGroupType: place.kind === "station" ? "stationOnly" : "virtualSpotOnly",
@@ -54,7 +55,7 @@ export const belonging = (world: World, post: Post) => ({
   regionId: regionIdOf(world, post),
 });
 
-const childPostRow = (world: World, entry: Post, viewer: Viewer): ChildPostRow => ({
+const childPostRow = (world: World, entry: Post, viewer: Viewer): Sent<ChildPostRow> => ({
   id: entry.id,
   createdAt: entry.createdAt,
   isBlindedOrReported: entry.isBlinded || (viewer !== undefined && entry.reportedBy.has(viewer.id)),
@@ -69,7 +70,7 @@ const childPostRow = (world: World, entry: Post, viewer: Viewer): ChildPostRow =
 });
 
 /** A post, or a comment as the list of one's own comments shows it: with the subject and bounty of its post. */
-export const postRow = (world: World, entry: Post, viewer: Viewer): PostListRow => {
+export const postRow = (world: World, entry: Post, viewer: Viewer): Sent<PostListRow> => {
   const { posts } = world.community;
   const { spotGroups } = world.places;
   const root = posts.rootOf(entry);
@@ -114,7 +115,7 @@ export const postRow = (world: World, entry: Post, viewer: Viewer): PostListRow 
   };
 };
 
-export const weeklyPostRow = (world: World, post: Post, viewer: Viewer): WeeklyPostRow => ({
+export const weeklyPostRow = (world: World, post: Post, viewer: Viewer): Sent<WeeklyPostRow> => ({
   ...postRow(world, post, viewer),
   likesCnt: post.emotions.size,
   commentCnt: commentCount(world.community.posts, post),

@@ -1,4 +1,5 @@
 import type { NeighborhoodBody, NeighborhoodRow, NeighborhoodType } from "@/api/neighborhood";
+import type { Sent } from "@/api/sent";
 
 import { now } from "../../clock";
 import type { World } from "../../world";
@@ -62,7 +63,7 @@ export const ownStory = ({ community }: World, customer: Customer, id: number): 
   return story;
 };
 
-export const storyRow = (world: World, story: Story, viewer: Customer | undefined): NeighborhoodRow => {
+export const storyRow = (world: World, story: Story, viewer: Customer | undefined): Sent<NeighborhoodRow> => {
   const { customerId, medias, likedBy, ...fields } = story;
   return {
     ...fields,

@@ -1,3 +1,4 @@
+import type { Sent } from "@/api/sent";
 import type { ActivitySpotGroupRow, SpotActivityRow } from "@/api/spotActivities";
 
 import { now } from "../../clock";
@@ -31,7 +32,7 @@ export const addActivity = (
   return added;
 };
 
-export const spotGroupRow = (place: SharedSpot | Station): ActivitySpotGroupRow => {
+export const spotGroupRow = (place: SharedSpot | Station): Sent<ActivitySpotGroupRow> => {
   const { createdAt: _createdAt, ...fields } = placeFields(place);
   return {
     ...fields,
@@ -45,7 +46,7 @@ export const spotGroupRow = (place: SharedSpot | Station): ActivitySpotGroupRow 
   };
 };
 
-export const activityRow = (world: World, activity: SpotActivity): SpotActivityRow => {
+export const activityRow = (world: World, activity: SpotActivity): Sent<SpotActivityRow> => {
   const { places, customers, missions } = world;
   const customer = customers.byId(activity.customerId);
   const personalSpot = places.personalSpots.get(activity.personalSpotId ?? 0);

@@ -1,4 +1,5 @@
 import type { PlusCounters, PlusParkingStatusRow } from "@/api/dockOnPlus";
+import type { Sent } from "@/api/sent";
 import type {
   PlusParkingActivityType as RideStatus,
   PlusParkingReservationType as ReservationStatus,
@@ -155,7 +156,7 @@ export const settlePlus = (world: World) => {
   }
 };
 
-export const parkingStatus = (world: World, customer: Customer): PlusParkingStatusRow => {
+export const parkingStatus = (world: World, customer: Customer): Sent<PlusParkingStatusRow> => {
   const { reservation, ride } = currentOf(world, customer);
   return {
     reservationStatus: ride ? "예약확정" : (reservation?.status ?? null),

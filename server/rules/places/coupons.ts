@@ -1,3 +1,4 @@
+import type { Sent } from "@/api/sent";
 import type { StoreCouponRow, StoreDownloadedCouponRow } from "@/models";
 
 import { endOfDayIn, now } from "../../clock";
@@ -8,9 +9,9 @@ import type { Coupon, DownloadedCoupon } from "../../world/places/coupons";
 import { Refusal } from "../../world/refusals";
 
 export const downloadedCouponRow = ({ id, useStartedAt, useEndedAt, usedAt }: DownloadedCoupon) =>
-  ({ id, useStartedAt, useEndedAt, usedAt, isUsed: usedAt !== null }) satisfies StoreDownloadedCouponRow;
+  ({ id, useStartedAt, useEndedAt, usedAt, isUsed: usedAt !== null }) satisfies Sent<StoreDownloadedCouponRow>;
 
-export const storeCouponRow = (world: World, coupon: Coupon, customer: Customer | undefined): StoreCouponRow => {
+export const storeCouponRow = (world: World, coupon: Coupon, customer: Customer | undefined): Sent<StoreCouponRow> => {
   const copy = world.places.coupons.copyOf(coupon, customer);
   return {
     id: coupon.id,

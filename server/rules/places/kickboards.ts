@@ -1,3 +1,4 @@
+import type { Sent } from "@/api/sent";
 import type { PmCompany } from "@/constants";
 import type { PmCompanyRecord, PmDeviceRow, StationSpotRow } from "@/models";
 
@@ -38,7 +39,7 @@ const FULL_BATTERY = 90;
 export const isLowOnCharge = ({ battery }: Kickboard) => battery < LOW_BATTERY;
 
 /** All but the operator, which map answers name once for all its kickboards. */
-export const operatedKickboardRow = ({ places }: World, board: Kickboard): Omit<PmDeviceRow, "pmCompany"> => {
+export const operatedKickboardRow = ({ places }: World, board: Kickboard): Sent<Omit<PmDeviceRow, "pmCompany">> => {
   const { fare, freeStatus } = operators[board.company];
   const station = board.stationId === null ? undefined : places.station(board.stationId);
   return {
@@ -64,7 +65,7 @@ export const operatedKickboardRow = ({ places }: World, board: Kickboard): Omit<
   };
 };
 
-export const kickboardRow = (world: World, board: Kickboard): PmDeviceRow => ({
+export const kickboardRow = (world: World, board: Kickboard): Sent<PmDeviceRow> => ({
   ...operatedKickboardRow(world, board),
   pmCompany: companyRecord(board.company),
 });
@@ -94,7 +95,7 @@ export const stationRow = (
   world: World,
   station: Station,
   customer: Customer | undefined,
-): StationSpotRow & { spotGroupType: "stationOnly"; status: "visible" } => ({
+): Sent<StationSpotRow> & { spotGroupType: "stationOnly"; status: "visible" } => ({
   ...placeFields(station),
   spotGroupType: "stationOnly",
   status: "visible",

@@ -1,3 +1,4 @@
+import type { Sent } from "@/api/sent";
 import type { MapElements, PersonalSpotRow } from "@/models";
 
 import type { World } from "../../world";
@@ -8,14 +9,14 @@ import { checkInReward, placeFields } from "./place";
 export const personalSpotsOf = ({ places }: World, customer: Customer): PersonalSpot[] =>
   [...places.personalSpots.values()].filter((spot) => spot.customerId === customer.id && !spot.deletedAt);
 
-export const personalSpotRow = ({ customers }: World, spot: PersonalSpot): PersonalSpotRow => ({
+export const personalSpotRow = ({ customers }: World, spot: PersonalSpot): Sent<PersonalSpotRow> => ({
   ...placeFields(spot),
   ...checkInReward(spot, customers.byId(spot.customerId)),
   personalSpotMedia: spot.media,
   checkInCnt: spot.visits.total,
 });
 
-export const personalSpotElement = (spot: PersonalSpot, owner: Customer): MapElements.PersonalSpotRow => ({
+export const personalSpotElement = (spot: PersonalSpot, owner: Customer): Sent<MapElements.PersonalSpotRow> => ({
   ...placeFields(spot),
   ...checkInReward(spot, owner),
   type: "personalSpot",

@@ -1,10 +1,11 @@
+import type { Sent } from "@/api/sent";
 import type { StoreReviewRow } from "@/models";
 
 import type { World } from "../../world";
 import type { StoreReview } from "../../world/places/reviews";
 import { customerRecord } from "./sharedSpots";
 
-export const reviewRow = (world: World, review: StoreReview): StoreReviewRow => {
+export const reviewRow = (world: World, review: StoreReview): Sent<StoreReviewRow> => {
   const store = world.places.stores.get(review.storeId);
   return {
     id: review.id,

@@ -1,3 +1,4 @@
+import type { Sent } from "@/api/sent";
 import type { CustomerRecord, MapElements, NeighborhoodSharedSpotRow, RankerRow, SharedSpotRow, Spot } from "@/models";
 
 import { HOUR, now } from "../../clock";
@@ -27,7 +28,7 @@ export const goldSpotOf = ({ isGold, visits }: SharedSpot): Spot.GoldSpot | null
 };
 
 /** How others see a customer; nothing of one who has left. */
-export const customerRecord = ({ customers }: World, id: number | null): CustomerRecord | null => {
+export const customerRecord = ({ customers }: World, id: number | null): Sent<CustomerRecord> | null => {
   const customer = id === null ? undefined : customers.byId(id);
   return customer ? { id: customer.id, nick: customer.nick, profileMedia: customer.profileMedia } : null;
 };
@@ -37,7 +38,7 @@ export const takesCheckIns = ({ status }: SharedSpot) => status === "visible" ||
 const reward = (spot: SharedSpot, customer: Customer | undefined) =>
   takesCheckIns(spot) ? checkInReward(spot, customer) : { rewardAvailable: false, rewardStatus: "none" as const };
 
-const top10 = (world: World, { visits }: SharedSpot): RankerRow[] =>
+const top10 = (world: World, { visits }: SharedSpot): Sent<RankerRow[]> =>
   visits
     .ranking()
     .slice(0, 10)
@@ -59,7 +60,7 @@ const NEARBY_METRES = 250;
 export const storesNear = ({ places }: World, spot: Place) =>
   [...places.stores.values()].filter((store) => !store.deletedAt && distance(store, spot) < NEARBY_METRES);
 
-export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer | undefined): SharedSpotRow => {
+export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer | undefined): Sent<SharedSpotRow> => {
   const { geography, coupons } = world.places;
   const stores = storesNear(world, spot).slice(0, 10);
   const hour = new Date(Math.floor(now().getTime() / HOUR) * HOUR);
@@ -90,7 +91,10 @@ export const sharedSpotRow = (world: World, spot: SharedSpot, customer: Customer
   };
 };
 
-export const sharedSpotElement = (spot: SharedSpot, customer: Customer | undefined): MapElements.SharedSpotRow => ({
+export const sharedSpotElement = (
+  spot: SharedSpot,
+  customer: Customer | undefined,
+): Sent<MapElements.SharedSpotRow> => ({
   ...placeFields(spot),
   ...reward(spot, customer),
   type: "spotGroup",
@@ -103,7 +107,7 @@ export const neighborhoodSpotRow = (
   world: World,
   spot: SharedSpot,
   customer: Customer | undefined,
-): NeighborhoodSharedSpotRow => {
+): Sent<NeighborhoodSharedSpotRow> => {
   const [top1Profile, top2Profile, top3Profile, top4Profile] = top10(world, spot).map(
     ({ profileMedia }) => profileMedia,
   );

@@ -1,3 +1,4 @@
+import type { Sent } from "@/api/sent";
 import type { PlantingStoreRow } from "@/api/spotGroups";
 import type { PublicStoreRow } from "@/api/stores";
 import type { MapElements, Spot, StoreRecord, StoreSpotRow } from "@/models";
@@ -16,16 +17,19 @@ const rewardStatusOf = (store: Store, customer: Customer | undefined): Spot.Rewa
   return hasBeen ? "gray" : "yellow";
 };
 
-export const storeRecord = (store: Store): StoreRecord => ({ ...placeFields(store), thumbnailMedia: store.media });
+export const storeRecord = (store: Store): Sent<StoreRecord> => ({
+  ...placeFields(store),
+  thumbnailMedia: store.media,
+});
 
-export const plantingStoreRow = (store: Store): PlantingStoreRow => ({
+export const plantingStoreRow = (store: Store): Sent<PlantingStoreRow> => ({
   ...storeRecord(store),
   storeType: store.isPremium ? "Premium" : "Normal",
   checkInExpireDay: 7,
   pointAmount: store.checkInCash || 30,
 });
 
-export const storeRow = (world: World, store: Store, customer: Customer | undefined): StoreSpotRow => ({
+export const storeRow = (world: World, store: Store, customer: Customer | undefined): Sent<StoreSpotRow> => ({
   ...placeFields(store),
   thumbnailMedia: store.media,
   storeMedias: store.medias.map((media) => ({ id: media.id, media })),
@@ -43,7 +47,7 @@ export const storeRow = (world: World, store: Store, customer: Customer | undefi
   checkInAd: store.checkInCash > 0 ? { cash: store.checkInCash } : null,
 });
 
-export const publicStoreRow = (world: World, store: Store): PublicStoreRow => ({
+export const publicStoreRow = (world: World, store: Store): Sent<PublicStoreRow> => ({
   ...storeRow(world, store, undefined),
   storeType: store.isPremium ? "Premium" : "Normal",
   notice: store.notice?.text ?? null,
@@ -53,7 +57,7 @@ export const storeElement = (
   { places }: World,
   store: Store,
   customer: Customer | undefined,
-): MapElements.StoreSpotRow => {
+): Sent<MapElements.StoreSpotRow> => {
   const rewardStatus = rewardStatusOf(store, customer);
   return {
     ...placeFields(store),

@@ -1,3 +1,4 @@
+import type { Sent } from "@/api/sent";
 import type { BannerAd, StoreWithBannerAdRow } from "@/models";
 
 import type { World } from "../../world";
@@ -12,7 +13,7 @@ export const advertisingStores = (
   customer: Customer,
   stores: Store[],
   type: BannerAd.Type,
-): StoreWithBannerAdRow[] =>
+): Sent<StoreWithBannerAdRow[]> =>
   stores.flatMap((store) => {
     const ad = world.rewards.storeAds.find(({ storeId }) => storeId === store.id);
     if (!ad) return [];

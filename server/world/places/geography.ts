@@ -1,4 +1,5 @@
 import type { AddressRow, RegionRow } from "@/api/addresses";
+import type { Sent } from "@/api/sent";
 import { getCoordDistanceMeter, isInMultiPolygon } from "@/utils/geometry";
 
 /** A position as the service writes it. */
@@ -24,10 +25,10 @@ export const nearest = <Thing extends Position>(things: readonly Thing[], positi
 };
 
 /** A house with its address; `detail` is its lot, `building` its name if it has one. */
-type AddressEntry = AddressRow & Position & { street: string; zibun: string; building: string | null };
+type AddressEntry = Sent<AddressRow> & Position & { street: string; zibun: string; building: string | null };
 
 /** The fields of an address that places keep. */
-export const addressOf = ({ lat: _lat, lng: _lng, building: _building, ...address }: AddressEntry): AddressRow =>
+export const addressOf = ({ lat: _lat, lng: _lng, building: _building, ...address }: AddressEntry): Sent<AddressRow> =>
   address;
 
 /** Neighbourhoods, and the addresses in them. */
@@ -53,7 +54,7 @@ export class Geography {
   }
 
   /** The address nearest to a position. */
-  addressAt(position: Position): AddressRow {
+  addressAt(position: Position): Sent<AddressRow> {
     return addressOf(nearest(this.addresses, position)!);
   }
 

@@ -1,11 +1,12 @@
 import type { AddressRow } from "@/api/addresses";
 import type { MediaRow } from "@/api/media";
+import type { Sent } from "@/api/sent";
 
 import { koreanDay, now } from "../../clock";
 import type { Position } from "./geography";
 
 /** What the service keeps of every place, of whatever kind. */
-export type Place = AddressRow &
+export type Place = Sent<AddressRow> &
   Position & {
     id: number;
     name: string;

@@ -11,7 +11,7 @@ type Props = {
   name: string;
   address: string;
   /** Of its picture; a store without one shows none. */
-  pictureUrl?: string | null;
+  pictureUrl?: string;
   isBookmarked: boolean;
   onToggleBookmark: () => void;
   /** Opens the store. */

@@ -2,7 +2,7 @@ import { icons } from "@/assets";
 
 import { Photo } from "../media/Photo";
 
-type Props = { url?: string | null; size: number };
+type Props = { url?: string; size: number };
 
 /** A person's round picture, or the one that stands for those who have none. */
 export const Avatar = ({ url, size }: Props) => (

@@ -6,7 +6,7 @@ import { type ItemAction, ItemActions } from "./ItemActions";
 
 export type CommentActionData = {
   /** The service says of these comments whose they are. */
-  comment: { isMyComment?: boolean | null };
+  comment: { isMyComment?: boolean };
   /** Carries the choice out and closes the menu. */
   onAction: (action: ItemAction) => unknown;
 };

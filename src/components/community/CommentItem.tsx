@@ -19,8 +19,8 @@ import { ReadMoreTypography } from "./ReadMoreTypography";
 type Props = {
   id: number;
   /** None for a writer who has left. */
-  nickname?: string | null;
-  profileMedia?: Media | null;
+  nickname?: string;
+  profileMedia?: Media;
   createdAt: ConfigType;
   body: string;
   commentMedias?: readonly MediaEntry[];

@@ -7,7 +7,7 @@ import { BottomSheetModal, type SheetModalHandle } from "../sheets/BottomSheetMo
 import { type ItemAction, ItemActions } from "./ItemActions";
 
 /** Anything written in the community; none has a writer who has left. */
-type WrittenItem = { customer?: { id?: number } | null };
+type WrittenItem = { customer?: { id?: number } };
 
 export type CommunityMoreSheetHandle<Item> = {
   /** Opens the menu of an item. */

@@ -11,7 +11,7 @@ import { Avatar } from "./Avatar";
 import { CommunityProfileBadges, type ProfileBadgesProps } from "./CommunityProfileBadges";
 
 type Props = ProfileBadgesProps & {
-  profileImage?: string | null;
+  profileImage?: string;
   nickname?: string;
   /** Marks the writer of the post among those who comment on it. */
   isWriter?: boolean;

@@ -85,10 +85,10 @@ describe("the points of a post", () => {
 test.each([
   { writer: { id: 1 }, offered: ["수정하기", "삭제하기"], action: "Edit" },
   { writer: { id: 2 }, offered: ["신고하기"], action: "Report" },
-  { writer: null, offered: ["신고하기"], action: "Report" },
+  { writer: undefined, offered: ["신고하기"], action: "Report" },
 ])("user 1 can $action what was written by $writer, once at a time", async ({ writer, offered, action }) => {
   useUserStore.setState({ user: { id: 1 } as CustomerRow });
-  const menu = createRef<CommunityMoreSheetHandle<{ customer: { id: number } | null }>>();
+  const menu = createRef<CommunityMoreSheetHandle<{ customer: { id: number } | undefined }>>();
   const onAction = jest.fn(() => new Promise(() => {}));
   await render(
     <>

@@ -30,7 +30,7 @@ const PlaceTitle = ({ text, avatarUrl, offset }: Title & { offset: SharedValue<n
   const fade = useAnimatedStyle(() => ({ opacity: Math.min(Math.max(offset.get(), 0) / REACH, 1) }));
   return (
     <Animated.View style={fade}>
-      <PlacePill text={text} picture={avatarUrl !== undefined && <Avatar url={avatarUrl} size={24} />} />
+      <PlacePill text={text} picture={avatarUrl !== undefined && <Avatar url={avatarUrl ?? undefined} size={24} />} />
     </Animated.View>
   );
 };

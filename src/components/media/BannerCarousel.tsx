@@ -17,7 +17,7 @@ const INTERVAL = 3000;
 
 type Props<Banner> = {
   banners: Banner[];
-  pictureOf: (banner: Banner) => string | null | undefined;
+  pictureOf: (banner: Banner) => string | undefined;
   /** What it says to those who can't see it. */
   nameOf?: (banner: Banner) => string | undefined;
   leadsSomewhere: (banner: Banner) => boolean;

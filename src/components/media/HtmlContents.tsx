@@ -22,7 +22,7 @@ const followLink = ({ url, isTopFrame = true }: { url: string; isTopFrame?: bool
 
 type Props = {
   /** As the service keeps it: HTML without a page around it. */
-  body?: string | null;
+  body?: string;
   title?: string;
 };
 

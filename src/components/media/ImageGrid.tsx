@@ -17,7 +17,7 @@ const columnsOf = (count: number) =>
     ],
   ][Math.min(count, 4) - 1];
 
-type Props = { images?: readonly MediaEntry[] | null; onPress?: () => void };
+type Props = { images?: readonly MediaEntry[]; onPress?: () => void };
 
 /** The first four pictures in one wide box. */
 export const ImageGrid = ({ images, onPress }: Props) => {

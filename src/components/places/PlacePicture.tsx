@@ -10,7 +10,7 @@ const { NONE, NONE_GRAY, YELLOW } = Spot.RewardStatus;
 
 type Props = {
   /** The place's own picture, if it has one. */
-  url?: string | null;
+  url?: string;
   placeholder: number;
   rewardStatus: Spot.RewardStatus;
   size?: number;

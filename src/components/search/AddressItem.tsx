@@ -16,7 +16,7 @@ export const AddressItem = ({ address, onPress }: { address: AddressRow; onPress
   </Pressable>
 );
 
-const Line = ({ tag, text }: { tag: string; text: string | null }) => (
+const Line = ({ tag, text }: { tag: string; text?: string }) => (
   <View style={styles.line}>
     <View style={styles.tag}>
       <Typography variant="LABEL3" color="GRAY8">

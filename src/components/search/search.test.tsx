@@ -24,7 +24,7 @@ const type = async (text: string, rest = 1000) => {
 
 test("an address is searched once the text has rested, and its next page only after a drag", async () => {
   jest.useFakeTimers();
-  const address = (row: number) => ({ zipCode: `0${row}`, street: `판교역로 ${row}`, zibun: null });
+  const address = (row: number) => ({ zipCode: `0${row}`, street: `판교역로 ${row}`, zibun: undefined });
   search.mockImplementation(async ({ pageParam = 1 }) => ({
     rows: [address(pageParam)],
     nextPage: pageParam + 1,

@@ -8,7 +8,7 @@ import { Photo } from "../media/Photo";
 import { IconButton } from "../primitives/IconButton";
 
 type Props = {
-  addresses: (string | null | undefined)[];
+  addresses: (string | undefined)[];
   max: number;
   onPressAdd: () => void;
   onPressRemove: (position: number) => void;

@@ -75,7 +75,7 @@ export const templates = {
       : "다음 오르베팜 한 바퀴를\n기대해 주세요!",
 
   TEMPLATE_COMPLETE_CHECK_IN: (place: string) => `${place}에\n체크인 성공!`,
-  TEMPLATE_CHECK_IN_MESSAGE: (place?: string | null) => `${place ?? ""}에 체크인했어요`,
+  TEMPLATE_CHECK_IN_MESSAGE: (place?: string) => `${place ?? ""}에 체크인했어요`,
   TEMPLATE_COMPLETE_CHECK_IN_MODAL_REWARD: (count: Value, points: Value) =>
     `심은 포도 ${count}개를 수확하여\n${points}P를 획득했어요`,
   TEMPLATE_CHECK_IN_COMPLETE_GO_AROUND_TOWN_DESCRIPTION: (count: Value = 0) => `${count}개를 수확하고 스탬프 획득`,
@@ -83,5 +83,5 @@ export const templates = {
     state === "ON" ? `${farm} 팜을 즐겨찾기 했습니다` : `${farm} 팜의 즐겨찾기를 해제했습니다`,
   TEMPLATE_CHECKIN_TIMER_TEXT: (minutes: string, seconds: string) =>
     `${parseInt(minutes, 10) > 0 ? `${minutes}분 ` : ""}${seconds}초 뒤에 체크인 가능합니다`,
-  TEMPLATE_TOTAL_CHECK_IN: (count?: number | null) => `총 ${count || "-"}회 체크인 했어요`,
+  TEMPLATE_TOTAL_CHECK_IN: (count?: number) => `총 ${count || "-"}회 체크인 했어요`,
 } as const;

@@ -32,7 +32,7 @@ it.each<[string, SpotGroupConditions, number[]]>([
     spotGroup(3, { slotStatus: "enable" }, "Premium"),
     spotGroup(4, { slotStatus: "enable", pmDevice: board, shouldDockOut: true }),
     spotGroup(5, { slotStatus: "disable", pmDevice: board, shouldDockOut: true }),
-    spotGroup(6, { slotStatus: "enable", pmDevice: null }),
+    spotGroup(6, { slotStatus: "enable", pmDevice: undefined }),
   ];
   const shown = filterSpotGroups(places, [farm], conditions);
   expect(shown.map(({ id }) => id)).toEqual(ids);
@@ -53,7 +53,7 @@ describe("kickboards", () => {
     },
     {
       pmCompany: { name: "씽씽", pmCompanyEnum: "xingxing" as const },
-      devices: [device(5, 37.5), device(6, 39), { id: 7, pmServerDevice: null }],
+      devices: [device(5, 37.5), device(6, 39), { id: 7, pmServerDevice: undefined }],
     },
   ];
   const bounds = [

@@ -4,7 +4,7 @@ import type { PmDeviceRow } from "@/models";
 
 const UNKNOWN = "-";
 
-export const getDeviceIsGbike = (device?: Partial<Pick<PmDeviceRow, "pmCompany">> | null): boolean =>
+export const getDeviceIsGbike = (device?: Partial<Pick<PmDeviceRow, "pmCompany">>): boolean =>
   device?.pmCompany?.pmCompanyEnum === pmCompanyEnum.GBIKE;
 
 /** True for a kickboard with a docking module that its operator and the service both know. */
@@ -15,7 +15,7 @@ export const getDeviceFee = ({ pmServerDevice }: PmDeviceRow): string => pmServe
 /** The last characters are hidden, except for the one operator whose riders look for them. */
 export const getDeviceSerial = (device: PmDeviceRow): string => {
   const { pmId } = device;
-  if (pmId === undefined || pmId === null) return UNKNOWN;
+  if (pmId === undefined) return UNKNOWN;
   return getDeviceIsGbike(device) ? pmId : `${pmId.slice(0, -3)}***`;
 };
 

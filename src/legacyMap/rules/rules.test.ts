@@ -51,7 +51,7 @@ it.each<[string, Omit<SlotRow, "id">, string, number, string, { useable: number;
   ],
   [
     "empty",
-    { slotStatus: "enable", pmDevice: null },
+    { slotStatus: "enable", pmDevice: undefined },
     colors.GRAY4,
     icons.PROVIDER_NONE as number,
     "이 슬롯에 킥보드를 주차하고 포인트를 받으세요!",
@@ -118,7 +118,7 @@ it.each([
 it.each([
   ["a docking module", { rxId: "RX-1" }, true],
   ["none", { rxId: "" }, false],
-  ["one that its operator doesn't know", { rxId: "RX-1", pmId: null }, false],
+  ["one that its operator doesn't know", { rxId: "RX-1", pmId: undefined }, false],
 ])("tells whether a kickboard has a docking module: %s", (_, fields, hasModule) => {
   expect(Boolean(getDeviceIsRxDevice(board(fields)))).toBe(hasModule);
 });
@@ -127,7 +127,7 @@ it("hides the end of a serial number unless its operator shows it", () => {
   expect(getDeviceSerial(board())).toBe("K7M***");
   expect(getDeviceSerial(board({ pmId: "K7" }))).toBe("***");
   expect(getDeviceSerial(board({ pmCompany: gbike }))).toBe("K7M2Q9");
-  expect(getDeviceSerial(board({ pmId: null }))).toBe("-");
+  expect(getDeviceSerial(board({ pmId: undefined }))).toBe("-");
 });
 
 it("gives a dash for what the operator doesn't tell", () => {

@@ -7,7 +7,7 @@ import type { Location } from "@/utils";
 let endedInDoubt: number | undefined;
 
 /** Whether the user still has to hear that this ride, which they wanted to end, has ended. */
-export const isEndUntold = (activityId?: number | null): boolean => !!activityId && activityId === endedInDoubt;
+export const isEndUntold = (activityId?: number): boolean => !!activityId && activityId === endedInDoubt;
 
 /** Ends a ride before its goal. Fails when it goes on. */
 export const stopRide = async ({

@@ -20,11 +20,11 @@ jest.mock("@/navigation/outcomes", () => ({
 
 const row = {
   reservationStatus: "예약확정",
-  activityStatus: null,
+  activityStatus: undefined,
   eventTargetId: 501,
   spotGroupId: 7,
   activityId: 9,
-  reason: null,
+  reason: undefined,
 } as PlusParkingStatusRow;
 
 beforeEach(() => {
@@ -65,13 +65,13 @@ test("a kickboard that stayed locked is told as that, and once", async () => {
   const answerWith = (ride: Partial<PlusActivityRow>) =>
     jest
       .mocked(requestFetchPlusActivity)
-      .mockResolvedValue({ row: { activeStartAt: null, ...ride } as PlusActivityRow });
+      .mockResolvedValue({ row: { activeStartAt: undefined, ...ride } as PlusActivityRow });
   answerWith({ deviceStatus: "언락실패", status: "강제취소" });
   await tellStop(row, { ...row, activityStatus: "활동중" });
   await tellStop({ ...row, activityStatus: "강제취소" });
   // Long known: now a reservation has been given up.
   await tellStop({ ...row, activityId: 8, reservationStatus: "예약취소" }, { ...row, activityId: 8 });
-  answerWith({ activeStartAt: "2026-12-23T00:00:00Z", deviceStatus: null, status: "강제취소" });
+  answerWith({ activeStartAt: "2026-12-23T00:00:00Z", deviceStatus: undefined, status: "강제취소" });
   await tellStop({ ...row, activityId: 10, activityStatus: "강제취소" });
   expect(mockOpen.mock.calls).toEqual([
     ["DockOnPlusUnlockFailure", { targetPmId: 501 }],

@@ -100,7 +100,7 @@ export const useReserve = () => {
 };
 
 /** Gives the reservation up, if there still is one, and tells so. */
-export const cancelReservation = async (id?: number | null): Promise<void> => {
+export const cancelReservation = async (id?: number): Promise<void> => {
   try {
     if (id) await requestUpdatePlusReservation(id);
   } catch (failure) {

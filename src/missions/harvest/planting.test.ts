@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import { daysToHarvest, isHarvestedToday, isPlanted } from "./planting";
 
 const daysAgo = (days: number) => dayjs().subtract(days, "day").toISOString();
-const growing = (days: number) => ({ isSuccess: null, activityStartAt: daysAgo(days), activityEndAt: null });
+const growing = (days: number) => ({ isSuccess: undefined, activityStartAt: daysAgo(days), activityEndAt: undefined });
 const ended = (isSuccess: boolean, days: number) => ({
   isSuccess,
   activityStartAt: daysAgo(days + 1),

@@ -5,16 +5,16 @@ import { getMaskedSerial, getPmCompanyKoName, getPmCompanyLogo } from "../operat
 
 type EntryRow = { id: number; createdAt: string; pmId: string; pmCompanyEnum: PmCompany };
 
-type ActivityHistoryItemRow = EntryRow & { isSuccess?: boolean | null };
+type ActivityHistoryItemRow = EntryRow & { isSuccess?: boolean };
 
 export type OnGoingRow = EntryRow & { targetPmId: number; pmLat: number; pmLng: number };
 
 export type ActivityHistoryRow = {
-  failCnt?: number | null;
-  successCnt?: number | null;
-  activityList?: ActivityHistoryItemRow[] | null;
-  onGoingReservation?: OnGoingRow | null;
-  onGoingActivity?: OnGoingRow | null;
+  failCnt?: number;
+  successCnt?: number;
+  activityList?: ActivityHistoryItemRow[];
+  onGoingReservation?: OnGoingRow;
+  onGoingActivity?: OnGoingRow;
 };
 
 /** What every mission of the record says of its kickboard. */

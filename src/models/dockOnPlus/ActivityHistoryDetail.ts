@@ -8,30 +8,30 @@ import { type AddressRecord, type Media, toLocation } from "../records";
 type SpotGroupRow = {
   id: number;
   name: string;
-  isRecommend?: boolean | null;
+  isRecommend?: boolean;
   lat: number;
   lng: number;
-  media?: Media | null;
-  address?: AddressRecord | null;
+  media?: Media;
+  address?: AddressRecord;
 };
 
 type DeviceRow = {
   id: number;
   pmId: string;
   pmCompanyEnum: PmCompany;
-  battRate?: number | null;
+  battRate?: number;
   pmLat: number;
   pmLng: number;
-  address?: AddressRecord | null;
+  address?: AddressRecord;
 };
 
 export type ActivityHistoryDetailRow = {
-  isSuccess?: boolean | null;
-  rewardValue?: number | null;
+  isSuccess?: boolean;
+  rewardValue?: number;
   limitTime: number;
   createdAt: string;
   device: DeviceRow;
-  spotGroups?: SpotGroupRow[] | null;
+  spotGroups?: SpotGroupRow[];
 };
 
 /** A station to which the kickboard might be ridden. */

@@ -8,7 +8,7 @@ import { getMaskedSerial, getPmCompanyKoName, getPmCompanyLogo } from "../operat
 import { toLocation } from "../records";
 
 type PmCompanyRow = { pmCompanyEnum?: PmCompany };
-type PmDeviceRow = { pmId: string; pmCompany?: PmCompanyRow | null };
+type PmDeviceRow = { pmId: string; pmCompany?: PmCompanyRow };
 type TargetPmRow = { id: number; pmLat: number; pmLng: number; pmDevice: PmDeviceRow };
 type SpotGroupRow = { id: number; name: string; lat: number; lng: number };
 
@@ -17,11 +17,11 @@ export type TargetStationRow = {
   targetPm: TargetPmRow;
   movingDistance: number;
   movingDuration: number;
-  linealDistance?: number | null;
-  linealDuration?: number | null;
+  linealDistance?: number;
+  linealDuration?: number;
   spotGroup: SpotGroupRow;
   /** A JSON list of `lat` and `lng`, written as text. */
-  movingPaths?: string | null;
+  movingPaths?: string;
   rewardValue: number;
   activityLimitTime: number;
 };
@@ -90,7 +90,7 @@ class TargetSpotGroup {
 interface TargetSpotGroup extends FieldsOf<typeof TargetSpotGroup> {}
 
 /** Nothing for a text that holds no path: the station can be reached all the same. */
-const toPath = (text: string | null | undefined): Location[] | undefined => {
+const toPath = (text: string | undefined): Location[] | undefined => {
   try {
     const points = (JSON.parse(text ?? "") as { lat: number; lng: number }[]).map(toLocation);
     const isWhole = points.every(({ latitude, longitude }) => Number.isFinite(latitude) && Number.isFinite(longitude));

@@ -20,46 +20,46 @@ export type NewPmDeviceDetailRow = {
   id: number;
   pmId: string;
   targetPmId: number;
-  address?: AddressRecord | null;
-  rewardValue?: number | null;
+  address?: AddressRecord;
+  rewardValue?: number;
   pmCompanyEnum: PmCompany;
-  deviceType?: PmDeviceDetail.DeviceType | null;
-  pmServerDevice?: PmServerDevice | null;
+  deviceType?: PmDeviceDetail.DeviceType;
+  pmServerDevice?: PmServerDevice;
 };
 
 export type PmDeviceDetailRow = NewPmDeviceDetailRow & {
-  distanceToDevice?: number | null;
-  timeToDevice?: number | null;
-  battRate?: number | null;
-  pmLat?: number | null;
-  pmLng?: number | null;
+  distanceToDevice?: number;
+  timeToDevice?: number;
+  battRate?: number;
+  pmLat?: number;
+  pmLng?: number;
 };
 
 export type NewSpotGroupDetailRow = {
   id: number;
-  address?: AddressRecord | null;
+  address?: AddressRecord;
   name: string;
-  media?: Media | null;
+  media?: Media;
   lat: number;
   lng: number;
   emptySlotCnt: number;
-  isRecommend?: boolean | null;
+  isRecommend?: boolean;
 };
 
 export type SpotGroupDetailRow = NewSpotGroupDetailRow & {
-  distanceToSpotGroup?: number | null;
-  timeToSpotGroup?: number | null;
+  distanceToSpotGroup?: number;
+  timeToSpotGroup?: number;
 };
 
 export type NewCustomerDetailRow = {
-  address?: AddressRecord | null;
+  address?: AddressRecord;
   progressStatus: CustomerDetail.ProgressStatus;
-  limitTime?: number | null;
+  limitTime?: number;
 };
 
 export type CustomerDetailRow = NewCustomerDetailRow & {
-  onGoingReservation?: { id: number } | null;
-  onGoingActivity?: { id: number } | null;
+  onGoingReservation?: { id: number };
+  onGoingActivity?: { id: number };
 };
 
 export type NewPmDetailRow = {
@@ -75,7 +75,7 @@ export type PmDetailRow = {
 };
 
 /** Whole minutes; nothing takes less than one. */
-const toMinutes = (minutes: number | null | undefined) => Math.max(1, Math.floor(minutes ?? 1));
+const toMinutes = (minutes: number | undefined) => Math.max(1, Math.floor(minutes ?? 1));
 
 /** The kickboard of the mission. */
 export class NewPmDeviceDetail {

@@ -27,7 +27,6 @@ describe("kickboard detail", () => {
 
   test.each([
     [undefined, 1],
-    [null, 1],
     [0.4, 1],
     [1, 1],
     [7.9, 7],
@@ -86,12 +85,12 @@ describe("target station", () => {
 test("histories", () => {
   const entry = { id: 1, createdAt: "2024-05-01T00:00:00Z", pmId: "PM1234", pmCompanyEnum: "xingxing" } as const;
   const activityList = [{ ...entry, isSuccess: true }, entry];
-  const history = build(ActivityHistory, { activityList, onGoingActivity: null });
+  const history = build(ActivityHistory, { activityList, onGoingActivity: undefined });
   expect(history.activityList.map(({ successKoString }) => successKoString)).toEqual(["성공", "실패"]);
   expect([history.activityList[0].maskedSerial, history.onGoingActivity]).toEqual(["PM1***", undefined]);
 
   const detail = build(ActivityHistoryDetail, {
-    rewardValue: null,
+    rewardValue: undefined,
     limitTime: 30,
     createdAt: entry.createdAt,
     device: { ...entry, pmLat: 37, pmLng: 127 },

@@ -9,10 +9,10 @@ export type PlusDeviceRow = {
   pmLat: number;
   pmLng: number;
   pmDevice: { pmId: string; pmCompany: Pick<PmCompanyRecord, "pmCompanyEnum"> };
-  maxRewardValue?: number | null;
-  isReservation?: boolean | null;
-  onActivity?: boolean | null;
-  targetPmId?: number | null;
+  maxRewardValue?: number;
+  isReservation?: boolean;
+  onActivity?: boolean;
+  targetPmId?: number;
 };
 
 /** A kickboard offered for the dock-on plus mission. */

@@ -22,7 +22,7 @@ type BaseRow = PlaceRow & { rewardAvailable: boolean; rewardStatus: FullSpot.Rew
 
 export type PersonalSpotRow = BaseRow & { type: "personalSpot" };
 export type SharedSpotRow = BaseRow & { type: "spotGroup"; status: SharedSpot.Status };
-export type StoreSpotRow = BaseRow & { type: "store"; storeType?: string | null; existCoupon: boolean };
+export type StoreSpotRow = BaseRow & { type: "store"; storeType?: string; existCoupon: boolean };
 export type SpotRow = PersonalSpotRow | SharedSpotRow | StoreSpotRow;
 
 /** A place as the map draws and lists it. */

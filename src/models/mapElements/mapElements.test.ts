@@ -42,13 +42,12 @@ describe("kickboard", () => {
 
   test("in use while its operator reports nothing", () => {
     expect(device({})).toMatchObject({ isUsing: false, disabled: false, maskedSerial: "AB1***" });
-    const { isUsing, serial, maskedSerial, location, battery } = device({ pmServerDevice: null, activated: null });
+    const { isUsing, serial, maskedSerial, location, battery } = device({ pmServerDevice: undefined });
     expect([isUsing, serial, maskedSerial, location, battery]).toEqual([true, ...Array(4).fill(undefined)]);
   });
 
   test.each([
     [undefined, true],
-    [null, true],
     [true, true],
     [false, false],
   ])("reported as used after replacement %s", (usedAfterReplace, expected) => {

@@ -14,10 +14,10 @@ const Status = {
 } as const;
 
 type Top4Row = {
-  top1Profile?: Media | null;
-  top2Profile?: Media | null;
-  top3Profile?: Media | null;
-  top4Profile?: Media | null;
+  top1Profile?: Media;
+  top2Profile?: Media;
+  top3Profile?: Media;
+  top4Profile?: Media;
 };
 
 export type NeighborhoodSharedSpotRow = {
@@ -25,13 +25,13 @@ export type NeighborhoodSharedSpotRow = {
   spotGroupName: string;
   lat: number;
   lng: number;
-  spotGroupMedia?: Media | null;
+  spotGroupMedia?: Media;
   checkInUserCnt: number;
-  rewardAvailable?: boolean | null;
-  rewardStatus?: Spot.RewardStatus | null;
-  ownerNick?: string | null;
+  rewardAvailable?: boolean;
+  rewardStatus?: Spot.RewardStatus;
+  ownerNick?: string;
   status: NeighborhoodSharedSpot.Status;
-  top4?: Top4Row | null;
+  top4?: Top4Row;
 };
 
 /** Pictures of the four most faithful visitors. */

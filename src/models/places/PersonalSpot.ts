@@ -3,7 +3,7 @@ import { type Media, type MediaEntry, mediaOf } from "../records";
 import { Spot, type SpotRow, SpotType } from "./Spot";
 
 export type PersonalSpotRow = SpotRow & {
-  personalSpotMedia?: Media | null;
+  personalSpotMedia?: Media;
   checkInCnt: number;
   rewardAvailable: boolean;
   rewardStatus: Spot.RewardStatus;
@@ -13,8 +13,8 @@ export type PersonalSpotCommentRow = {
   id: number;
   createdAt: string;
   description: string;
-  commentMedias?: MediaEntry[] | null;
-  personalSpot?: PersonalSpotRow | null;
+  commentMedias?: MediaEntry[];
+  personalSpot?: PersonalSpotRow;
 };
 
 /** A private note. */

@@ -8,8 +8,8 @@ export type GoldSpot = {
   isGoldSpotEventOn: boolean;
   goldLevel: number;
   /** Check-ins of the current period, shown against `cntForGoldLevel`. The map needs neither. */
-  totalCheckInCntPeriodMisstion?: number | null;
-  cntForGoldLevel?: number | null;
+  totalCheckInCntPeriodMisstion?: number;
+  cntForGoldLevel?: number;
 };
 
 export type PlaceRow = {
@@ -17,13 +17,13 @@ export type PlaceRow = {
   name: string;
   lat: number;
   lng: number;
-  street?: string | null;
-  zibun?: string | null;
-  regionDepth1?: string | null;
-  regionDepth2?: string | null;
-  regionDepth3?: string | null;
-  detail?: string | null;
-  goldSpot?: GoldSpot | null;
+  street?: string;
+  zibun?: string;
+  regionDepth1?: string;
+  regionDepth2?: string;
+  regionDepth3?: string;
+  detail?: string;
+  goldSpot?: GoldSpot;
 };
 
 /** What a place has in common with its light form on the map. */

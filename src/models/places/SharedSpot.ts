@@ -30,30 +30,30 @@ export type RankerRow = {
   /** Counts may come as text. */
   rnk: number | string;
   cnt: number | string;
-  profileMedia?: Media | null;
+  profileMedia?: Media;
 };
 
 export type SharedSpotRow = SpotRow & {
   spotGroupType: "stationOnly" | "virtualSpotOnly";
   status: SharedSpot.Status;
-  spotGroupMedia?: Media | null;
-  top10?: RankerRow[] | null;
-  cacheExpireDate?: string | null;
-  cacheIssueDate?: string | null;
+  spotGroupMedia?: Media;
+  top10?: RankerRow[];
+  cacheExpireDate?: string;
+  cacheIssueDate?: string;
   myCheckInCnt: number;
   totalCheckInCnt: number;
-  owner?: CustomerRecord | null;
-  description?: string | null;
+  owner?: CustomerRecord;
+  description?: string;
   /** 0 without a place in the ranking. */
-  rnk?: number | null;
-  mission?: { missionToDate?: string | null } | null;
+  rnk?: number;
+  mission?: { missionToDate?: string };
   rewardAvailable: boolean;
   /** The user's bookmark, when there is one. */
-  spotBookMarks?: object | null;
-  stores?: StoreRecord[] | null;
-  nearbyCouponList?: StoreCouponRow[] | null;
+  spotBookMarks?: object;
+  stores?: StoreRecord[];
+  nearbyCouponList?: StoreCouponRow[];
   rewardStatus: Spot.RewardStatus;
-  region?: RegionRecord | null;
+  region?: RegionRecord;
 };
 
 type SharedSpotReplyRow = {
@@ -61,16 +61,16 @@ type SharedSpotReplyRow = {
   createdAt: string;
   description: string;
   /** None for a user who has left. */
-  customer?: CustomerRecord | null;
+  customer?: CustomerRecord;
 };
 
 export type SharedSpotCommentRow = SharedSpotReplyRow & {
   totalLikeCnt: number;
   isLiked: boolean;
-  region?: string | null;
-  commentMedias?: MediaEntry[] | null;
-  childComments?: SharedSpotReplyRow[] | null;
-  spotGroup?: SharedSpotRow | null;
+  region?: string;
+  commentMedias?: MediaEntry[];
+  childComments?: SharedSpotReplyRow[];
+  spotGroup?: SharedSpotRow;
 };
 
 /** One place of the check-in ranking. */

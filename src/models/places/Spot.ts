@@ -19,7 +19,7 @@ const RewardStatus = {
   NONE: "none",
 } as const;
 
-export type SpotRow = PlaceRow & { createdAt?: string | null; deletedAt?: string | null };
+export type SpotRow = PlaceRow & { createdAt?: string; deletedAt?: string };
 
 /** A place as its own pages and sheets show it. */
 export abstract class Spot extends Place {

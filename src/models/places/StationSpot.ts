@@ -9,11 +9,11 @@ import { Spot, type SpotRow, SpotType } from "./Spot";
 
 export type StationSpotRow = SpotRow &
   SlotsRow & {
-    spotGroupMedia?: Media | null;
+    spotGroupMedia?: Media;
     totalCheckInCnt: number;
     myCheckInCnt: number;
-    rnk?: number | null;
-    region?: RegionRecord | null;
+    rnk?: number;
+    region?: RegionRecord;
   };
 
 /** The status under which an operator reports a kickboard as free to use. */

@@ -15,42 +15,42 @@ const CouponTarget = {
 
 export type StoreMenuRow = { id: number; name: string; viewable: boolean; price: number };
 
-type StoreNoticeRow = { id: number; noticeMedia?: Media | null; description: string };
+type StoreNoticeRow = { id: number; noticeMedia?: Media; description: string };
 
 export type StoreDownloadedCouponRow = {
   id: number;
   useStartedAt: string;
   useEndedAt: string;
-  usedAt?: string | null;
+  usedAt?: string;
   isUsed: boolean;
 };
 
 export type StoreCouponRow = {
   id: number;
   couponName: string;
-  description?: string | null;
+  description?: string;
   couponContent: string;
   isDownloaded: boolean;
   couponTarget: StoreSpot.CouponTarget;
-  downloadedCoupon?: StoreDownloadedCouponRow | null;
+  downloadedCoupon?: StoreDownloadedCouponRow;
   issueEndedAt: string;
 };
 
 export type StoreSpotRow = SpotRow & {
-  thumbnailMedia?: Media | null;
-  storeMedias?: MediaEntry[] | null;
-  priceRange?: string | null;
-  homepageUrl?: string | null;
-  introduction?: string | null;
-  storeNotice?: StoreNoticeRow | null;
-  businessDayString?: string | null;
-  dayOffString?: string | null;
-  storeMenus?: StoreMenuRow[] | null;
-  coupons?: StoreCouponRow[] | null;
+  thumbnailMedia?: Media;
+  storeMedias?: MediaEntry[];
+  priceRange?: string;
+  homepageUrl?: string;
+  introduction?: string;
+  storeNotice?: StoreNoticeRow;
+  businessDayString?: string;
+  dayOffString?: string;
+  storeMenus?: StoreMenuRow[];
+  coupons?: StoreCouponRow[];
   rewardStatus: Spot.RewardStatus;
   operationalStatus: StoreSpot.OperationalStatus;
-  myBookmarkCnt?: number | null;
-  checkInAd?: { cash: number } | null;
+  myBookmarkCnt?: number;
+  checkInAd?: { cash: number };
 };
 
 export type StoreReviewRow = {
@@ -58,16 +58,16 @@ export type StoreReviewRow = {
   createdAt: string;
   description: string;
   /** None for a user who has left. */
-  customer?: CustomerRecord | null;
-  comment?: string | null;
-  commentedAt?: string | null;
-  storeReviewMedias?: MediaEntry[] | null;
+  customer?: CustomerRecord;
+  comment?: string;
+  commentedAt?: string;
+  storeReviewMedias?: MediaEntry[];
   store?: {
     id: number;
     name: string;
-    deletedAt?: string | null;
-    operationalStatus?: StoreSpot.OperationalStatus | null;
-  } | null;
+    deletedAt?: string;
+    operationalStatus?: StoreSpot.OperationalStatus;
+  };
 };
 
 class StoreMenu {

@@ -41,8 +41,8 @@ describe("every place", () => {
     [["경기도", "수원시", "매탄동"], "12-3", "경기도 수원시 매탄동 12-3"],
     [["경기도", "수원시", "매탄동"], "", "경기도 수원시 매탄동"],
     [["세종특별자치시", "세종시", "나성동"], undefined, "세종특별자치시 나성동"],
-    [["경기도", null, "매탄동"], undefined, "경기도  매탄동"],
-    [[null, null, null], null, "  "],
+    [["경기도", undefined, "매탄동"], undefined, "경기도  매탄동"],
+    [[undefined, undefined, undefined], undefined, "  "],
   ])("%j with the detail %j has the lot number address %j", (regions, detail, address) => {
     const [regionDepth1, regionDepth2, regionDepth3] = regions;
     const spot = build(SharedSpot, { ...sharedRow, regionDepth1, regionDepth2, regionDepth3, detail, zibun: "1" });
@@ -56,12 +56,12 @@ describe("every place", () => {
     expect([0, 99.9, 100.1].map((meters) => spot.canCheckIn(at(meters)))).toEqual([true, true, false]);
   });
 
-  test("reads null like a missing value, and keeps nothing that its table doesn't name", () => {
-    const row = { ...sharedRow, street: null, deletedAt: null, owner: null, secret: 1 };
+  test("keeps nothing that its table doesn't name", () => {
+    const row = { ...sharedRow, secret: 1 };
     const spot = build(SharedSpot, row);
     expect(spot).toMatchObject({ streetAddress: "", top10: [], stores: [], deletedAt: undefined, owner: undefined });
     expect(spot).not.toHaveProperty("secret");
-    expect(build(SharedSpot, null)).toBeUndefined();
+    expect(build(SharedSpot, undefined)).toBeUndefined();
     expect(spot).toBeInstanceOf(Spot);
     expect(PersonalSpot.RewardStatus).toBe(Spot.RewardStatus);
   });
@@ -73,7 +73,7 @@ describe("shared spot", () => {
       const { rank, rankResetAt, isBookmarked } = build(SharedSpot, { ...sharedRow, ...row });
       return [rank, rankResetAt?.toISOString(), isBookmarked];
     };
-    expect(read({ rnk: 0, mission: {}, spotBookMarks: null })).toEqual([undefined, undefined, false]);
+    expect(read({ rnk: 0, mission: {} })).toEqual([undefined, undefined, false]);
     expect(read({ rnk: 3, mission: { missionToDate: "2024-07-01T00:00:00Z" }, spotBookMarks: { id: 1 } })).toEqual([
       3,
       "2024-07-01T00:00:00.000Z",
@@ -133,9 +133,8 @@ describe("store", () => {
   });
 
   test("is bookmarked from one bookmark on", () => {
-    const counts = [undefined, null, 0, 1];
+    const counts = [undefined, 0, 1];
     expect(counts.map((myBookmarkCnt) => build(StoreSpot, { ...storeRow, myBookmarkCnt }).isBookmarked)).toEqual([
-      false,
       false,
       false,
       true,
@@ -147,7 +146,7 @@ describe("store", () => {
       const row = { id: 1, createdAt: "2024-05-01T00:00:00Z", description: "", commentedAt } as StoreReviewRow;
       return build(StoreSpot.Comment, row).storeOwnerRepliedAt;
     };
-    expect([reply(undefined), reply(null), reply(1717200000000)]).toEqual([undefined, undefined, undefined]);
+    expect([reply(undefined), reply(1717200000000)]).toEqual([undefined, undefined]);
     expect(reply("2024-05-02T00:00:00Z")?.toISOString()).toBe("2024-05-02T00:00:00.000Z");
   });
 
@@ -190,7 +189,7 @@ describe("station", () => {
     ],
     [
       "empty",
-      { pmDevice: null },
+      { pmDevice: undefined },
       {
         color: colors.GRAY4,
         canRental: false,
@@ -216,7 +215,11 @@ describe("station", () => {
       { pmDevice: gbike },
       { canRental: true, providerImage: icons.PROVIDER_GBIKE_INACTIVE, slotDescription: stopped },
     ],
-    ["not reported", { pmDevice: { ...gbike, pmServerDevice: null } }, { canRental: true, slotDescription: stopped }],
+    [
+      "not reported",
+      { pmDevice: { ...gbike, pmServerDevice: undefined } },
+      { canRental: true, slotDescription: stopped },
+    ],
     [
       "not activated",
       { pmDevice: { ...xing, activated: undefined } },
@@ -258,6 +261,6 @@ describe("station", () => {
     expect(blank).toMatchObject({ serial: "XY9", maskedSerial: "***", hasRxModule: false });
     expect([blank.location, blank.battery, blank.farePolicy]).toEqual([undefined, undefined, undefined]);
     expect(device({ rxId: "r" })).toMatchObject({ maskedSerial: "AB1***", hasRxModule: true });
-    expect(device({ pmServerDevice: null }).maskedSerial).toBeUndefined();
+    expect(device({ pmServerDevice: undefined }).maskedSerial).toBeUndefined();
   });
 });

@@ -42,7 +42,7 @@ test("a blinded comment hides its text and pictures, a blinded reply doesn't", (
 });
 
 test("an author who has left has only a stand-in name", () => {
-  expect(build(Post, { ...row, customer: null }).customer).toEqual({ nick: "탈퇴한 회원" });
+  expect(build(Post, { ...row, customer: undefined }).customer).toEqual({ nick: "탈퇴한 회원" });
 });
 
 test("counts", () => {

@@ -10,76 +10,76 @@ type SpotGroupRow = {
   id: number;
   name: string;
   spotGroupType: "stationOnly" | "virtualSpotOnly";
-  regionDepth1?: string | null;
-  regionDepth2?: string | null;
-  regionDepth3?: string | null;
+  regionDepth1?: string;
+  regionDepth2?: string;
+  regionDepth3?: string;
   lat: number;
   lng: number;
 };
 
 export type PostRefSpotGroupRow = SpotGroupRow & {
-  zibun?: string | null;
-  street?: string | null;
-  owner?: { id: number } | null;
-  spotGroupMedia?: Media | null;
+  zibun?: string;
+  street?: string;
+  owner?: { id: number };
+  spotGroupMedia?: Media;
 };
 
 export type PostPointRow = {
   point: number;
   updatedAt: string;
-  pointEndedAt?: string | null;
-  awardEndedAt?: string | null;
+  pointEndedAt?: string;
+  awardEndedAt?: string;
   /** Why nobody gets the points. */
-  reason?: string | null;
+  reason?: string;
   /** The comment that got the points. */
-  receivedPostId?: number | null;
+  receivedPostId?: number;
 };
 
 export type ChildPostRow = {
   id: number;
   createdAt: string;
-  isBlindedOrReported?: boolean | null;
+  isBlindedOrReported?: boolean;
   body: string;
   /** 2 for a comment, 3 for a reply. */
   depth: number;
-  likesCnt?: number | null;
-  myLike?: { type: PostLikeType } | null;
+  likesCnt?: number;
+  myLike?: { type: PostLikeType };
   /** None for an author who has left. */
-  customer?: CustomerRecord | null;
+  customer?: CustomerRecord;
   customerId: number;
-  childPosts?: ChildPostRow[] | null;
-  postMedias?: MediaEntry[] | null;
+  childPosts?: ChildPostRow[];
+  postMedias?: MediaEntry[];
 };
 
 export type PostRow = {
   id: number;
   /** None for an author who has left. */
-  customer?: CustomerRecord | null;
+  customer?: CustomerRecord;
   customerId: number;
   createdAt: string;
-  postSubject?: { id: number; title: string } | null;
+  postSubject?: { id: number; title: string };
   body: string;
-  postMedias?: MediaEntry[] | null;
-  depth?: number | null;
-  postLocation?: "COMMUNITY" | "PERSONAL_SPOT" | "SHARED_SPOT" | "STATION" | null;
-  postPoint?: PostPointRow | null;
-  spotGroup?: SpotGroupRow | null;
-  refSpotGroup?: PostRefSpotGroupRow | null;
-  personalSpot?: { id: number } | null;
-  myLike?: { type: PostLikeType } | null;
-  loveCnt?: number | null;
-  funCnt?: number | null;
-  sadCnt?: number | null;
-  surpriseCnt?: number | null;
-  hypeCnt?: number | null;
-  postScrap?: object | null;
-  regionId?: number | null;
+  postMedias?: MediaEntry[];
+  depth?: number;
+  postLocation?: "COMMUNITY" | "PERSONAL_SPOT" | "SHARED_SPOT" | "STATION";
+  postPoint?: PostPointRow;
+  spotGroup?: SpotGroupRow;
+  refSpotGroup?: PostRefSpotGroupRow;
+  personalSpot?: { id: number };
+  myLike?: { type: PostLikeType };
+  loveCnt?: number;
+  funCnt?: number;
+  sadCnt?: number;
+  surpriseCnt?: number;
+  hypeCnt?: number;
+  postScrap?: object;
+  regionId?: number;
   /** How the promised points stand. */
-  description?: string | null;
+  description?: string;
 };
 
 /** The post screen's answer carries the comments beside the post. */
-export type PostWithCommentsRow = PostRow & { childPosts?: ChildPostRow[] | null };
+export type PostWithCommentsRow = PostRow & { childPosts?: ChildPostRow[] };
 
 const largeUrlsOf = (entries: readonly MediaEntry[] | undefined) =>
   mediaOf(entries).flatMap(({ largeFullUrl }) => largeFullUrl ?? []);
@@ -274,7 +274,7 @@ export class Post {
     };
   }
 
-  static getFormattedCount(count?: number | string | null): string {
+  static getFormattedCount(count?: number | string): string {
     return getFormattedMaximumCount(Number(count ?? 0));
   }
 

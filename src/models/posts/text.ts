@@ -23,8 +23,8 @@ export const splitPostBody = (body: string | undefined) =>
 export const splitCommentBody = (body: string | undefined) =>
   (body?.match(postTextPatterns.URL_AND_NEW_LINE) ?? []).map((text) => ({ text, isUrl: isUrl(text) }));
 
-export const getFormattedMaximumCount = (count: number | null | undefined): string => {
+export const getFormattedMaximumCount = (count: number | undefined): string => {
   // What the service hasn't counted isn't 0.
-  if (count === null || count === undefined) return "";
+  if (count === undefined) return "";
   return count > 99 ? "99+" : String(count);
 };

@@ -4,26 +4,26 @@ import type { CustomerRecord, Media, MediaEntry } from "../records";
 export type MissionCommentReply = {
   id: number;
   /** None for a writer who has left. */
-  customer?: CustomerRecord | null;
+  customer?: CustomerRecord;
   body: string;
   createdAt: string;
-  isMyComment?: boolean | null;
+  isMyComment?: boolean;
 };
 
 export type MissionCommentRow = {
   id: number;
   /** None for a writer who has left. */
-  nick?: string | null;
-  profileMedia?: Media | null;
+  nick?: string;
+  profileMedia?: Media;
   body: string;
   createdAt: string;
   heartCnt: number;
-  hasHeart?: boolean | null;
-  isMyComment?: boolean | null;
-  isParentMissionComment?: boolean | null;
+  hasHeart?: boolean;
+  isMyComment?: boolean;
+  isParentMissionComment?: boolean;
   childMissionCommentsCount: number;
-  childMissionComments?: MissionCommentReply[] | null;
-  missionCommentMedias?: MediaEntry[] | null;
+  childMissionComments?: MissionCommentReply[];
+  missionCommentMedias?: MediaEntry[];
 };
 
 /**

@@ -18,34 +18,32 @@ export type MissionRow = {
   id: number;
   key: string;
   /** How often the user has completed it. */
-  count?: number | null;
-  missionFromDate?: string | null;
-  missionToDate?: string | null;
-  eventFromDate?: string | null;
-  eventToDate?: string | null;
-  rewardDescription?: string | null;
+  count?: number;
+  missionFromDate?: string;
+  missionToDate?: string;
+  eventFromDate?: string;
+  eventToDate?: string;
+  rewardDescription?: string;
   /** The farms of the go-around-town mission, and the fruit of each. */
-  missionSpotGroup?: { missionId: number; spotGroupId: number; missionKey: FruitKey }[] | null;
+  missionSpotGroup?: { missionId: number; spotGroupId: number; missionKey: FruitKey }[];
   /** What the user has harvested, wants for and gets in the go-around-town mission. */
-  fruitCnt?: number | null;
-  goAroundMissionProgress?: { percentage: number; current: number; requires: number } | null;
-  goAroundMissionLeftFruits?: { goods: FruitKey; leftCount: number }[] | null;
-  goAroundMissionAdditionalInfos?:
-    | {
-        missionAcquireGoods: FruitKey;
-        acquireNumber: number;
-        /** How many fruits more a harvest gives during the event; that of the first entry counts. */
-        eventAdditionalAcquisition?: number | null;
-      }[]
-    | null;
-  isGoAroundMissionSuccess?: boolean | null;
-  missionAdditionalPoint?: number | null;
+  fruitCnt?: number;
+  goAroundMissionProgress?: { percentage: number; current: number; requires: number };
+  goAroundMissionLeftFruits?: { goods: FruitKey; leftCount: number }[];
+  goAroundMissionAdditionalInfos?: {
+    missionAcquireGoods: FruitKey;
+    acquireNumber: number;
+    /** How many fruits more a harvest gives during the event; that of the first entry counts. */
+    eventAdditionalAcquisition?: number;
+  }[];
+  isGoAroundMissionSuccess?: boolean;
+  missionAdditionalPoint?: number;
   /** The farms where the user has harvested. */
-  spotGroupIdStats?: { spotGroupId: number }[] | null;
+  spotGroupIdStats?: { spotGroupId: number }[];
   /** Today is the mission's last day. */
-  isSameDayOfMissionToDate?: boolean | null;
+  isSameDayOfMissionToDate?: boolean;
   /** How many fruits more a harvest gives at the moment. */
-  boostFruits?: number | null;
+  boostFruits?: number;
 };
 
 /** A mission of the service, or how the user stands in it. Its dates are kept as texts. */

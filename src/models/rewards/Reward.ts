@@ -23,13 +23,13 @@ export type RewardRow = {
   title: string;
   createdAt: string;
   /** Given for a stamp earned at a store. */
-  store?: NamedPlace | null;
+  store?: NamedPlace;
   /** The check-in that earned a stamp. */
   spotActivity?: {
-    personalSpot?: NamedPlace | null;
-    spotGroup?: NamedPlace | null;
-    store?: NamedPlace | null;
-  } | null;
+    personalSpot?: NamedPlace;
+    spotGroup?: NamedPlace;
+    store?: NamedPlace;
+  };
 };
 
 /** Something that the user has earned: a chance to play, a ticket or a check-in stamp. */

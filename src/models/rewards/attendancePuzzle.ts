@@ -56,7 +56,7 @@ export type CustomerAttendancePuzzleRow = {
   id: number;
   isSuccess: boolean;
   isDefault: boolean;
-  attendancePuzzle: { position: number; attendancePuzzleMedia?: Media | null };
+  attendancePuzzle: { position: number; attendancePuzzleMedia?: Media };
   createdAt: string;
 };
 

@@ -9,7 +9,7 @@ const running = () => sessionStorage.getItem(RUNNING) ?? undefined;
 
 /** Nothing new, unless a test offers something. */
 export const checkForUpdate: Updates["checkForUpdate"] = async () =>
-  testControls.offeredUpdate !== null && testControls.offeredUpdate !== running();
+  !!testControls.offeredUpdate && testControls.offeredUpdate !== running();
 
 export const downloadUpdate: Updates["downloadUpdate"] = async (onProgress) => {
   for (let step = 1; step <= STEPS; step++) {

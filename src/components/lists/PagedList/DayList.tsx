@@ -20,7 +20,7 @@ type DaySection<Row> = {
 /** The rows of each day, the days in the order of their first row. */
 export const toDaySections = <Row,>(
   rows: readonly Row[],
-  dateOf: (row: Row) => string | null | undefined,
+  dateOf: (row: Row) => string | undefined,
 ): DaySection<Row>[] => {
   const days = new Map<string, Row[]>();
   for (const row of rows) {
@@ -41,7 +41,7 @@ export const toDaySections = <Row,>(
 type Props<Row> = PagedListState<Row> &
   Pick<SectionListProps<Row>, "ListHeaderComponent" | "contentContainerStyle" | "style" | "onScroll"> & {
     /** The moment that tells a row's day. */
-    dateOf: (row: Row) => string | null | undefined;
+    dateOf: (row: Row) => string | undefined;
     /** `isLast` is the last of its day. */
     renderItem: (entry: { item: Row; isLast: boolean }) => ReactElement | null;
   };

@@ -25,7 +25,7 @@ export const StoreSection = ({ title, onRefresh, isFetching, children }: Props) 
   </View>
 );
 
-type StoreLineProps = { name: string; address: string; media?: Media | null; onPress: () => void };
+type StoreLineProps = { name: string; address: string; media?: Media; onPress: () => void };
 
 export const StoreLine = ({ name, address, media, onPress }: StoreLineProps) => (
   <Pressable hitSlop={0} onPress={onPress} style={styles.line}>

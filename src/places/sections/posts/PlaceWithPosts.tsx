@@ -19,7 +19,7 @@ type Props = {
   place: PostPlace;
   spot: SharedSpot | StationSpot;
   /** Goes along with a post that is written here. */
-  imageUrl?: string | null;
+  imageUrl?: string;
   isScreen?: boolean;
   onScroll?: ScrollHandler;
   bottomSpace?: number;

@@ -15,7 +15,7 @@ import { WriteButton } from "./WriteButton";
 type Props = {
   place: PostPlace;
   spot: SharedSpot | StationSpot;
-  imageUrl?: string | null;
+  imageUrl?: string;
   /** None until they have loaded. */
   posts?: PostListRow[];
   /** Why they couldn't be loaded. */

@@ -17,12 +17,12 @@ const changedBy = (type: PostLikeType | null, old: PostLikeType | undefined, cou
 
 const commentWith = (comment: ChildPostRow, type: PostLikeType | null): ChildPostRow => ({
   ...comment,
-  myLike: type && { type },
+  myLike: type ? { type } : undefined,
   likesCnt: (comment.likesCnt ?? 0) + changedBy(type, comment.myLike?.type, "HEART"),
 });
 
 const postWith = (row: PostRow, type: PostLikeType | null): PostRow => {
-  const changed = { ...row, myLike: type && { type } };
+  const changed = { ...row, myLike: type ? { type } : undefined };
   for (const { type: counted, countKey } of emotionCounts) {
     changed[countKey] = (row[countKey] ?? 0) + changedBy(type, row.myLike?.type, counted);
   }

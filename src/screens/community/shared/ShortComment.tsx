@@ -8,8 +8,8 @@ import { getSomeTimeAgo, joinWithDots } from "@/utils";
 
 type Props = {
   /** None for one who has left. */
-  writer?: { nick?: string | null };
-  pictureUrl?: string | null;
+  writer?: { nick?: string };
+  pictureUrl?: string;
   createdAt: string;
   onPressMore: () => void;
   /** The text. */

@@ -33,7 +33,7 @@ const buttonTypes: ButtonType[] = [
   "outline-black",
 ];
 
-const AddressTest = ({ street }: { street?: string | null }) => (
+const AddressTest = ({ street }: { street?: string }) => (
   <>
     <Button
       label="SEARCH ADDRESS"

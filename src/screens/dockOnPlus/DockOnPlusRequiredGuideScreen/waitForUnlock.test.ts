@@ -7,7 +7,7 @@ import { waitForUnlock } from "./waitForUnlock";
 jest.mock("@/api", () => ({ ...jest.requireActual<object>("@/api"), requestFetchPlusActivity: jest.fn() }));
 const ask = jest.mocked(requestFetchPlusActivity);
 
-const locked = { activityId: 9, activeStartAt: null, deviceStatus: "언락대기", status: "활동중" } as const;
+const locked = { activityId: 9, activeStartAt: undefined, deviceStatus: "언락대기", status: "활동중" } as const;
 const lost = new AppError(new AxiosError("Network Error", "ERR_NETWORK"));
 const refused = new AppError(new AxiosError("Refused", "", undefined, null, { status: 404 } as AxiosResponse));
 
@@ -24,7 +24,7 @@ const waitFor = async (seconds: number, isLeft = () => false) => {
 };
 
 test.each([
-  ["unlocked", { ...locked, activeStartAt: "2026-12-23T00:00:00Z", deviceStatus: null }],
+  ["unlocked", { ...locked, activeStartAt: "2026-12-23T00:00:00Z", deviceStatus: undefined }],
   ["locked", { ...locked, deviceStatus: "언락실패" }],
   ["locked", { ...locked, deviceStatus: "언락실패", status: "강제취소" }],
   ["cancelled", { ...locked, status: "활동취소" }],

@@ -66,7 +66,7 @@ export default function PlusMissionHistoryScreen() {
   );
 }
 
-const Count = ({ label, value }: { label: string; value?: number | null }) => (
+const Count = ({ label, value }: { label: string; value?: number }) => (
   <View style={styles.count} accessible>
     <Typography variant="BODY7" color="GRAY8">
       {label}

@@ -12,5 +12,5 @@ export const fetchPlusDetail = async (
     spotGroupId: spotGroup.id,
     ...(position ?? targetPm.pmLocation),
   });
-  return build(NewPmDetail, position ? row : { ...row, customer: { ...row.customer, address: null } });
+  return build(NewPmDetail, position ? row : { ...row, customer: { ...row.customer, address: undefined } });
 };

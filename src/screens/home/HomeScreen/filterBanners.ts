@@ -11,7 +11,7 @@ export const filterBanners = (
   region: Pick<RegionRecord, "regionDepth1" | "regionDepth2"> | null,
 ): HomeBannerRow[] =>
   banners.filter(({ name }) => {
-    if (name === undefined || name === null) return region !== null;
+    if (name === undefined) return region !== null;
     const tag = readRegionTag(name);
     return !tag || region?.regionDepth1?.includes(tag.region) || region?.regionDepth2?.includes(tag.region);
   });

@@ -31,7 +31,7 @@ const usePointHistories = (key: string) =>
 
 const renderEarned = ({ item }: { item: PointHistoryRow }) => <PointHistory history={item} />;
 const renderUsed = ({ item }: { item: PointHistoryRow }) => (
-  <PointHistory history={{ ...item, subDescription: null }} />
+  <PointHistory history={{ ...item, subDescription: undefined }} />
 );
 
 /** The user's points, what they buy, and where they came from and went. */

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { customMoreEventCategories, sendClick } from "@/analytics";
-import { type CustomerRow, type PushConsents, requestModifyUser } from "@/api";
+import { type CustomerChanges, type CustomerRow, requestModifyUser } from "@/api";
 import { LabelToggleSwitchRow, SafeAreaView, Typography, useBackArrow } from "@/components";
 import { colors, strings } from "@/constants";
 import { useDialog, useSingleFlight } from "@/hooks";
@@ -34,7 +34,7 @@ export default function SettingDoNotDisturbScreen() {
   useBackArrow({ event: customMoreEventCategories.DONOTDISTURB_BACK_BTN });
 
   /** Tells whether the service has taken the change. */
-  const save = async (changes: Partial<PushConsents>): Promise<boolean> => {
+  const save = async (changes: CustomerChanges): Promise<boolean> => {
     try {
       await changeUser(() => requestModifyUser(changes));
       return true;

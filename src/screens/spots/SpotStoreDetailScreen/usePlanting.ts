@@ -18,7 +18,11 @@ export const usePlanting = ({ spotGroupId, storeId, name }: Planted) => {
     if (!isMember()) return;
     try {
       await requestPlantGrapes({ spotGroupId, storeId });
-      const planting: Planting = { isSuccess: null, activityStartAt: now().toISOString(), activityEndAt: null };
+      const planting: Planting = {
+        isSuccess: undefined,
+        activityStartAt: now().toISOString(),
+        activityEndAt: undefined,
+      };
       addRow([queryKeys.spotActivities, storeId], { id: provisionalId(), ...planting });
       useGrapeActivitiesStore.getState().refetch();
       useSnackBarStore.getState().show({ label: strings.TEMPLATE_PLANT_TO(name), position: "top" });

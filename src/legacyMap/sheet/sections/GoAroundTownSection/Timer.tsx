@@ -5,7 +5,7 @@ import { Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useTimer } from "@/hooks";
 
-type Props = { isAllHarvested: boolean; endTime?: string | null };
+type Props = { isAllHarvested: boolean; endTime?: string };
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 

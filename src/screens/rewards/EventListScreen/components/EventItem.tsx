@@ -4,7 +4,7 @@ import { Photo, Pressable, Typography } from "@/components";
 import { colors, radii } from "@/constants";
 import { formatDate } from "@/utils";
 
-type Props = { title: string; createdAt: string; thumbnailImage?: string | null; onPress: () => void };
+type Props = { title: string; createdAt: string; thumbnailImage?: string; onPress: () => void };
 
 export const EventItem = ({ title, createdAt, thumbnailImage, onPress }: Props) => (
   <Pressable opacity={0.5} hitSlop={0} onPress={onPress}>

@@ -12,7 +12,7 @@ import { useSingleFlight } from "@/hooks";
 const PAGE_TIME = 3500;
 const MAX_WIDTH = 480;
 
-export type PopupItem = { type: "Event" | "Notice"; id: number; image?: string | null; date: string };
+export type PopupItem = { type: "Event" | "Notice"; id: number; image?: string; date: string };
 
 type Props = {
   items: PopupItem[];
