@@ -13,6 +13,7 @@ import { createWorld } from "./seed";
 import { beginNeighboursDay } from "./seed/neighbours";
 import { answerOnce } from "./repetitions";
 import { settleWalks } from "./rules/missions/dockOn";
+import { beginNextWalk } from "./rules/missions/goAroundTown";
 import { settlePlus } from "./rules/missions/plus";
 import { beginKickboardsDay } from "./rules/places/kickboards";
 import { settleRankings } from "./rules/places/rankings";
@@ -48,6 +49,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
     settlePlus(world);
     beginKickboardsDay(world);
     beginNeighboursDay(world);
+    beginNextWalk(world);
     call.set("world", world);
     await next();
     // Phones set their clock by it.

@@ -161,6 +161,18 @@ months("what the neighbours do today", "newcomer", [
   [100, "and on each one", neighboursAreOut],
 ]);
 
+const joinWalk = async () => {
+  const walk = (await api.requestFetchMission()).rows.find(({ key }) => key === "goAroundTown")!;
+  await api.requestCreateGoAroundTown(walk.id);
+  await api.requestSharedSpotCheckIn({ location: DEFAULT_LOCATION, spotId: spotIds.subwayExit });
+  expect((await api.requestFetchGoAroundMissionStat(walk.id)).row.fruitCnt).toBe(2);
+};
+
+months("the walk around town", "newcomer", [
+  [0, "it can be joined", joinWalk],
+  [30, "another one has begun", joinWalk],
+]);
+
 const popUps = async () => {
   const [events, notices] = [await api.requestFetchPopUpEvents(), await api.requestFetchPopUpNotices()];
   return [...events.rows.filter(({ appPopUpViewable }) => appPopUpViewable), ...notices.rows].map(({ id }) => id);

@@ -3,6 +3,7 @@ import type { MissionRow } from "@/models";
 import { koreanDay, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
+import { newId } from "../../world/ids";
 import type { Mission } from "../../world/missions";
 import type { SpotActivity } from "../../world/missions/activities";
 import { notFound, Refusal } from "../../world/refusals";
@@ -11,6 +12,25 @@ import { addActivity } from "./activities";
 
 export const isOnGoing = ({ missionFromDate, missionToDate }: Mission) =>
   new Date(missionFromDate) <= now() && now() < new Date(missionToDate);
+
+/** When a walk has ended the next one begins, at the same farms and for as many days. */
+export const beginNextWalk = ({ missions: { all } }: World) => {
+  const last = all.find(({ key }) => key === "goAroundTown");
+  if (!last || now() < new Date(last.missionToDate)) return;
+  const id = newId();
+  const start = now();
+  const days = Date.parse(last.missionToDate) - Date.parse(last.missionFromDate);
+  const [from, to] = [start, new Date(start.getTime() + days)].map((moment) => moment.toISOString());
+  all.unshift({
+    ...last,
+    id,
+    missionFromDate: from,
+    missionToDate: to,
+    eventFromDate: from,
+    eventToDate: to,
+    missionSpotGroup: last.missionSpotGroup?.map((farm) => ({ ...farm, missionId: id })),
+  });
+};
 
 /** How many fruits more a harvest gives while the mission's event runs. */
 const boostOf = ({ eventFromDate, eventToDate, goAroundMissionAdditionalInfos }: Mission): number => {
