@@ -2,6 +2,8 @@ import { ago, HOUR, koreanDay, now } from "../clock";
 import { addActivity } from "../rules/missions/activities";
 import { payOwner } from "../rules/places/rankings";
 import type { World } from "../world";
+import { newId } from "../world/ids";
+import { subjects } from "./community/subjects";
 import { neighbours } from "./people";
 import { stationIds } from "./placeIds";
 import { pick, randomFrom } from "./random";
@@ -47,12 +49,32 @@ export const letNeighboursAct = (world: World, seed: number) => {
   });
 };
 
-/** With each new day the neighbours are on their way again. */
+/** What there is to say at any place, on any day. */
+const words = [
+  "오늘도 여기서 한 바퀴! 다들 좋은 하루 보내세요.",
+  "잠깐 쉬어가기 좋은 곳이에요. 사람도 적당하고요.",
+  "조금 돌아가더라도 저는 늘 이 길로 다녀요.",
+  "산책 나온 강아지를 세 마리나 만났어요.",
+  "체크인하러 왔다가 이웃을 만나 한참 이야기했어요.",
+  "집에서 여기까지 딱 오천 보! 운동이 절로 돼요.",
+  "지나가다 쓰러진 킥보드 하나 세워두고 갑니다.",
+];
+
+/** With each new day the neighbours are on their way again, and one of them has something to tell. */
 export const beginNeighboursDay = (world: World) => {
   const today = koreanDay();
   if (world.missions.neighboursDay === today) return;
   world.missions.neighboursDay = today;
   // Another way each day, and yet the same at every start.
   const seed = world.missions.activities.length;
-  for (const { spot, neighbour } of letNeighboursAct(world, seed)) payOwner(world, spot, neighbour);
+  const visits = letNeighboursAct(world, seed);
+  for (const { spot, neighbour } of visits) payOwner(world, spot, neighbour);
+  const { spot, neighbour } = visits[seed % visits.length];
+  world.community.posts.add(newId(), {
+    customerId: neighbour.id,
+    subjectId: subjects.find(({ title }) => title === "동네스팟")!.id,
+    spotGroupId: spot.id,
+    body: words[seed % words.length],
+    createdAt: now().toISOString(),
+  });
 };
