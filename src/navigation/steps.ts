@@ -31,14 +31,17 @@ export const maySee = (name: ScreenName) => !screens.get(name)?.forMembers || is
 /** A screen's own steps end it without its question: it has sent its text, or has asked already. */
 export type Step = NavigationAction & { isOwn?: true; isForced?: true };
 
+/** A tab is named by what "MainTab" is given. */
+export const screenIn = (name: string, params?: object) =>
+  (name === TABS && params && "screen" in params ? String(params.screen) : name) as ScreenName;
+
 /**
  * The way to a screen, or none for whoever may not go there. One that is already in the stack is gone back to, with new
  * parameters; the library alone would open a second copy. Here a name from outside proves to be one.
  */
 export const wayTo = (stack: NavigationState, name: string, params?: object): Step | undefined => {
   if (screens.get(name)?.isTab) return wayTo(stack, TABS, { screen: name, params });
-  const tab = name === TABS && params && "screen" in params ? String(params.screen) : undefined;
-  const screen = (tab ?? name) as ScreenName;
+  const screen = screenIn(name, params);
   const { name: first } = stack.routes[0];
   // There is one set of tabs, below everything else. The splash leads there by itself.
   const isSplashFirst = name === SPLASH || (name === TABS && first === SPLASH);

@@ -11,7 +11,7 @@ import { useContext, useMemo } from "react";
 
 import type { Navigate } from "./navigationRef";
 import type { RootParams } from "./params";
-import { closeToTabs, type Step, wayTo } from "./steps";
+import { closeToTabs, screenIn, type Step, wayTo } from "./steps";
 import { tellUntaken } from "./tellUntaken";
 
 type StackNavigation = NativeStackNavigationProp<RootParams>;
@@ -69,7 +69,7 @@ export const useScreenNavigation = (): ScreenNavigation => {
     };
     const whileInFront = (step: (name: string, params?: object) => void) => (name: string, params?: object) => {
       if (isInFront()) step(name, params);
-      else tellUntaken(name, `${own}, which leads there, isn't in front`);
+      else tellUntaken(screenIn(name, params), `${own}, which leads there, isn't in front`);
     };
     const closeAll = (next?: { name: string; params?: object }) => {
       const stack = stackOf(navigation);
