@@ -8,7 +8,7 @@ import { UnderSheets } from "@/components";
 import { useWalkAfterStart } from "@/missions/dockOn/useWalkAfterStart";
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
 import type { TabParams } from "@/navigation/params/tabs";
-import type { RouteRow } from "@/navigation/route";
+import type { RouteRow, RouteRows } from "@/navigation/route";
 import { closePlaces } from "@/stores";
 
 import { useReadRoute } from "./readParams";
@@ -24,10 +24,12 @@ enableScreens();
 const Tab = createBottomTabNavigator<TabParams>();
 
 /** As on the routes of the stack; a `title` is shown in the shared header, and the other tabs draw their own top. */
-type TabRow = Pick<RouteRow, "screen" | "title" | "objects" | "forMembers"> & { label: string };
+type TabRow<Row extends RouteRow = RouteRow> = Pick<Row, "screen" | "title" | "objects" | "forMembers"> & {
+  label: string;
+};
 
 /** What waits for the Home tab to be in front, links and the end of the start, is led on by `src/incoming`. */
-export const tabs: Record<keyof TabParams, TabRow> = {
+export const tabs: { [Name in keyof TabParams]: TabRow<RouteRows<TabParams>[Name]> } = {
   Home: { screen: () => require("@/screens/home/HomeScreen"), label: "홈" },
   Mission: {
     screen: () => require("@/screens/map/MissionScreen"),
