@@ -1,5 +1,7 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, renderHookAsync as renderHook } from "@testing-library/react-native";
 import dayjs from "dayjs";
+import type { ContextType, PropsWithChildren } from "react";
 
 import { testControls } from "@/platform/testControls.web";
 
@@ -59,6 +61,22 @@ test("behind another app a countdown draws nothing, ends in time, and is right a
   expect(onEnd).toHaveBeenCalledTimes(1);
   await setAppState("active");
   expect(result.current.remainTime.seconds).toBe("0");
+});
+
+test("under another page a countdown draws nothing until a finger draws that page away", async () => {
+  const told: ((event: object) => void)[] = [];
+  const addListener = (type: string, tell: () => void) => {
+    if (type === "transitionStart") told.push(tell);
+    return () => {};
+  };
+  const page = { isFocused: () => false, addListener } as unknown as ContextType<typeof NavigationContext>;
+  const wrapper = ({ children }: PropsWithChildren) => <NavigationContext value={page}>{children}</NavigationContext>;
+  const { result } = await renderHook(() => useRemainTimer(), { wrapper });
+  await act(async () => result.current.start(dayjs().add(60, "second")));
+  await pass(30_000);
+  expect(result.current.remainTime.totalRemainSeconds).toBe(0);
+  await act(async () => told.forEach((tell) => tell({ data: { closing: false } })));
+  expect(result.current.remainTime.seconds).toBe("30");
 });
 
 test("a debounced input takes on the last of several quick values", async () => {

@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from "react";
+import { NavigationContext, type ParamListBase } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { useContext, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from "react";
 
 import { currentAppState, onAppState } from "@/platform/appState";
 import { useEvent } from "@/platform/useEvent";
@@ -7,10 +9,20 @@ import { useIsInFront } from "./useIsInFront";
 
 const isAppInSight = () => currentAppState() !== "background";
 
+/** A finger that draws the page above away shows this one before it is in front. Only phones tell. */
+const useIsAppearing = (): boolean => {
+  const screen = useContext(NavigationContext) as NativeStackNavigationProp<ParamListBase> | undefined;
+  const [isAppearing, setIsAppearing] = useState(false);
+  useEffect(() => screen?.addListener("transitionStart", ({ data }) => setIsAppearing(!data.closing)), [screen]);
+  return isAppearing;
+};
+
 /** Whether neither another page nor another app lies over the screen around the caller. */
 export const useIsInSight = (): boolean => {
   const isApp = useSyncExternalStore(onAppState, isAppInSight);
-  return useIsInFront() && isApp;
+  const isInFront = useIsInFront();
+  const isAppearing = useIsAppearing();
+  return isApp && (isInFront || isAppearing);
 };
 
 /** For what moves by itself: begins whenever it comes in sight, and is ended by what `begin` gives. */
