@@ -9,11 +9,17 @@ import { useIsInFront } from "./useIsInFront";
 
 const isAppInSight = () => currentAppState() !== "background";
 
-/** A finger that draws the page above away shows this one before it is in front. Only phones tell. */
+/** What phones tell of a page that slides; a tab that takes another's place has nothing to tell. */
+type Slide = { data?: { closing: boolean } };
+
+/** A finger that draws the page above away shows this one before it is in front. */
 const useIsAppearing = (): boolean => {
   const screen = useContext(NavigationContext) as NativeStackNavigationProp<ParamListBase> | undefined;
   const [isAppearing, setIsAppearing] = useState(false);
-  useEffect(() => screen?.addListener("transitionStart", ({ data }) => setIsAppearing(!data.closing)), [screen]);
+  useEffect(
+    () => screen?.addListener("transitionStart", ({ data }: Slide) => setIsAppearing(data?.closing === false)),
+    [screen],
+  );
   return isAppearing;
 };
 
