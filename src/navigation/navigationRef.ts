@@ -75,7 +75,7 @@ export const navigationRef = {
 export const useCurrentRouteName = () =>
   useSyncExternalStore((listener) => container.addListener("state", listener), navigationRef.currentRouteName);
 
-const lowestRouteName = () => (rootStack()?.routes[0].name ?? "Splash") as RouteName;
+const lowestRouteName = (): RouteName => (rootStack()?.routes[0].name as RouteName | undefined) ?? "Splash";
 
 /** What lies below all others: the splash, on a first start the screens that follow it, and then the tabs for good. */
 export const useLowestRouteName = () =>
