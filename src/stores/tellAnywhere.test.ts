@@ -26,6 +26,7 @@ test("what is told behind an open alert comes in turn, and the same words once",
   const lost = AppError.of({ statusCode: 500, message: "연결이 끊겼어요" });
   tellAnywhere(message("저장했어요"));
   for (let read = 0; read < 10; read++) tellFailureAnywhere(lost);
+  tellAnywhere({ ...message("Error"), description: lost.message, type: "Error" });
   tellAnywhere(message("쿠폰이 왔어요"));
   tellAnywhere({ ...message("잠시 후 다시 시도해 주세요"), givesWay: true });
   const seen = [];

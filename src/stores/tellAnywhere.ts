@@ -35,13 +35,16 @@ let onScreen: Telling | undefined;
 /** Behind the one on screen. */
 const waiting = new Set<Telling>();
 
+/** The name of a failure, which some alerts have as title, tells nothing. */
+const wordsOf = ({ title, description }: Message) => [title, description].filter((text) => text && text !== "Error");
+
 /** Whether who reads `one` needn't read `other`. A question never stands for a message. */
 const saysAllOf = (one: Message, other: Message): boolean => {
   if (other.givesWay) return true;
-  if (one.type !== other.type || one.actions?.length !== other.actions?.length) return false;
-  // Drawn contents are new each time, but for their title.
-  if (!other.title && one.contents !== other.contents) return false;
-  return one.title === other.title && (other.description === undefined || one.description === other.description);
+  if (one.actions?.length !== other.actions?.length) return false;
+  const words = wordsOf(other);
+  if (words.length === 0) return one.type === other.type && one.contents === other.contents;
+  return words.every((text) => wordsOf(one).includes(text));
 };
 
 /** Whatever waits and says the same is answered with it: the step of a message follows, a question stays without answer. */

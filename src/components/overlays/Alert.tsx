@@ -9,7 +9,7 @@ import { Typography } from "../primitives/Typography";
 import { Dialog } from "./Dialog";
 import { Layer } from "./Layer";
 
-/** The one alert of the app, raised through its store or `useDialog`. */
+/** Draws the one alert of the app. */
 export const Alert = () => {
   const { visible, title, description, actions, contents, onDismiss, dismissable, type, dismiss } = useAlertStore();
   if (!visible) return null;
