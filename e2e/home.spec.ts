@@ -263,6 +263,17 @@ test("who wants no news has three days of peace", async ({ page, openApp }) => {
   await expect(pause).toBeVisible();
 });
 
+test("an app that was left open for weeks tells no old news", async ({ page, openApp, control }) => {
+  await page.clock.install();
+  await openApp({ as: "rich" });
+  await page.evaluate(() => window.orvesta?.setAppState?.("background"));
+  const minutes = 20 * 24 * 60;
+  await control.post("move-clock", { minutes });
+  await page.clock.fastForward(minutes * 60_000);
+  await page.evaluate(() => window.orvesta?.setAppState?.("active"));
+  await expect(page.getByRole("link", { name: "공지사항 1/1" })).toBeVisible();
+});
+
 test("with a new day everything is read anew", async ({ page, openApp, control }) => {
   await control.post("set-clock", { time: "2026-06-01T23:50:00+09:00" });
   await page.clock.install();

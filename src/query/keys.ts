@@ -5,6 +5,9 @@
 export const queryKeys = {
   /** What a check-in pays. No deed of the user changes it. */
   pointConfiguration: "/global-configurations/point",
+  /** The news that pops up on the home screen. */
+  popUpEvents: ["/events", { viewable: true, presentActivated: true }],
+  popUpNotices: ["/notices", { popUpViewable: true }],
   user: "requestFetchUser",
   checkInActivities: "requestFetchCheckInActivitiesWithChilds",
   spotActivities: "/customers/me/spot-activities",

@@ -8,5 +8,7 @@ import { invalidate, noteDeed, queryKeys } from "@/query";
 export const useDailyReset = () =>
   useNewDay(() => {
     noteDeed();
-    void invalidate(queryKeys.pointConfiguration);
+    // What is otherwise read once: phones keep an app open for weeks.
+    for (const key of [queryKeys.pointConfiguration, queryKeys.popUpEvents, queryKeys.popUpNotices])
+      void invalidate(key);
   });

@@ -7,7 +7,7 @@ import { storageKey } from "@/constants";
 import { useEvent } from "@/hooks";
 import { useScreenNavigation } from "@/navigation";
 import { storage } from "@/platform/storage";
-import { useServerQuery } from "@/query";
+import { queryKeys, useServerQuery } from "@/query";
 import { useStatesStore, useUserRegionStore } from "@/stores";
 import { filterDatasByRegion } from "@/utils";
 
@@ -17,20 +17,20 @@ import { useIsTabFree } from "./useIsTabFree";
 /** For so long nothing pops up after the user has asked for peace. */
 const PAUSE_DAYS = 3;
 
-const onceForStart = { retry: false, staleTime: Infinity };
+const onceADay = { retry: false, staleTime: Infinity };
 
 /** The events and notices that are to pop up for people of the chosen neighbourhood, the newest first. */
 const usePopupItems = () => {
   const region = useUserRegionStore((state) => state.region);
   const events = useServerQuery({
-    key: ["/events", { viewable: true, presentActivated: true }],
+    key: queryKeys.popUpEvents,
     queryFn: requestFetchPopUpEvents,
-    ...onceForStart,
+    ...onceADay,
   });
   const notices = useServerQuery({
-    key: ["/notices", { popUpViewable: true }],
+    key: queryKeys.popUpNotices,
     queryFn: requestFetchPopUpNotices,
-    ...onceForStart,
+    ...onceADay,
   });
   const popupEvents = events.data?.rows.filter(({ appPopUpViewable }) => appPopUpViewable);
   const items: PopupItem[] = [
