@@ -1,4 +1,4 @@
-import { renderAsync as render, screen } from "@testing-library/react-native";
+import { act, renderAsync as render, screen } from "@testing-library/react-native";
 import { makeMutable } from "react-native-reanimated";
 
 import { appPlatform } from "@/platform/app";
@@ -25,6 +25,19 @@ test("a header's blur isn't hidden by its frame, which the fading doesn't reach"
   const { HeaderBlur } = require("@/components") as typeof import("@/components");
   await render(<HeaderBlur opacity={makeMutable(0)} behind={{ current: null }} />);
   expect(nativeViews("ViewManagerAdapter_ExpoBlur")[0]).toBeVisible();
+});
+
+test("a picture that a missing connection kept away is asked for again once that is back", async () => {
+  const { Photo } = require("@/components") as typeof import("@/components");
+  await render(<Photo source="https://media.example/1.jpg" />);
+  const picture = () => nativeViews("ViewManagerAdapter_ExpoImage")[0];
+  const failed = picture();
+  await tellView(failed, "onError", { error: "offline" });
+  for (const isConnected of [false, true]) {
+    expect(picture()).toBe(failed);
+    await act(async () => phone.emit("netInfo.networkStatusDidChange", { type: "wifi", isConnected, details: {} }));
+  }
+  expect(picture()).not.toBe(failed);
 });
 
 test("whoever leaves the phone's location switched off isn't asked again and again", async () => {

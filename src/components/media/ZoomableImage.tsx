@@ -7,6 +7,8 @@ import { scheduleOnRN } from "react-native-worklets";
 
 import { colors } from "@/constants";
 
+import { useAnotherTry } from "./useAnotherTry";
+
 /** A picture of the app, or the address of one. */
 export type PictureSource = ImageRequireSource | string;
 
@@ -30,6 +32,7 @@ type Props = {
 export const ZoomableImage = ({ image, canMove, setCanMove }: Props) => {
   const window = useWindowDimensions();
   const [isLoading, setIsLoading] = useState(true);
+  const { key, onError } = useAnotherTry();
   const [picture, setPicture] = useState<Size>({ width: 0, height: 0 });
 
   const fit = picture.width && Math.min(window.width / picture.width, window.height / picture.height);
@@ -81,12 +84,16 @@ export const ZoomableImage = ({ image, canMove, setCanMove }: Props) => {
       <View style={styles.page}>
         <Animated.View style={place}>
           <Image
+            key={key}
             source={image}
             contentFit="contain"
             style={{ width: window.width, height: window.height }}
             onLoad={({ source }) => setPicture({ width: source.width, height: source.height })}
             onLoadEnd={() => setIsLoading(false)}
-            onError={() => setIsLoading(false)}
+            onError={() => {
+              setIsLoading(false);
+              onError();
+            }}
           />
         </Animated.View>
         {isLoading && (

@@ -1,7 +1,7 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { SpotActivityRow } from "@/api";
-import { Icon, Pressable, Typography } from "@/components";
+import { Icon, Photo, Pressable, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
 import { formatDate } from "@/utils";
@@ -26,7 +26,7 @@ export const HistoryItem = ({ activity, hasNext }: Props) => {
       style={styles.item}
     >
       <View style={styles.mark}>
-        {picture ? <Image source={{ uri: picture }} style={styles.picture} /> : <View style={styles.picture} />}
+        <Photo source={picture} style={styles.picture} />
         {hasNext && <View style={styles.line} />}
       </View>
       <View style={styles.texts}>

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { Icon, Typography } from "@/components";
+import { Icon, Photo, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { getGoodsStrToKorea } from "@/missions/goAroundTown/fruits";
 import { getFruitHeadIcon } from "@/models";
@@ -25,7 +25,7 @@ export const HarvestRow = ({ harvest, wanted, hasNext }: Props) => {
     <View style={styles.row}>
       <View>
         {hasNext && <View style={styles.line} />}
-        <Image source={picture ? { uri: picture } : undefined} style={styles.picture} />
+        <Photo source={picture} style={styles.picture} />
         {fruit && <Image source={getFruitHeadIcon(fruit, 60)} style={styles.fruit} />}
       </View>
       <View style={styles.texts}>
