@@ -10,13 +10,8 @@ import { Refusal, type ServiceEnv } from "./http";
 import { pages } from "./pages";
 import { resources } from "./resources";
 import { createWorld } from "./seed";
-import { beginNeighboursDay } from "./seed/neighbours";
 import { answerOnce } from "./repetitions";
-import { settleWalks } from "./rules/missions/dockOn";
-import { beginNextWalk } from "./rules/missions/goAroundTown";
-import { settlePlus } from "./rules/missions/plus";
-import { beginKickboardsDay } from "./rules/places/kickboards";
-import { settleRankings } from "./rules/places/rankings";
+import { letTimePass } from "./rules/passingTime";
 import { knowCustomer, renewSession } from "./session";
 
 const limitBody = (maxSize: number) =>
@@ -44,12 +39,7 @@ export const createService = ({ appFolder, isControlled }: Settings) => {
 
   service.use(compress());
   service.use(async (call, next) => {
-    settleRankings(world);
-    settleWalks(world);
-    settlePlus(world);
-    beginKickboardsDay(world);
-    beginNeighboursDay(world);
-    beginNextWalk(world);
+    letTimePass(world);
     call.set("world", world);
     await next();
     // Phones set their clock by it.

@@ -16,13 +16,12 @@ export const DAY = 24 * HOUR;
 /** A moment before now, for what the seed has already seen happen. */
 export const ago = (milliseconds: number) => new Date(now().getTime() - milliseconds);
 
-/** The last second of the day in Korea, so many days from now: what is good "until the 3rd" is good all through it. */
-export const endOfDayIn = (days: number) =>
-  new Date(`${koreanDay(new Date(now().getTime() + days * DAY))}T23:59:59+09:00`).toISOString();
+/** The last second of the day in Korea, so many days after a moment: what is good "until the 3rd" is good all through it. */
+export const endOfDayIn = (days: number, moment = now()) =>
+  new Date(`${koreanDay(new Date(moment.getTime() + days * DAY))}T23:59:59+09:00`).toISOString();
 
-/** The midnight that ends the day after a moment's: "다음 날 밤 12시". */
-export const endOfNextDay = (moment = now()) =>
-  new Date(`${koreanDay(new Date(moment.getTime() + 2 * DAY))}T00:00:00+09:00`);
+/** Whether a time has come. Null never does. */
+export const isPast = (time: string | null) => time !== null && new Date(time) <= now();
 
 /** When so many seconds had passed since a time, if they have. Null never passes. */
 export const passedAt = (time: string, seconds: number | null): Date | undefined => {
@@ -33,3 +32,5 @@ export const passedAt = (time: string, seconds: number | null): Date | undefined
 /** The calendar day in Korea, such as "2024-05-01": what "once a day" goes by. */
 export const koreanDay = (moment: Date | string = now()) =>
   new Date(new Date(moment).getTime() + 9 * HOUR).toISOString().slice(0, 10);
+
+export const startOfToday = () => new Date(`${koreanDay()}T00:00:00+09:00`);

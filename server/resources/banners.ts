@@ -4,12 +4,12 @@ import type { HomeBannerRow } from "@/api/banners";
 import type { Sent } from "@/api/sent";
 import type { BannerAd, SharedSpotCouponRow } from "@/models";
 
+import { isPast } from "../clock";
 import { answerRow, answerRows, type Call, idOf, notFound, numberOf, requireCustomer, type ServiceEnv } from "../http";
 import { storeCouponRow } from "../rules/places/coupons";
 import { storesNear } from "../rules/places/sharedSpots";
 import { storeRecord } from "../rules/places/stores";
 import { advertisingStores } from "../rules/rewards/storeAds";
-import { hasEnded } from "../world/content";
 import { distance } from "../world/places/geography";
 import type { Store } from "../world/places/stores";
 
@@ -47,7 +47,7 @@ export const banners = new Hono<ServiceEnv>()
     const { content, rewards } = call.get("world");
     const leadsToPastEvent = ({ landingPageType, landingPageReferenceId }: HomeBannerRow) =>
       landingPageType === "Event" &&
-      content.events.some((event) => event.id === landingPageReferenceId && hasEnded(event));
+      content.events.some((event) => event.id === landingPageReferenceId && isPast(event.endsAt));
     const shown = rewards.homeBanners.filter((banner) => !leadsToPastEvent(banner));
     if (!shown.length) throw notFound();
     return answerRows(call, shown);

@@ -4,7 +4,7 @@ import type { ActivityDashboardRow, CheckInRow } from "@/api/checkIns";
 import type { Sent } from "@/api/sent";
 
 import { bodyOf, text } from "../body";
-import { koreanDay } from "../clock";
+import { startOfToday } from "../clock";
 import {
   answerDone,
   answerPage,
@@ -102,9 +102,8 @@ export const checkIns = new Hono<ServiceEnv>()
   })
   .get("/v2/spot-activities/dash-board", (call) => {
     const { missions, places } = call.get("world");
-    const today = missions.activities.filter(
-      ({ isSuccess, endAt }) => isSuccess && endAt && koreanDay(endAt) === koreanDay(),
-    );
+    const midnight = startOfToday().toISOString();
+    const today = missions.activities.filter(({ isSuccess, endAt }) => isSuccess && endAt && endAt >= midnight);
     const todaysCheckIns = today.filter(isCheckIn);
     const counts = new Map<string, number>();
     for (const { spotGroupId = 0 } of todaysCheckIns) {

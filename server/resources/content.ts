@@ -3,7 +3,7 @@ import { Hono } from "hono";
 import type { EventRow, NoticeRow } from "@/api/content";
 import type { Sent } from "@/api/sent";
 
-import { ago, DAY } from "../clock";
+import { ago, DAY, isPast } from "../clock";
 import {
   answerDone,
   answerPage,
@@ -15,7 +15,7 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
-import { hasEnded, type PublishedEvent, type PublishedNotice } from "../world/content";
+import type { PublishedEvent, PublishedNotice } from "../world/content";
 
 /** For so many days a notice is news, which rolls through the ticker and pops up; then it stands in its list alone. */
 const NEWS_DAYS = 30;
@@ -44,7 +44,7 @@ export const content = new Hono<ServiceEnv>()
     const isRunning = flagOf(call, "presentActivated");
     const rows = call
       .get("world")
-      .content.events.filter((event) => isRunning === undefined || hasEnded(event) !== isRunning)
+      .content.events.filter(({ endsAt }) => isRunning === undefined || isPast(endsAt) !== isRunning)
       .filter(({ isInTicker }) => !flagOf(call, "bannerViewable") || isInTicker);
     return answerRows(call, rows.map(eventRow));
   })
@@ -67,9 +67,7 @@ export const content = new Hono<ServiceEnv>()
   })
   .get("/push-alarms", (call) => {
     const oldest = ago(DAYS_IN_INBOX * DAY).toISOString();
-    const kept = requireCustomer(call)
-      .pushAlarms.filter(({ createdAt }) => createdAt > oldest)
-      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+    const kept = requireCustomer(call).pushAlarms.filter(({ createdAt }) => createdAt > oldest);
     if (!kept.length) throw notFound();
     return answerPage(call, kept);
   })

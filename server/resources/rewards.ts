@@ -14,7 +14,10 @@ import {
   type ServiceEnv,
 } from "../http";
 import { heldRewardRow, playReward } from "../rules/rewards/held";
-import { lastsAfter } from "../world/rewards/held";
+import type { HeldReward } from "../world/rewards/held";
+
+const lastsAfter = ({ expiredAt }: HeldReward, moment: string) =>
+  expiredAt === null || new Date(expiredAt) > new Date(moment);
 
 export const rewards = new Hono<ServiceEnv>()
   .get("/customers/me/point-histories", (call) => {
@@ -46,7 +49,7 @@ export const rewards = new Hono<ServiceEnv>()
           (!rewardType || rewardType === Reward.Type[reward.type]) &&
           (rewardStatus !== Reward.Status.READY ||
             call.get("world").rewards.ready(customer, reward.type).includes(reward)) &&
-          (!expiredAtFrom || lastsAfter(reward, new Date(expiredAtFrom))) &&
+          (!expiredAtFrom || lastsAfter(reward, expiredAtFrom)) &&
           (activity === undefined || activity === reward.spotActivityId),
       );
     if (!found.length) throw notFound();

@@ -24,7 +24,7 @@ import {
   startDockOn,
   startDockOut,
 } from "../rules/missions/dockOn";
-import { letGrapesWither, plantGrapes } from "../rules/missions/grapes";
+import { plantGrapes } from "../rules/missions/grapes";
 import type { SpotActivity } from "../world/missions/activities";
 
 /** The caller's own activity that the path names. */
@@ -89,7 +89,6 @@ export const spotActivities = new Hono<ServiceEnv>()
   .get("/customers/me/spot-activities", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    letGrapesWither(world);
     const candidates = flagOf(call, "includeOtherPeople")
       ? world.missions.activities
       : world.missions.activitiesOf(customer);

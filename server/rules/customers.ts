@@ -3,7 +3,7 @@ import type { PushAlarmRow } from "@/api/content";
 import type { MediaRow } from "@/api/media";
 import type { Sent } from "@/api/sent";
 
-import { koreanDay, now } from "../clock";
+import { isPast, koreanDay, now } from "../clock";
 import type { Customer, PointHistory } from "../world/customers";
 import { newId } from "../world/ids";
 
@@ -58,6 +58,13 @@ export type Earning = {
   at?: Date;
 };
 
+/** Enters a line where its date belongs: what the service notices late is older than what stands first. Gives those above. */
+const enter = <Line extends { createdAt: string }>(lines: Line[], line: Line): Line[] => {
+  const newer = lines.filter(({ createdAt }) => createdAt > line.createdAt);
+  lines.splice(newer.length, 0, line);
+  return newer;
+};
+
 /** Changes the balance and writes it into the point history. */
 export const earnPoints = (customer: Customer, earning: Earning): PointHistory => {
   customer.totalPoint += earning.amount;
@@ -71,13 +78,16 @@ export const earnPoints = (customer: Customer, earning: Earning): PointHistory =
     spotActivityId: earning.spotActivityId ?? null,
     pointTemplate: { pointTemplateMedia: earning.picture ?? null },
   };
-  customer.pointHistories.unshift(entry);
+  for (const later of enter(customer.pointHistories, entry)) {
+    entry.totalPoint -= later.value;
+    later.totalPoint += entry.value;
+  }
   return entry;
 };
 
 /** The next kickboard that the customer docks on is golden. */
 export const hasGoldenChance = ({ goldenChanceExpireAt }: Customer): boolean =>
-  goldenChanceExpireAt !== null && new Date(goldenChanceExpireAt) > now();
+  goldenChanceExpireAt !== null && !isPast(goldenChanceExpireAt);
 
 /** So many check-ins of a day bring points; those after them bring a stamp alone. */
 const PAID_CHECK_INS_A_DAY = 5;
@@ -121,6 +131,6 @@ export const notify = (customer: Customer, { title, body, payload, isRead, at }:
     createdAt: (at ?? now()).toISOString(),
     isRead: isRead ?? false,
   };
-  customer.pushAlarms.unshift(alarm);
+  enter(customer.pushAlarms, alarm);
   return alarm;
 };

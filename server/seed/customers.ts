@@ -1,6 +1,6 @@
 import { providerAccounts } from "@/platform/signIn/accounts";
 
-import { ago, DAY, endOfNextDay, now } from "../clock";
+import { ago, DAY, endOfDayIn, now } from "../clock";
 import { earnPoints, newCustomer } from "../rules/customers";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
@@ -55,12 +55,13 @@ export const seedCustomers: Seeder = (world, seed) => {
     const neighbour = newCustomer({ id, nick: neighbourNicks[index], pId: `neighbour-${id}`, providers: ["kakao"] });
     neighbour.profileMedia = index % 4 === 3 ? null : picture(world, "person", index);
     world.customers.all.push(neighbour);
+    world.customers.neighbours.push(neighbour);
   });
   if (seed === "quiet") return;
 
   rich.profileMedia = picture(world, "person", 3);
   rich.json = { onboarding: "complete" };
-  rich.goldenChanceExpireAt = endOfNextDay().toISOString();
+  rich.goldenChanceExpireAt = endOfDayIn(1);
   seedPointHistories(world, rich);
   earnPoints(poor, { amount: 60, description: "퍼즐 조각 모으기", at: ago(3 * DAY) });
   seedInbox(rich);

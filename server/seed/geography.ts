@@ -4,7 +4,7 @@ import { isInMultiPolygon } from "@/utils/geometry";
 
 import type { World } from "../world";
 import { addressOf, nearest, type Position } from "../world/places/geography";
-import { type Random, randomFrom } from "./random";
+import { type Random, randomFrom } from "../random";
 
 /** Latitude and longitude of each corner. */
 type Outline = [number, number][];

@@ -1,6 +1,7 @@
 import { ago, DAY, endOfDayIn, HOUR, MINUTE, now } from "../clock";
 import { addActivity } from "../rules/missions/activities";
 import { recordCheckIn } from "../rules/missions/checkIns";
+import { letNeighboursAct } from "../rules/neighbours";
 import { storesNear } from "../rules/places/sharedSpots";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
@@ -8,10 +9,9 @@ import { newId } from "../world/ids";
 import type { Mission } from "../world/missions";
 import type { SpotActivity } from "../world/missions/activities";
 import type { PlusRide } from "../world/missions/plus";
-import { letNeighboursAct } from "./neighbours";
 import { people } from "./people";
 import { personalSpotIds, spotIds, stationIds, storeIds } from "./placeIds";
-import { pick, randomFrom } from "./random";
+import { pick, randomFrom } from "../random";
 import type { Seeder } from "./seeder";
 import { termsIds } from "./terms";
 
@@ -48,9 +48,9 @@ const missions = (): Mission[] => [
     rewardDescription: "과일을 모두 모으면 1,000P",
     missionAdditionalPoint: 1000,
     missionFromDate: fromNow(-3),
-    missionToDate: fromNow(12),
+    missionToDate: endOfDayIn(12),
     eventFromDate: fromNow(-3),
-    eventToDate: fromNow(12),
+    eventToDate: endOfDayIn(12),
     goAroundMissionAdditionalInfos: [
       { missionAcquireGoods: "apple", acquireNumber: 1, eventAdditionalAcquisition: 1 },
       { missionAcquireGoods: "banana", acquireNumber: 1 },

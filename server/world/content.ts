@@ -2,8 +2,6 @@ import type { EventRow, NoticeRow, PointConfigurationRow } from "@/api/content";
 import type { Sent } from "@/api/sent";
 import type { RevisedTermsRow, TermsHistoryRow } from "@/api/terms";
 
-import { now } from "../clock";
-
 /** Besides their own lists, some publications show in the home screen's ticker, and some as popups at the start. */
 export type PublishedEvent = Sent<EventRow> & {
   isInTicker: boolean;
@@ -12,8 +10,6 @@ export type PublishedEvent = Sent<EventRow> & {
 };
 export type PublishedNotice = Sent<NoticeRow> & { isInTicker: boolean; isInPopUp: boolean };
 export type Terms = Sent<RevisedTermsRow> & { histories: TermsHistoryRow[] };
-
-export const hasEnded = ({ endsAt }: PublishedEvent) => endsAt !== null && new Date(endsAt) < now();
 
 /** What the service publishes: notices, events, terms, app versions and settings. */
 export class Content {

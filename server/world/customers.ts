@@ -65,6 +65,8 @@ const isInDevelopment = process.env.IN_DEVELOPMENT !== undefined;
 /** Who has an account, and who is signed in with which token. */
 export class Customers {
   readonly all: Customer[] = [];
+  /** Those of them whom the service itself sends through the town: nobody signs in as one. */
+  readonly neighbours: Customer[] = [];
   /** Proofs of identity of those who have left: they may come back, but are no new customers. */
   private readonly left = new Set<string>();
   private readonly sessions = new Map<string, Session>();

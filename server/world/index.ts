@@ -1,3 +1,4 @@
+import { koreanDay } from "../clock";
 import { Community } from "./community";
 import { Content } from "./content";
 import { Customers } from "./customers";
@@ -18,6 +19,9 @@ export class World {
   readonly missions = new Missions();
   readonly rewards = new Rewards();
   readonly community = new Community();
+
+  /** The last day whose morning has come. */
+  today = koreanDay();
 
   /** Answers to what customers have changed, by the id of the call. */
   readonly answers = new Map<string, Promise<Response>>();

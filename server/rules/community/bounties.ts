@@ -1,7 +1,7 @@
 import type { PostDraft } from "@/api/posts";
 import { postPointStatus, type PostPointStatus } from "@/constants/enums/community";
 
-import { DAY, now } from "../../clock";
+import { DAY, isPast, now } from "../../clock";
 import type { World } from "../../world";
 import type { Bounty, Post } from "../../world/community/posts";
 import type { Customer } from "../../world/customers";
@@ -12,8 +12,6 @@ import { tellAboutChoice } from "./notices";
 const QUESTION_SUBJECT = "궁금해요";
 /** After the time for comments, the writer has this long to choose one. */
 const AWARD_DAYS = 7;
-
-const isOver = (end: string | null) => end !== null && new Date(end) < now();
 
 /** Comments that may get the points: written in time by others who are still here, and in sight. */
 const candidates = ({ community, customers }: World, post: Post, { pointEndedAt }: Bounty): Post[] =>
@@ -32,9 +30,9 @@ export const bountyState = (world: World, post: Post, viewer: Customer | undefin
   const { bounty } = post;
   if (!bounty) return null;
   if (bounty.receivedPostId !== null) return postPointStatus.PAID;
-  const isTooLate = isOver(bounty.pointEndedAt);
+  const isTooLate = isPast(bounty.pointEndedAt);
   const hasChoice = candidates(world, post, bounty).length > 0;
-  if (bounty.reason !== null || isOver(bounty.awardEndedAt) || (isTooLate && !hasChoice)) {
+  if (bounty.reason !== null || isPast(bounty.awardEndedAt) || (isTooLate && !hasChoice)) {
     return postPointStatus.EXPIRED;
   }
   if (viewer?.id === post.customerId) {
@@ -91,7 +89,7 @@ export const awardBounty = (world: World, customer: Customer, comment: Post) => 
   const post = world.community.posts.rootOf(comment);
   const { bounty } = post;
   const receiver = world.customers.byId(comment.customerId);
-  if (!bounty || bounty.receivedPostId !== null || bounty.reason !== null || isOver(bounty.awardEndedAt)) {
+  if (!bounty || bounty.receivedPostId !== null || bounty.reason !== null || isPast(bounty.awardEndedAt)) {
     throw new Refusal(400, "지급할 수 있는 포인트가 없어요.");
   }
   if (post.customerId !== customer.id || !receiver || !candidates(world, post, bounty).includes(comment)) {
@@ -117,7 +115,7 @@ export const awardBounty = (world: World, customer: Customer, comment: Post) => 
 
 /** The writer tells why nobody gets the points, once no more comments can come for them. */
 export const leaveBountyUnpaid = ({ bounty }: Post, reason: string) => {
-  if (!bounty || bounty.receivedPostId !== null || !isOver(bounty.pointEndedAt)) {
+  if (!bounty || bounty.receivedPostId !== null || !isPast(bounty.pointEndedAt)) {
     throw new Refusal(400, "지금은 사유를 등록할 수 없어요.");
   }
   bounty.reason = reason;

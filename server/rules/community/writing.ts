@@ -1,6 +1,6 @@
 import type { PostDraft } from "@/api/posts";
 
-import { now } from "../../clock";
+import { isPast, now } from "../../clock";
 import type { World } from "../../world";
 import { type Post, REPLY } from "../../world/community/posts";
 import type { Customer } from "../../world/customers";
@@ -40,7 +40,7 @@ export const writePost = (world: World, customer: Customer, draft: Partial<PostD
     tellAboutAnswer(world, customer, answer);
     return answer;
   }
-  if (customer.penaltyEndAt && new Date(customer.penaltyEndAt) > now()) {
+  if (customer.penaltyEndAt && !isPast(customer.penaltyEndAt)) {
     throw new Refusal(403, "커뮤니티에 게시글 작성이 어려워요");
   }
   if (world.places.sharedSpot(draft.spotGroupId ?? 0)?.status === "extinct") throw notFound("사라진 스팟이에요.");

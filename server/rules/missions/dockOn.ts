@@ -1,4 +1,4 @@
-import { endOfNextDay, koreanDay, now, passedAt } from "../../clock";
+import { endOfDayIn, koreanDay, now, passedAt } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { SpotActivity } from "../../world/missions/activities";
@@ -25,15 +25,15 @@ const USUAL_POINTS = 100;
 /** Every so many paid dock-ons turn the next kickboard golden. */
 const SUCCESSES_FOR_A_GOLDEN_KICKBOARD = 3;
 
-const todaysDockOns = ({ missions }: World, customer: Customer): SpotActivity[] =>
+const dockOnsOfDay = ({ missions }: World, customer: Customer, at = now()): SpotActivity[] =>
   missions
     .activitiesOf(customer)
-    .filter(({ type, startAt }) => type === "DockOn" && startAt && koreanDay(startAt) === koreanDay());
+    .filter(({ type, startAt }) => type === "DockOn" && startAt && koreanDay(startAt) === koreanDay(at));
 
 const refuse = (errorCode: string, message: string) => new Refusal(400, message, { errorCode });
 
-const hasPaidToday = (world: World, customer: Customer, board: Kickboard) =>
-  todaysDockOns(world, customer).some(({ kickboardId, isSuccess }) => kickboardId === board.id && isSuccess);
+const hasPaidThatDay = (world: World, customer: Customer, board: Kickboard, at?: Date) =>
+  dockOnsOfDay(world, customer, at).some(({ kickboardId, isSuccess }) => kickboardId === board.id && isSuccess);
 
 /** Why the customer may not dock this kickboard on from where they stand; nothing when they may. */
 export const dockOnRefusal = (
@@ -66,7 +66,7 @@ export const dockOnRefusal = (
   if (position && !(distance(position, board) <= CUSTOMER_REACH_METRES)) {
     return refuse("CANNOT_DOCK_ON_BECAUSE_TOO_FAR_PM_DEVICE", "킥보드와 너무 멀리 떨어져 있어요.");
   }
-  const today = todaysDockOns(world, customer);
+  const today = dockOnsOfDay(world, customer);
   if (today.length >= 3 && today.slice(0, 3).every(({ isSuccess }) => isSuccess === false)) {
     return refuse("CANNOT_DOCK_ON_BECAUSE_CONSECUTIVE_3_FAILURES", "오늘은 zuva 기회가 없어요.");
   }
@@ -78,7 +78,7 @@ export const dockOnRefusal = (
 
 /** The scan tells that the kickboard has paid today; whoever walks it all the same does so for nothing. */
 export const paidAlready = (world: World, customer: Customer, board: Kickboard): Refusal | undefined =>
-  hasPaidToday(world, customer, board)
+  hasPaidThatDay(world, customer, board)
     ? refuse("ALREADY_DOCK_ON_SUCCESS_TODAY", "오늘 이미 zuva 한 기기예요.")
     : undefined;
 
@@ -128,7 +128,7 @@ export type DockOnOutcome = "usual" | "goldenChance" | "regionalLimit" | "nothin
 export const finishDockOn = (world: World, activity: SpotActivity, outcome: DockOnOutcome = "usual", at = now()) => {
   const customer = world.customers.byId(activity.customerId)!;
   const board = world.places.kickboards.get(activity.kickboardId!)!;
-  const isUnpaid = outcome === "nothing" || hasPaidToday(world, customer, board);
+  const isUnpaid = outcome === "nothing" || hasPaidThatDay(world, customer, board, at);
   const station = nearest(world.places.stations, board)!;
   dock(world, board, station);
   Object.assign(activity, {
@@ -162,7 +162,7 @@ export const finishDockOn = (world: World, activity: SpotActivity, outcome: Dock
   });
   const paid = world.missions.activitiesOf(customer).filter(({ type, points }) => type === "DockOn" && points > 0);
   if (paid.length % SUCCESSES_FOR_A_GOLDEN_KICKBOARD === 0) {
-    customer.goldenChanceExpireAt = endOfNextDay(at).toISOString();
+    customer.goldenChanceExpireAt = endOfDayIn(1, at);
   }
 };
 
@@ -193,7 +193,7 @@ export const finishDockOut = (world: World, activity: SpotActivity, at = now()) 
     .activitiesOf(customer)
     .some(({ hasMissionStamp: isStamped, endAt }) => isStamped && endAt && koreanDay(endAt) === koreanDay(at));
   if (!isLowOnCharge(board)) advanceBadge(world, customer, "full-charge-removal");
-  undock(board, world.places.station(activity.spotGroupId!));
+  undock(board, world.places.station(activity.spotGroupId!), at);
   Object.assign(activity, {
     endAt: at.toISOString(),
     isSuccess: true,

@@ -1,6 +1,6 @@
 import type { MissionRow } from "@/models";
 
-import { koreanDay, now } from "../../clock";
+import { DAY, endOfDayIn, isPast, koreanDay, now, startOfToday } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
@@ -11,16 +11,15 @@ import { earnPoints } from "../customers";
 import { addActivity } from "./activities";
 
 export const isOnGoing = ({ missionFromDate, missionToDate }: Mission) =>
-  new Date(missionFromDate) <= now() && now() < new Date(missionToDate);
+  isPast(missionFromDate) && !isPast(missionToDate);
 
 /** When a walk has ended the next one begins, at the same farms and for as many days. */
 export const beginNextWalk = ({ missions: { all } }: World) => {
   const last = all.find(({ key }) => key === "goAroundTown");
-  if (!last || now() < new Date(last.missionToDate)) return;
+  if (!last || !isPast(last.missionToDate)) return;
   const id = newId();
-  const start = now();
-  const days = Date.parse(last.missionToDate) - Date.parse(last.missionFromDate);
-  const [from, to] = [start, new Date(start.getTime() + days)].map((moment) => moment.toISOString());
+  const days = Math.floor((Date.parse(last.missionToDate) - Date.parse(last.missionFromDate)) / DAY);
+  const [from, to] = [startOfToday().toISOString(), endOfDayIn(days)];
   all.unshift({
     ...last,
     id,
@@ -34,7 +33,7 @@ export const beginNextWalk = ({ missions: { all } }: World) => {
 
 /** How many fruits more a harvest gives while the mission's event runs. */
 const boostOf = ({ eventFromDate, eventToDate, goAroundMissionAdditionalInfos }: Mission): number => {
-  const isOpen = !!eventFromDate && !!eventToDate && new Date(eventFromDate) < now() && now() < new Date(eventToDate);
+  const isOpen = !!eventFromDate && !!eventToDate && isPast(eventFromDate) && !isPast(eventToDate);
   return (isOpen && goAroundMissionAdditionalInfos?.[0]?.eventAdditionalAcquisition) || 0;
 };
 

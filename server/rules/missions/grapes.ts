@@ -1,4 +1,4 @@
-import { DAY, koreanDay, now } from "../../clock";
+import { endOfDayIn, isPast, koreanDay, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { SpotActivity } from "../../world/missions/activities";
@@ -40,14 +40,13 @@ export const plantGrapes = (
 export const letGrapesWither = ({ missions, places }: World) => {
   for (const planting of missions.activities.filter(isGrowing)) {
     const { checkInExpireDay } = plantingStoreRow(places.stores.get(planting.storeId!)!);
-    const age = Date.parse(koreanDay()) - Date.parse(koreanDay(planting.startAt!));
-    if (age > checkInExpireDay * DAY) Object.assign(planting, { endAt: now().toISOString(), isSuccess: false });
+    const endAt = endOfDayIn(checkInExpireDay, new Date(planting.startAt!));
+    if (isPast(endAt)) Object.assign(planting, { endAt, isSuccess: false });
   }
 };
 
 /** A check-in brings in all that the customer has planted for its spot, and pays it. */
 export const harvestGrapes = (world: World, customer: Customer, checkIn: SpotActivity) => {
-  letGrapesWither(world);
   const ripe = world.missions
     .activitiesOf(customer)
     .filter((activity) => isGrowing(activity) && activity.spotGroupId === checkIn.spotGroupId);

@@ -6,7 +6,7 @@ import type {
 } from "@/constants";
 import type { CustomerDetail } from "@/models";
 
-import { koreanDay, MINUTE, now, passedAt } from "../../clock";
+import { isPast, koreanDay, MINUTE, now, passedAt } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
@@ -27,7 +27,6 @@ const SERVICE_REACH_METRES = 30_000;
 const RESERVATION_FAIL_LIMIT = 3;
 
 const inMinutes = (minutes: number) => new Date(now().getTime() + minutes * MINUTE).toISOString();
-const isPast = (time: string) => new Date(time) <= now();
 const isToday = ({ createdAt }: { createdAt: string }) => koreanDay(createdAt) === koreanDay();
 
 /** The reservation and the ride that the app is told of: a new reservation puts the last ride behind. */

@@ -1,7 +1,7 @@
 import type { Sent } from "@/api/sent";
 import type { StoreCouponRow, StoreDownloadedCouponRow } from "@/models";
 
-import { endOfDayIn, now } from "../../clock";
+import { endOfDayIn, isPast, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
@@ -35,7 +35,7 @@ export const downloadCoupon = (world: World, customer: Customer, coupon: Coupon)
     throw new Refusal(400, "이미 발급받은 쿠폰이에요.", { errorCode: "ALREADY_DOWNLOADED_COUPON" });
   }
   if (isStoreClosed(world, coupon)) throw new Refusal(400, "운영이 중지된 매장의 쿠폰이에요.");
-  if (coupon.left === 0 || new Date(coupon.issueEndedAt) < now()) {
+  if (coupon.left === 0 || isPast(coupon.issueEndedAt)) {
     throw new Refusal(400, "쿠폰이 모두 소진되었어요.", { errorCode: "INVALID_DOWNLOAD_COUPON_STATE" });
   }
   if (coupon.couponTarget === "ZZIM" && !stores.get(coupon.storeId)?.bookmarkedBy.has(customer.id)) {

@@ -2,7 +2,7 @@ import type { Sent } from "@/api/sent";
 import type { PmCompany } from "@/constants";
 import type { PmCompanyRecord, PmDeviceRow, StationSpotRow } from "@/models";
 
-import { koreanDay, now } from "../../clock";
+import { now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { Kickboard, Slot, Station } from "../../world/places/kickboards";
@@ -113,10 +113,10 @@ export const freeSlotsOf = ({ slots }: Station): Slot[] =>
 /** In degrees, some twenty metres: on the map a kickboard beside its station mustn't hide behind it. */
 const BESIDE = 0.0002;
 
-export const undock = (board: Kickboard, station: Station | undefined) => {
+export const undock = (board: Kickboard, station: Station | undefined, at = now()) => {
   const slot = station?.slots.find(({ kickboardId }) => kickboardId === board.id);
   if (slot) slot.kickboardId = null;
-  Object.assign(board, { stationId: null, lat: board.lat - BESIDE, dockedOffAt: now().toISOString() });
+  Object.assign(board, { stationId: null, lat: board.lat - BESIDE, dockedOffAt: at.toISOString() });
 };
 
 /** Puts a kickboard into a station. Whoever finds all slots taken puts another kickboard out, as the app advises. */
@@ -137,11 +137,9 @@ const isInUse = ({ missions }: World, { id, isRidden }: Kickboard): boolean =>
     ...missions.rides.filter(({ isSuccess }) => isSuccess === null),
   ].some(({ targetId }) => missions.plusTargets.get(targetId)?.kickboardId === id);
 
-/** Overnight other people ride the kickboards on: with the new day each stands where it usually does. */
-export const beginKickboardsDay = (world: World) => {
+/** Overnight other people ride the kickboards on: in the morning each stands where it usually does. */
+export const returnKickboards = (world: World) => {
   const { places } = world;
-  if (places.kickboardsDay === koreanDay()) return;
-  places.kickboardsDay = koreanDay();
   const moved = [...places.kickboards.values()].filter((board) => {
     const { lat, lng, stationId, usual } = board;
     return (stationId !== usual.stationId || lat !== usual.lat || lng !== usual.lng) && !isInUse(world, board);

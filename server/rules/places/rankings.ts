@@ -1,7 +1,7 @@
 import type { NotificationType } from "@/constants/enums/notifications";
 import { SHARED_SPOT_OWNER_BONUS_POINT } from "@/constants/limits";
 
-import { DAY, now } from "../../clock";
+import { DAY, isPast } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import type { SharedSpot } from "../../world/places/sharedSpots";
@@ -52,7 +52,7 @@ const crownFirst = (world: World, spot: SharedSpot, period: Period) => {
 };
 
 /** Whoever owns a place has something of each neighbour's visit. */
-export const payOwner = ({ customers }: World, spot: SharedSpot, visitor: Customer) => {
+export const payOwner = ({ customers }: World, spot: SharedSpot, visitor: Customer, at?: Date) => {
   const owner = customers.byId(spot.ownerId ?? 0);
   if (!owner || owner === visitor) return;
   earnPoints(owner, {
@@ -60,6 +60,7 @@ export const payOwner = ({ customers }: World, spot: SharedSpot, visitor: Custom
     description: spot.name,
     subDescription: "동네 스팟 이웃 체크인",
     picture: spot.media ?? undefined,
+    at,
   });
 };
 
@@ -90,7 +91,7 @@ const settleSpot = (world: World, spot: SharedSpot, period: Period) => {
 /** Closes each period that has ended since the last look: rankings, and what has been requested or given up. */
 export const settleRankings = (world: World) => {
   const mission = checkInMission(world);
-  while (new Date(mission.missionToDate) < now()) {
+  while (isPast(mission.missionToDate)) {
     const period = { start: new Date(mission.missionFromDate), end: new Date(mission.missionToDate) };
     for (const place of world.places.spotGroups.values()) {
       if (place.kind === "shared") settleSpot(world, place, period);

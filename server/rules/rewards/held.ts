@@ -1,7 +1,7 @@
 import type { PlayRow } from "@/api/rewards";
 import type { RewardRow } from "@/models";
 
-import { DAY, endOfNextDay, now } from "../../clock";
+import { endOfDayIn, now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
@@ -25,9 +25,9 @@ export const heldRewardRow = ({ id, type, createdAt }: HeldReward): RewardRow =>
 });
 
 /** A golden chance lasts until the midnight that ends the next day, a roulette for some months, a ticket until it is used. */
-const endOf = (type: RewardKind, at: Date): Date | null => {
+const endOf = (type: RewardKind, at: Date): string | null => {
   if (type === "CHECK_IN_STAMP") return null;
-  return type === "GOLDEN" ? endOfNextDay(at) : new Date(at.getTime() + 90 * DAY);
+  return endOfDayIn(type === "GOLDEN" ? 1 : 90, at);
 };
 
 type Grant = { type: RewardKind; spotActivityId?: number; prize?: number; at?: Date };
@@ -39,7 +39,7 @@ export const giveReward = (world: World, customer: Customer, grant: Grant): Held
     customerId: customer.id,
     type: grant.type,
     createdAt: at.toISOString(),
-    expiredAt: endOf(grant.type, at)?.toISOString() ?? null,
+    expiredAt: endOf(grant.type, at),
     isUsed: false,
     spotActivityId: grant.spotActivityId ?? null,
     prize: grant.prize,

@@ -4,7 +4,7 @@ import { newId } from "../../world/ids";
 import { Visits } from "../../world/places/place";
 import { at } from "../geography";
 import { picture } from "../pictures";
-import { randomFrom } from "../random";
+import { randomFrom } from "../../random";
 import { addKickboard } from "./kickboards";
 
 export type Crowd = {

@@ -9,7 +9,7 @@ import { addressFor, at, somewhereIn } from "../geography";
 import { neighbours } from "../people";
 import { picture } from "../pictures";
 import { kickboardIds, stationIds } from "../placeIds";
-import { pick, type Random, randomFrom } from "../random";
+import { pick, type Random, randomFrom } from "../../random";
 import type { SeedName } from "../seeder";
 
 const companies: PmCompany[] = ["xingxing", "gbike", "alpaca"];

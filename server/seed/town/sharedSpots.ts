@@ -6,7 +6,7 @@ import { addressFor, at, somewhereIn } from "../geography";
 import { neighbours, people } from "../people";
 import { picture, type Scene } from "../pictures";
 import { spotIds } from "../placeIds";
-import { pick, type Random, randomFrom } from "../random";
+import { pick, type Random, randomFrom } from "../../random";
 import type { SeedName } from "../seeder";
 
 type Near = Pick<SharedSpot, "id" | "name"> &

@@ -8,7 +8,7 @@ import { addressFor, at, somewhereIn } from "../geography";
 import { neighbours, people } from "../people";
 import { picture, type Scene } from "../pictures";
 import { couponIds, storeIds } from "../placeIds";
-import { pick, randomFrom } from "../random";
+import { pick, randomFrom } from "../../random";
 import type { SeedName } from "../seeder";
 
 type Trade = {

@@ -1,6 +1,5 @@
 import type { MissionRow } from "@/models";
 
-import { koreanDay } from "../../clock";
 import type { Customer } from "../customers";
 import type { SpotActivity } from "./activities";
 import type { PlusRide, PlusTarget, Reservation } from "./plus";
@@ -24,8 +23,6 @@ export class Missions {
   readonly all: Mission[] = [];
   /** The newest first. */
   readonly activities: SpotActivity[] = [];
-  /** The last day on which the neighbours were on their way. */
-  neighboursDay = koreanDay();
   readonly pace: Pace = { unlock: 5, dock: 20, ride: 90 };
 
   readonly plusTargets = new Map<number, PlusTarget>();

@@ -1,6 +1,6 @@
 import type { StoreSpot } from "@/models";
 
-import { now } from "../../clock";
+import { isPast } from "../../clock";
 import type { Customer } from "../customers";
 
 /** A coupon as a store offers it. */
@@ -33,7 +33,7 @@ export type DownloadedCoupon = {
 };
 
 /** Used, or past its last day. */
-export const isOver = ({ usedAt, useEndedAt }: DownloadedCoupon) => usedAt !== null || new Date(useEndedAt) < now();
+export const isOver = ({ usedAt, useEndedAt }: DownloadedCoupon) => usedAt !== null || isPast(useEndedAt);
 
 /** What stores offer, and what customers have taken. */
 export class Coupons {
@@ -51,7 +51,7 @@ export class Coupons {
 
   /** Once its offer has ended, a coupon is there only for those whose copy is still good. */
   isThereFor(coupon: Coupon, customer: Customer | undefined): boolean {
-    if (new Date(coupon.issueEndedAt) > now()) return true;
+    if (!isPast(coupon.issueEndedAt)) return true;
     const copy = this.copyOf(coupon, customer);
     return !!copy && !isOver(copy);
   }

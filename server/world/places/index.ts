@@ -1,6 +1,5 @@
 import type { NoParkingZoneRow } from "@/api/devices";
 
-import { koreanDay } from "../../clock";
 import { Coupons } from "./coupons";
 import { Geography } from "./geography";
 import type { Kickboard, Station } from "./kickboards";
@@ -19,8 +18,6 @@ export class Places {
   readonly coupons = new Coupons();
   readonly reviews: StoreReview[] = [];
   readonly kickboards = new Map<number, Kickboard>();
-  /** The day on whose morning the kickboards stood where they usually do. */
-  kickboardsDay = koreanDay();
   readonly noParkingZones: NoParkingZoneRow[] = [];
 
   get sharedSpots(): SharedSpot[] {

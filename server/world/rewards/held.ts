@@ -16,6 +16,3 @@ export type HeldReward = {
   /** What playing it wins; drawn then unless it is settled before. */
   prize?: number;
 };
-
-export const lastsAfter = ({ expiredAt }: HeldReward, moment: Date) =>
-  expiredAt === null || new Date(expiredAt) > moment;

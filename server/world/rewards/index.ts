@@ -1,13 +1,13 @@
 import type { HomeBannerRow, SpotBannerRow } from "@/api/banners";
 import type { MediaRow } from "@/api/media";
 
-import { now } from "../../clock";
+import { isPast } from "../../clock";
 import type { Customer } from "../customers";
 import { Badges } from "./badges";
 import { Campaigns } from "./campaigns";
 import { CoinExchange } from "./coinExchange";
 import { GiftShop } from "./giftShop";
-import { type HeldReward, lastsAfter, type RewardKind } from "./held";
+import type { HeldReward, RewardKind } from "./held";
 import { Puzzles } from "./puzzles";
 import type { Stamp } from "./stamps";
 import type { StoreAd } from "./storeAds";
@@ -33,7 +33,7 @@ export class Rewards {
   ready(customer: Customer, type: RewardKind): HeldReward[] {
     return this.held.filter(
       (reward) =>
-        reward.customerId === customer.id && reward.type === type && !reward.isUsed && lastsAfter(reward, now()),
+        reward.customerId === customer.id && reward.type === type && !reward.isUsed && !isPast(reward.expiredAt),
     );
   }
 

@@ -1,29 +1,25 @@
-import { ago, HOUR, koreanDay, now } from "../clock";
-import { addActivity } from "../rules/missions/activities";
-import { payOwner } from "../rules/places/rankings";
+import { ago, HOUR, now, startOfToday } from "../clock";
+import { pick, randomFrom } from "../random";
 import type { World } from "../world";
 import { newId } from "../world/ids";
-import { subjects } from "./community/subjects";
-import { neighbours } from "./people";
-import { stationIds } from "./placeIds";
-import { pick, randomFrom } from "./random";
+import { addActivity } from "./missions/activities";
+import { payOwner } from "./places/rankings";
 
 /** What the neighbours have done in the last hours of today, which the home screen sums up. */
 export const letNeighboursAct = (world: World, seed: number) => {
   const random = randomFrom(seed);
-  const sinceMidnight = now().getTime() - Date.parse(`${koreanDay()}T00:00+09:00`);
+  const sinceMidnight = now().getTime() - startOfToday().getTime();
   const lately = () => ago(random() * Math.min(3 * HOUR, sinceMidnight));
   // A place that a customer has opened is kept alive by customers.
   const usual = world.places.sharedSpots.filter(
     ({ status, isOpenedByCustomer }) => status === "visible" && !isOpenedByCustomer,
   );
-  return neighbours.flatMap((id) => {
-    const neighbour = world.customers.byId(id)!;
+  return world.customers.neighbours.flatMap((neighbour) => {
     const visits = Array.from({ length: 1 + Math.floor(random() * 4) }, () => {
       const spot = pick(random, usual);
       const at = lately();
       const time = at.toISOString();
-      spot.visits.add(id, at);
+      spot.visits.add(neighbour.id, at);
       addActivity(world, neighbour, {
         type: "VirtualCheckIn",
         spotGroupId: spot.id,
@@ -32,18 +28,11 @@ export const letNeighboursAct = (world: World, seed: number) => {
         isSuccess: true,
         points: 20,
       });
-      return { spot, neighbour };
+      return { spot, neighbour, at };
     });
     if (random() < 0.5) {
       const time = lately().toISOString();
-      addActivity(world, neighbour, {
-        type: "DockOn",
-        spotGroupId: stationIds.near,
-        startAt: time,
-        endAt: time,
-        isSuccess: true,
-        points: 100,
-      });
+      addActivity(world, neighbour, { type: "DockOn", startAt: time, endAt: time, isSuccess: true, points: 100 });
     }
     return visits;
   });
@@ -60,21 +49,19 @@ const words = [
   "지나가다 쓰러진 킥보드 하나 세워두고 갑니다.",
 ];
 
-/** With each new day the neighbours are on their way again, and one of them has something to tell. */
-export const beginNeighboursDay = (world: World) => {
-  const today = koreanDay();
-  if (world.missions.neighboursDay === today) return;
-  world.missions.neighboursDay = today;
+/** The neighbours are on their way again, to the joy of those who own the places, and one of them has something to tell. */
+export const sendNeighboursOut = (world: World) => {
+  const { posts } = world.community;
   // Another way each day, and yet the same at every start.
   const seed = world.missions.activities.length;
   const visits = letNeighboursAct(world, seed);
-  for (const { spot, neighbour } of visits) payOwner(world, spot, neighbour);
-  const { spot, neighbour } = visits[seed % visits.length];
-  world.community.posts.add(newId(), {
+  for (const { spot, neighbour, at } of visits) payOwner(world, spot, neighbour, at);
+  const { spot, neighbour, at } = visits[seed % visits.length];
+  posts.add(newId(), {
     customerId: neighbour.id,
-    subjectId: subjects.find(({ title }) => title === "동네스팟")!.id,
+    subjectId: posts.subjects.find(({ title }) => title === "동네스팟")!.id,
     spotGroupId: spot.id,
     body: words[seed % words.length],
-    createdAt: now().toISOString(),
+    createdAt: at.toISOString(),
   });
 };
