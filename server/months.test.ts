@@ -381,4 +381,25 @@ months("kickboards that are ridden against the clock", "rich", [
       expect(days).toBeCloseTo(1, 1);
     },
   ],
+  [
+    8,
+    "one more begins on the last day of a ranking",
+    async () => {
+      await service.control("mission-pace", { unlock: 5, ride: 90 });
+      await api.requestCreatePlusActivity(wish);
+    },
+  ],
+  [
+    12,
+    "what it brought stands below what the ranking did, each with the balance of its time",
+    async () => {
+      const { rows } = await api.requestPointHistories({});
+      const [ranking, reward] = [/1위/, /zuva 플러스 성공/].map((name) =>
+        rows.findIndex(({ description, subDescription }) => name.test(`${description} ${subDescription}`)),
+      );
+      expect(ranking).toBeLessThan(reward);
+      const balances = rows.map(({ totalPoint }) => totalPoint);
+      expect(balances.slice(1)).toEqual(rows.slice(0, -1).map(({ totalPoint, value }) => totalPoint - value));
+    },
+  ],
 ]);
