@@ -183,7 +183,7 @@ test("Android: the app asks for nothing that it has no use for", () => {
 test("Android: the screens stay as they are when the phone's font, display or language is changed", () => {
   const [, changes = ""] =
     /android:name="\.MainActivity"[^>]*android:configChanges="([^"]*)"/.exec(plain.manifest) ?? [];
-  for (const change of ["fontScale", "density", "locale", "layoutDirection", "uiMode"]) {
+  for (const change of ["fontScale", "fontWeightAdjustment", "density", "locale", "layoutDirection", "uiMode"]) {
     ok(changes.split("|").includes(change), `They start anew after: ${change}`);
   }
 });

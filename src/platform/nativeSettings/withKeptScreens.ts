@@ -1,6 +1,10 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
-const CHANGES = ["fontScale", "density", "locale", "layoutDirection"];
+const CHANGES = [
+  ...["fontScale", "fontWeightAdjustment", "density", "locale", "layoutDirection"],
+  // A mouse, a keyboard with arrows or a monitor has been connected.
+  ...["touchscreen", "navigation", "colorMode"],
+];
 
 /**
  * Android would start the screens anew, without what is being written, when the phone's font, display size or language
