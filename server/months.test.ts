@@ -161,6 +161,19 @@ months("what the neighbours do today", "newcomer", [
   [100, "and on each one", neighboursAreOut],
 ]);
 
+months("a neighbour's question", "newcomer", [
+  [
+    0,
+    "it promises points for an answer",
+    async () => {
+      const { rows } = await api.requestFetchCommunityPostsOnlyUser({ postSubjectId: 2 });
+      const open = rows.find(({ postPoint }) => postPoint && !postPoint.receivedPostId)!;
+      await api.requestCreatePost({ parentPostId: open.id, body: "해 뜰 무렵이요!" });
+    },
+  ],
+  [1, "which are there in the morning", async () => expect(await inbox()).toEqual([expect.stringContaining("150P")])],
+]);
+
 const joinWalk = async () => {
   const walk = (await api.requestFetchMission()).rows.find(({ key }) => key === "goAroundTown")!;
   await api.requestCreateGoAroundTown(walk.id);

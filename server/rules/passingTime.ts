@@ -1,5 +1,6 @@
 import { koreanDay } from "../clock";
 import type { World } from "../world";
+import { thankCustomers } from "./community/bounties";
 import { settleWalks } from "./missions/dockOn";
 import { beginNextWalk } from "./missions/goAroundTown";
 import { letGrapesWither } from "./missions/grapes";
@@ -24,5 +25,6 @@ export const letTimePass = (world: World) => {
   returnKickboards(world);
   letGrapesWither(world);
   beginNextWalk(world);
+  thankCustomers(world);
   sendNeighboursOut(world);
 };

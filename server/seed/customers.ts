@@ -54,6 +54,8 @@ export const seedCustomers: Seeder = (world, seed) => {
   neighbours.forEach((id, index) => {
     const neighbour = newCustomer({ id, nick: neighbourNicks[index], pId: `neighbour-${id}`, providers: ["kakao"] });
     neighbour.profileMedia = index % 4 === 3 ? null : picture(world, "person", index);
+    // Whoever asks for something can pay what is promised for it.
+    earnPoints(neighbour, { amount: 5000, description: "동네 산책" });
     world.customers.all.push(neighbour);
     world.customers.neighbours.push(neighbour);
   });

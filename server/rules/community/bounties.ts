@@ -113,6 +113,19 @@ export const awardBounty = (world: World, customer: Customer, comment: Post) => 
   return { awardedPoints: bounty.point, remainingPoints: customer.totalPoint };
 };
 
+/** Neighbours who have asked for something give the points to whoever of the customers has answered last. */
+export const thankCustomers = (world: World) => {
+  const { neighbours } = world.customers;
+  for (const post of world.community.posts.all()) {
+    const asker = neighbours.find(({ id }) => id === post.customerId);
+    if (!asker || !post.bounty || !owesBounty(world, post)) continue;
+    const answer = candidates(world, post, post.bounty).findLast(
+      ({ customerId }) => !neighbours.some(({ id }) => id === customerId),
+    );
+    if (answer) awardBounty(world, asker, answer);
+  }
+};
+
 /** The writer tells why nobody gets the points, once no more comments can come for them. */
 export const leaveBountyUnpaid = ({ bounty }: Post, reason: string) => {
   if (!bounty || bounty.receivedPostId !== null || !isPast(bounty.pointEndedAt)) {
