@@ -29,6 +29,7 @@ export * from "./useIsInFront";
 export * from "./useIsInSight";
 export * from "./useKeyboardVisible";
 export * from "./useLeaveQuestion";
+export * from "./useLedTab";
 export * from "./useLocationPermission";
 export * from "./useNewDay";
 export * from "./useOutcome";

@@ -176,7 +176,7 @@ const mount = (): Animation => {
           to: 50,
           at: [
             [20 + index * 6, [150 + index * 34, 130], "out"],
-            [48, [136 + index * 62, 36 + index * 18]],
+            [48, [136 + index * 62, 78 + index * 12]],
           ],
           scale: [
             [20 + index * 6, 0, "out"],

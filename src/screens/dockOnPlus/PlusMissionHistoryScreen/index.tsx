@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { customDockOnPlusEventCategories as events, sendView } from "@/analytics";
 import { pageOf, requestFetchPlusActivityHistories, requestFetchPlusOngoingActivity } from "@/api";
 import { images } from "@/assets";
-import { DayList, Typography } from "@/components";
+import { DayList, Loading, Typography } from "@/components";
 import { colors, missionKeyType } from "@/constants";
 import { useDialog } from "@/hooks";
 import { useMissionGuideLink } from "@/missions/useMissionGuideLink";
@@ -44,6 +44,14 @@ export default function PlusMissionHistoryScreen() {
   const { onGoingActivity, onGoingReservation } = ongoing.data ?? {};
   const running = onGoingActivity ?? onGoingReservation;
 
+  // What stands above the list would push it down later.
+  if (history.isPending || ongoing.isPending) {
+    return (
+      <View style={styles.screen}>
+        <Loading />
+      </View>
+    );
+  }
   return (
     <View style={styles.screen}>
       {history.firstPage && (

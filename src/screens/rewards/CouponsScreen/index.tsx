@@ -1,6 +1,5 @@
-import { useEffect, useState } from "react";
-
 import { TabPages } from "@/components";
+import { useLedTab } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
 import { AvailableCoupons } from "./components/AvailableCoupons";
@@ -14,18 +13,8 @@ const routes = [
 /** The user's coupons of partner stores. */
 export default function CouponsScreen() {
   const { setParams } = useScreenNavigation();
-  const { tabIndex } = useScreenRoute<"Coupons">().params ?? {};
-  const [index, setIndex] = useState(0);
-
-  // Whoever comes back to an open box is led to the tab once; afterwards it is the user's choice.
-  const [ledTo, setLedTo] = useState<number>();
-  if (tabIndex !== ledTo) {
-    setLedTo(tabIndex);
-    if (tabIndex !== undefined && routes[tabIndex]) setIndex(tabIndex);
-  }
-  useEffect(() => {
-    if (tabIndex !== undefined) setParams({ tabIndex: undefined });
-  }, [tabIndex, setParams]);
+  const { tabIndex = -1 } = useScreenRoute<"Coupons">().params ?? {};
+  const [index, setIndex] = useLedTab(routes[tabIndex] && tabIndex, () => setParams({ tabIndex: undefined }));
 
   return <TabPages tabs={routes} index={index} onChangeIndex={setIndex} renderPage={({ Page }) => <Page />} />;
 }

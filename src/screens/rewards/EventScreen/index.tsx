@@ -43,16 +43,17 @@ export default function EventScreen() {
     };
     navigation.setOptions({
       title: title?.trim() ?? "",
-      headerRight: () => (
-        <IconButton
-          name="MORE"
-          label="더보기 메뉴"
-          size={32}
-          onPress={() => sheet.current?.present({ onAction: share })}
-        />
-      ),
+      headerRight: () =>
+        isError ? null : (
+          <IconButton
+            name="MORE"
+            label="더보기 메뉴"
+            size={32}
+            onPress={() => sheet.current?.present({ onAction: share })}
+          />
+        ),
     });
-  }, [id, navigation, tellFailure, title]);
+  }, [id, isError, navigation, tellFailure, title]);
 
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

@@ -10,6 +10,7 @@ import {
   InputView,
   KeyboardSpacer,
   LoadFailure,
+  Loading,
   SafeAreaView,
   Typography,
   UnorderedListItem,
@@ -61,6 +62,8 @@ export default function HederaExchangeScreen() {
     if (await confirm("", question, { dismissable: false })) exchange(points);
   };
 
+  // Whoever has no wallet yet is told so above everything else.
+  if (wallet.isPending) return <Loading style={styles.waiting} />;
   const failed = [price, available, wallet].find(({ isError }) => isError);
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges={["top", "bottom"]}>
@@ -162,6 +165,7 @@ export default function HederaExchangeScreen() {
 }
 
 const styles = StyleSheet.create({
+  waiting: { flex: 1, backgroundColor: colors.WHITE },
   page: { gap: 24, padding: 20, paddingBottom: 32 },
   amount: { gap: 12 },
   heading: { flexDirection: "row", alignItems: "center", gap: 6 },

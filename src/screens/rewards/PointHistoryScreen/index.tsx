@@ -1,10 +1,10 @@
-import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { customRewardEventCategories as events, sendClick } from "@/analytics";
 import { TabPages, useBackArrow } from "@/components";
 import { colors } from "@/constants";
-import { useScreenRoute } from "@/navigation";
+import { useLedTab } from "@/hooks";
+import { useScreenNavigation, useScreenRoute } from "@/navigation";
 
 import { PointHistory, usePointHistory } from "./components/PointHistory";
 
@@ -17,8 +17,10 @@ const routes = [
 
 /** Every change of the user's balance. */
 export default function PointHistoryScreen() {
+  const { setParams } = useScreenNavigation();
   const { tab } = useScreenRoute<"PointHistory">().params ?? {};
-  const [index, setIndex] = useState(tab === tabKey.USED_HISTORY ? 1 : 0);
+  const wanted = tab && (tab === tabKey.USED_HISTORY ? 1 : 0);
+  const [index, setIndex] = useLedTab(wanted, () => setParams({ tab: undefined }));
   // Both are read at once, so that the other one is there when it is swiped to.
   const earned = usePointHistory(false);
   const used = usePointHistory(true);

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { type MyTermsRow, requestFetchTermsList, requestMyTerms, type TermsRow } from "@/api";
-import { ListRow, LoadFailure, SafeAreaView } from "@/components";
+import { ListRow, LoadFailure, Loading, SafeAreaView } from "@/components";
 import { colors, strings } from "@/constants";
 import { useScreenNavigation } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
@@ -46,6 +46,7 @@ export default function MyTermsScreen() {
       <ScrollView contentContainerStyle={styles.contents}>
         <Section heading={strings.TERMS}>
           {termsQuery.isLoadingError && <LoadFailure failure={termsQuery.error} onRetry={termsQuery.refetch} />}
+          {termsQuery.isLoading && <Loading style={styles.termsLoading} />}
           {necessary.map((row) => (
             <ListRow
               key={row.id}
@@ -67,7 +68,10 @@ export default function MyTermsScreen() {
           </Section>
         ) : (
           <>
-            <Section heading={strings.CHECK_CONFIRM}>{consentRows(false, strings.PREFIX_OPTIONAL)}</Section>
+            <Section heading={strings.CHECK_CONFIRM}>
+              {myTermsQuery.isLoading && <Loading style={styles.consentsLoading} />}
+              {consentRows(false, strings.PREFIX_OPTIONAL)}
+            </Section>
             <Section heading={strings.PICKUP_PLANT_PLUS_CHECK_CONFIRM}>
               {consentRows(true, strings.PREFIX_ESSENTIAL)}
             </Section>
@@ -80,5 +84,8 @@ export default function MyTermsScreen() {
 
 const styles = StyleSheet.create({
   contents: { paddingBottom: 20 },
+  /** As tall as what the service usually has, so that nothing below moves. */
+  termsLoading: { height: 168 },
+  consentsLoading: { height: 128 },
   band: { height: 10, backgroundColor: colors.GRAY2 },
 });

@@ -7,6 +7,8 @@ import { colors } from "@/constants";
 type Props = {
   title: string;
   isFetching: boolean;
+  /** The height of the box with as many rows as the service usually sends. */
+  usualHeight: number;
   style?: StyleProp<ViewStyle>;
   /** Around the rows. */
   boxStyle?: StyleProp<ViewStyle>;
@@ -14,8 +16,8 @@ type Props = {
 };
 
 /** A headed box of posts, with a spinner in their place while they are loading. */
-export const HotBlock = ({ title, isFetching, style, boxStyle, children }: Props) => {
-  // The box keeps its height meanwhile, so that the list below stands where the reader left it.
+export const HotBlock = ({ title, isFetching, usualHeight, style, boxStyle, children }: Props) => {
+  // The box has its height meanwhile, so that what stands below stays where the reader sees it.
   const [height, setHeight] = useState<number>();
   return (
     <View style={[styles.block, style]}>
@@ -23,7 +25,7 @@ export const HotBlock = ({ title, isFetching, style, boxStyle, children }: Props
         {title}
       </Typography>
       <View
-        style={[boxStyle, isFetching && { minHeight: height ?? 80, justifyContent: "center" }]}
+        style={[boxStyle, isFetching && { minHeight: height ?? usualHeight, justifyContent: "center" }]}
         onLayout={({ nativeEvent }) => !isFetching && nativeEvent.layout.height && setHeight(nativeEvent.layout.height)}
       >
         {isFetching ? <ActivityIndicator color={colors.MAIN5} accessibilityLabel={`${title} 불러오는 중`} /> : children}

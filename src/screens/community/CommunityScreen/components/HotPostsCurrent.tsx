@@ -16,7 +16,13 @@ export const HotPostsCurrent = ({ subjectId }: { subjectId: number }) => {
   const { rows, isFetching, openPost } = useHotPosts(key, () => fetchHotPosts(subjectId || undefined));
   if (!isFetching && rows.length === 0) return null;
   return (
-    <HotBlock title="실시간 인기글" isFetching={isFetching} style={styles.first} boxStyle={styles.box}>
+    <HotBlock
+      title="실시간 인기글"
+      isFetching={isFetching}
+      usualHeight={148}
+      style={styles.first}
+      boxStyle={styles.box}
+    >
       {rows.map(({ id, body }) => (
         <HotLine
           key={id}

@@ -14,7 +14,7 @@ export const HotPostsOfSubject = () => {
   const { rows, isFetching, openPost } = useHotPosts([queryKeys.hotPosts, "ofSubject"], () => fetchHotPostsOfSubject());
   if (!isFetching && rows.length === 0) return null;
   return (
-    <HotBlock title="주제별 이야기" isFetching={isFetching} boxStyle={styles.box}>
+    <HotBlock title="주제별 이야기" isFetching={isFetching} usualHeight={368} boxStyle={styles.box}>
       {rows.map(({ id, body, postSubject }) => (
         <HotLine
           key={id}

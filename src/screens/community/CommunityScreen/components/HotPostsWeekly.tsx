@@ -18,7 +18,7 @@ export const HotPostsWeekly = () => {
   useReloadOnFocus(refetch);
   if (!isFetching && rows.length === 0) return null;
   return (
-    <HotBlock title="이번주 인기글" isFetching={isFetching} boxStyle={styles.box}>
+    <HotBlock title="이번주 인기글" isFetching={isFetching} usualHeight={515} boxStyle={styles.box}>
       {rows.map((post, index) => (
         <TouchableOpacity
           key={post.id}

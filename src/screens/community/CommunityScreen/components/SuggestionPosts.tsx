@@ -19,7 +19,7 @@ export const SuggestionPosts = () => {
   const { rows, isFetching, openPost } = useHotPosts([queryKeys.hotPosts, "suggestions"], fetchSuggestionPosts);
   if (!isFetching && rows.length === 0) return <View style={styles.line} />;
   return (
-    <HotBlock title="오르베스타이 칭찬해요" isFetching={isFetching} style={styles.band} boxStyle={styles.box}>
+    <HotBlock title="오르베스타이 칭찬해요" isFetching={isFetching} usualHeight={300} style={styles.band}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {rows.map(({ post }) => (
           <Card
@@ -70,7 +70,6 @@ const Card = ({ post, onPress }: { post: PostListRow; onPress: () => void }) => 
 const styles = StyleSheet.create({
   line: { height: 1, marginHorizontal: 20, marginBottom: 30, backgroundColor: colors.GRAY3 },
   band: { marginTop: 0, paddingVertical: 24, backgroundColor: colors.GRAY1 },
-  box: { minHeight: 300 },
   cards: { gap: 12, paddingHorizontal: 20 },
   card: { width: 305, height: 300, borderRadius: 12, overflow: "hidden", backgroundColor: colors.WHITE },
   picture: { width: 305, height: 110, backgroundColor: colors.GRAY3 },
