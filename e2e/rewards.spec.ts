@@ -141,6 +141,17 @@ test("a tapped push about points shows them where the history is open already", 
   await openScreen(page, "PointHistory");
   await expect(page.getByText("회사 앞 벤치")).toBeVisible();
   await control.post("earn-points", { amount: 777, description: "친구 초대" });
-  await page.evaluate(() => window.orvesta?.tapNotification?.({ linkTo: "PointHistory", pointAmount: "777" }));
+  const tapPush = (pointAmount: string) =>
+    page.evaluate(
+      (amount) => window.orvesta?.tapNotification?.({ linkTo: "PointHistory", pointAmount: amount }),
+      pointAmount,
+    );
+  await tapPush("777");
   await expect(page.getByText("+ 777P")).toBeVisible();
+  for (const _ of ["first", "again"]) {
+    await tapPush("-50");
+    await expect(page.getByRole("tab", { name: "사용내역", selected: true })).toBeVisible();
+    await page.getByRole("tab", { name: "적립내역" }).click();
+    await expect(page.getByRole("tab", { name: "적립내역", selected: true })).toBeVisible();
+  }
 });
