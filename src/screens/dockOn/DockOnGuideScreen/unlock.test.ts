@@ -64,12 +64,14 @@ test("a start counts as one even where the verdict has come with it; a verdict a
   await expect(run([activity(true)])).resolves.toEqual({ outcome: "locked" });
 });
 
-test("tells when the time was over before the app noticed", async () => {
+test("tells when the time was over before the app noticed, but for a walk that has succeeded", async () => {
   const refusal = Object.assign(AppError.of({ message: "종료된 활동" }), {
     errorCode: "CANNOT_DELETE_REFERENCE_CODE_ENDED_SPOT_ACTIVITY",
   });
   acknowledge.mockRejectedValue(refusal);
-  await expect(run([unlocked])).resolves.toEqual({ outcome: "missed" });
+  await expect(run([unlocked, activity(false)])).resolves.toEqual({ outcome: "missed" });
+  const docked = activity(true, unlocked.activityStartAt);
+  await expect(run([unlocked, docked])).resolves.toEqual({ outcome: "unlocked", activity: docked });
 });
 
 test("whoever has left hears nothing of the failure that followed, and nobody asks on", async () => {

@@ -78,7 +78,9 @@ const acknowledge = async (activity: SpotActivityRow): Promise<Unlock> => {
     return { outcome: "unlocked", activity };
   } catch (failure) {
     const { errorCode } = AppError.from(failure);
-    if (errorCode === "CANNOT_DELETE_REFERENCE_CODE_ENDED_SPOT_ACTIVITY") return { outcome: "missed" };
-    throw failure;
+    if (errorCode !== "CANNOT_DELETE_REFERENCE_CODE_ENDED_SPOT_ACTIVITY") throw failure;
+    // Without a connection somebody may have walked it to the station all the same, and has been paid.
+    const ended = await fetchActivity(activity.id);
+    return ended.isSuccess ? { outcome: "unlocked", activity: ended } : { outcome: "missed" };
   }
 };

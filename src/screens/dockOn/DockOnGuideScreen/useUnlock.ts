@@ -60,7 +60,8 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
 
   /** What comes next takes this page's place: there is no way back to a kickboard that has been asked for. */
   const goOn = useEvent((unlock: Unlock) => {
-    if (unlock.outcome === "left") return;
+    // Also who has left while the last answer was on its way.
+    if (isOver()) return;
     takeDown();
     if (unlock.outcome === "unlocked") {
       openOverTabs("DockOnTimer", { activity: unlock.activity, device, station });
@@ -80,6 +81,7 @@ export const useUnlock = ({ device, station, isGolden, running }: Options) => {
       await sleep(delay);
       goOn(await waitForUnlock(activity, isOver));
     } catch (failure) {
+      if (isOver()) return;
       takeDown();
       const { name, message } = AppError.from(failure);
       await alert(name, message, { type: "Error", dismissable: false });

@@ -23,20 +23,22 @@ export default function DockOutTimerScreen() {
   const closeLeaveQuestion = () => leaveQuestion.current?.takeBack();
   const [end] = useState(() => now().add(1, "minute"));
 
+  const askForPhoto = async () => {
+    await alert("", <TakenOut />, { altOK: strings.NEXT, dismissable: false });
+    replace("Camera", { previous: spotActivityType.DOCK_OUT, spotActivityId: id, fromConfirm });
+  };
   /** The station takes one try at a time. */
   const tryAgain = async () => {
     if (pmDeviceId === undefined) return navigation.goBack();
-    if (id) await giveUpActivity(id).catch(() => {});
+    const given = id ? await giveUpActivity(id).catch(() => undefined) : undefined;
+    // It was taken out while the connection was missing.
+    if (given?.row.isSuccess) return askForPhoto();
     replace("DockOutTimer", { ...(await startDockOff(pmDeviceId)), fromConfirm });
   };
   const offerAnotherTry = async () => {
     const button = { altOK: strings.DOCK_OFF_TIMEOUT_OK, dismissable: false };
     await alert(strings.DOCK_OFF_TIMEOUT_TITLE, strings.DOCK_OFF_TIMEOUT_DESC, button);
     await tryAgain().catch(tellFailure);
-  };
-  const askForPhoto = async () => {
-    await alert("", <TakenOut />, { altOK: strings.NEXT, dismissable: false });
-    replace("Camera", { previous: spotActivityType.DOCK_OUT, spotActivityId: id, fromConfirm });
   };
   /** Until it is answered, the service may have told it again. */
   const tellEnd = useSingleFlight((isSuccess: boolean) => {
