@@ -120,7 +120,11 @@ export const WebView = ({
     goBack: () => {
       if (depth.current === 0) return;
       step.current = -1;
-      pageOf(element.current)?.history.back();
+      const page = pageOf(element.current);
+      if (page) return page.history.back();
+      // Out of the app's sight, as the browser's own page about a lost connection; the window's history goes by frames, too.
+      onLoadStart?.();
+      window.history.back();
     },
   }));
 
