@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { moveDate } from "../server/testClock";
-import { type Control, expect, type OpenApp, test } from "./fixtures";
+import { type Control, endSession, expect, type OpenApp, test } from "./fixtures";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name });
@@ -223,7 +223,12 @@ test("the scanner says why a kickboard can't be walked, and reads on", async ({ 
   await expect(heading(page, /꼭 확인해 주세요/)).toBeVisible();
 });
 
-test("a torn connection neither ends the unlocking nor the walk", async ({ page, context, control, openApp }) => {
+test("neither a torn connection nor a session that runs out ends the walk", async ({
+  page,
+  context,
+  control,
+  openApp,
+}) => {
   await toGuide({ page, control, openApp });
   const path = "/customers/me/spot-activities-with-loading";
   await control.post("next-call", { method: "POST", path, carryOut: true, drop: true });
@@ -234,6 +239,11 @@ test("a torn connection neither ends the unlocking nor the walk", async ({ page,
   await page.waitForTimeout(3500);
   await context.setOffline(false);
   await expect(heading(page, "제한시간 내 킥보드를")).toBeVisible({ timeout: 10_000 });
+
+  await endSession(page);
+  await button(page, "카카오로 로그인").click({ timeout: 10_000 });
+  await page.getByText("정이슬").click();
+  await expect(button(page, "그만 할래요")).toBeInViewport();
 
   await context.setOffline(true);
   await control.post("dock");

@@ -80,8 +80,11 @@ test("a kickboard that is reserved, ridden and parked in time pays, also when th
   await expect(snack(page, "참여 포인트 1,000P가 차감됐어요")).toBeVisible();
   await expect(page.getByRole("timer")).toContainText("남은 시간");
 
+  // Nobody has told yet that a ride goes on.
+  const question = { method: "GET", path: "/rozode-vuzed-plus/customer/checkLimitAt" };
+  await control.post("next-call", { ...question, status: 502, times: 2 });
   await page.reload();
-  await button(page, /^남은 시간/).click(IN_TIME);
+  await button(page, /^남은 시간/).click({ timeout: 20_000 });
   await expect(button(page, "그만하기")).toBeVisible();
 
   await control.post("dock");

@@ -22,3 +22,8 @@ export const isGuestRefused = async (failure: unknown): Promise<boolean> => {
   if (user) await refetchUser();
   return !isMember();
 };
+
+/** For questions that go on by themselves, whose failures nobody tells: when the session has run out, they ask in vain. */
+export const noticeSessionEnd = (failure: unknown): void => {
+  if (useUserStore.getState().user) void isGuestRefused(failure);
+};

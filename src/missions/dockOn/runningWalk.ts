@@ -3,7 +3,7 @@ import { inBackground } from "@/api/request";
 import { spotActivityType, storageKey } from "@/constants";
 import { build, MapElements } from "@/models";
 import type { ScreenName } from "@/navigation";
-import { navigationRef } from "@/navigation/navigationRef";
+import { navigationRef, rootStack } from "@/navigation/navigationRef";
 import { storage } from "@/platform/storage";
 import { now } from "@/utils";
 
@@ -44,6 +44,8 @@ const rewardPages: (ScreenName | undefined)[] = ["GoldenChanceRandomPoint", "Poi
 export const openRememberedWalk = async (): Promise<void> => {
   const stored = await storage.getItem(RUNNING_WALK);
   if (!stored) return;
+  // Whoever has signed in again on the way is there already.
+  if (rootStack()?.routes.some(({ name }) => name === "DockOnTimer")) return;
   const { serial, askedAt } = JSON.parse(stored) as { serial: string; askedAt: number };
   const age = Math.abs(Date.now() - askedAt);
   if (age > MEMORY) return forgetWalk();

@@ -4,12 +4,14 @@ import { type PlusParkingStatusRow, requestFetchPlusParkingStatus } from "@/api"
 import { plusParkingActivityType, plusParkingReservationType } from "@/constants";
 import { CustomerDetail } from "@/models";
 import { queryKeys, readAnew, useServerQuery } from "@/query";
-import { useDockOnPlusActivityStore, useSnackBarStore, useUserStore } from "@/stores";
+import { noticeSessionEnd, useDockOnPlusActivityStore, useSnackBarStore, useUserStore } from "@/stores";
 
 import { reportPositions } from "./reportPositions";
 import { tellStop } from "./tellStop";
 
 const POLL_EVERY = 3000;
+/** After a start at which nobody could tell whether something runs. */
+const ASK_AGAIN_AFTER = 5000;
 
 const { NORMAL, RESERVED, ONGOING } = CustomerDetail.ProgressStatus;
 const { ON_ACTIVITY, TIME_RUNNING_OUT } = plusParkingActivityType;
@@ -47,18 +49,20 @@ const follow = (row: PlusParkingStatusRow): void => {
 
 /**
  * The one place that asks how the user's reservation or ride stands: when the app starts, whenever the user's
- * record is read anew, and every few seconds while something runs. A failed question changes nothing.
+ * record is read anew, and every few seconds while something runs or may run. A failed question changes nothing.
  */
 export const useDockOnPlusWatch = () => {
   const user = useUserStore((state) => state.user);
   const isPolling = useDockOnPlusActivityStore((state) => state.isPolling);
+  const isKnown = useDockOnPlusActivityStore(({ activity }) => activity !== undefined);
   const { refetch } = useServerQuery({
     key: [queryKeys.plusParkingStatus, user?.id],
     queryFn: async () => (await requestFetchPlusParkingStatus()).row,
     enabled: !!user,
     retry: false,
-    refetchInterval: isPolling && POLL_EVERY,
+    refetchInterval: isPolling ? POLL_EVERY : !isKnown && ASK_AGAIN_AFTER,
     onFetched: follow,
+    onFailed: noticeSessionEnd,
   });
 
   useEffect(() => {

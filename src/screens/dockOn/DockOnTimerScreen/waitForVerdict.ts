@@ -1,4 +1,5 @@
 import type { SpotActivityRow } from "@/api";
+import { noticeSessionEnd } from "@/stores";
 import { now, sleep } from "@/utils";
 
 import { fetchActivity } from "../activity";
@@ -16,7 +17,7 @@ export const waitForVerdict = async (id: number, end: Date, isLeft: () => boolea
   let lateAnswers = 0;
   while (!isLeft()) {
     // Without a connection the walk goes on, and so do the questions.
-    const activity = await fetchActivity(id).catch(() => undefined);
+    const activity = await fetchActivity(id).catch(noticeSessionEnd);
     if (isLeft()) break;
     const isLate = !now().isBefore(end);
     if (activity?.isSuccess) return { outcome: "success", activity };
