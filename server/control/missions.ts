@@ -1,7 +1,7 @@
 import { fillHistory, type History } from "../seed/history";
 import { type Crowd, fillMap } from "../seed/town/crowd";
 import { type DockOnOutcome, failActivity, finishDockOn, finishDockOut, unlockDockOn } from "../rules/missions/dockOn";
-import { currentOf, failUnlock, forceEnd, grantBonusTime, parkRide, runOut, unlockRide } from "../rules/missions/plus";
+import { failUnlock, forceEnd, grantBonusTime, parkRide, runOut, underWay, unlockRide } from "../rules/missions/plus";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
 import type { Pace } from "../world/missions";
@@ -11,11 +11,6 @@ import { type ControlSteps, customerMeant, type Whom } from "./steps";
 const runningWalk = ({ missions }: World, customer: Customer) =>
   missions.activitiesOf(customer).find(({ type, endAt }) => type.startsWith("Dock") && endAt === null);
 
-const runningRide = (world: World, customer: Customer) => {
-  const { ride } = currentOf(world, customer);
-  return ride?.isSuccess === null ? ride : undefined;
-};
-
 /** Kickboards that unlock, are docked or run out of time, and whatever else ends a mission from outside. */
 export const missionSteps = {
   /** In seconds; null for what a test wants to do itself. */
@@ -24,7 +19,7 @@ export const missionSteps = {
     Object.assign(world.missions.plusLimits, limits),
   unlock: (world, { isFailing = false, ...whom }: Whom & { isFailing?: boolean }) => {
     const customer = customerMeant(world, whom);
-    const ride = runningRide(world, customer);
+    const { ride } = underWay(world, customer);
     const walk = runningWalk(world, customer);
     if (ride) (isFailing ? failUnlock : unlockRide)(world, ride);
     else if (walk) (isFailing ? failActivity : unlockDockOn)(world, walk);
@@ -32,7 +27,7 @@ export const missionSteps = {
   /** The kickboard arrives at a station (for a ride, any that is named), or leaves the one where it stood. */
   dock: (world, { outcome, stationId, ...whom }: Whom & { outcome?: DockOnOutcome; stationId?: number }) => {
     const customer = customerMeant(world, whom);
-    const ride = runningRide(world, customer);
+    const { ride } = underWay(world, customer);
     const walk = runningWalk(world, customer);
     if (ride) parkRide(world, ride, stationId);
     else if (walk?.type === "DockOn") finishDockOn(world, walk, outcome);
@@ -49,7 +44,7 @@ export const missionSteps = {
   "force-end": (world, { reason = null, ...whom }: Whom & { reason?: string | null }) =>
     forceEnd(world, customerMeant(world, whom), reason),
   "bonus-time": (world, whom: Whom) => {
-    const ride = runningRide(world, customerMeant(world, whom));
+    const { ride } = underWay(world, customerMeant(world, whom));
     if (ride) grantBonusTime(ride);
   },
   /** Puts many more places and kickboards around the default position, to measure how the app bears them. */

@@ -10,6 +10,7 @@ import { answerDone, answerRow, type Call, notFound, Refusal, requireCustomer, t
 import { refuseSuspended } from "../session";
 import { withdrawBounties } from "../rules/community/bounties";
 import { CONSENTS, earnPoints, hasGoldenChance, newCustomer, notify } from "../rules/customers";
+import { leaveRankings } from "../rules/places/rankings";
 import { advanceBadge } from "../rules/rewards/badges";
 import type { World } from "../world";
 import type { Customer } from "../world/customers";
@@ -151,6 +152,7 @@ export const account = new Hono<ServiceEnv>()
     const world = call.get("world");
     const customer = requireCustomer(call);
     withdrawBounties(world, customer);
+    leaveRankings(world, customer);
     world.customers.leave(customer);
     return answerDone(call);
   })

@@ -28,7 +28,6 @@ import {
 import {
   cancelReservation,
   countAttendance,
-  currentOf,
   forceEnd,
   parkingStatus,
   plusRefusal,
@@ -39,6 +38,7 @@ import {
   startRide,
   stopRide,
   targetOf,
+  underWay,
 } from "../rules/missions/plus";
 import { freeSlotsOf, kickboardRow } from "../rules/places/kickboards";
 import type { World } from "../world";
@@ -94,7 +94,7 @@ const detailRow = (call: Call, customer: Customer): Sent<PmDetailRow> => {
   const goal = target.stations.find(({ stationId }) => stationId === wantedId) ?? target.stations[0];
   const station = world.places.station(goal.stationId)!;
   const here = { lat: numberOf(call, "lat") ?? board.lat, lng: numberOf(call, "lng") ?? board.lng };
-  const { reservation, ride } = currentOf(world, customer);
+  const { reservation, ride } = underWay(world, customer);
   const walk = distance(here, board);
   const { metres } = wayBetween(board, station);
   return {
@@ -129,8 +129,8 @@ const detailRow = (call: Call, customer: Customer): Sent<PmDetailRow> => {
       address: geography.addressAt(here),
       progressStatus: progressWith(world, customer, target.id),
       limitTime: 10,
-      onGoingReservation: !ride && reservation?.status === "예약중" ? { id: reservation.id } : null,
-      onGoingActivity: ride?.isSuccess === null ? { id: ride.id } : null,
+      onGoingReservation: reservation ? { id: reservation.id } : null,
+      onGoingActivity: ride ? { id: ride.id } : null,
     },
   };
 };
@@ -275,9 +275,8 @@ const plus = new Hono<ServiceEnv>()
     const { qrPmId = "", pickedPmId } = call.req.query();
     const board = world.places.kickboardBySerial(qrPmId);
     const target = [...world.missions.plusTargets.values()].find(({ kickboardId }) => kickboardId === board?.id);
-    const { reservation, ride } = currentOf(world, customer);
-    const reserved = !ride && reservation?.status === "예약중" ? reservation : undefined;
-    if (reserved && reserved.targetId !== target?.id) {
+    const { reservation } = underWay(world, customer);
+    if (reservation && reservation.targetId !== target?.id) {
       throw new Refusal(400, "예약한 킥보드와 다른 킥보드예요.", { errorCode: "DIFFERENT_DEVICE_WITH_RESERVATION" });
     }
     if (target && (board!.isStopped || !board!.isActivated)) {
@@ -298,8 +297,8 @@ const plus = new Hono<ServiceEnv>()
   .get("/activity/dockOnForPmService", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const { ride } = currentOf(world, customer);
-    if (ride?.isSuccess === null && boardOf(world, targetOf(world, ride.targetId)).serial === call.req.query("pmId")) {
+    const { ride } = underWay(world, customer);
+    if (ride && boardOf(world, targetOf(world, ride.targetId)).serial === call.req.query("pmId")) {
       throw new Refusal(400, "진행중인 zuva 플러스를 완료해 주세요.", {
         errorCode: "CANNOT_START_ACTIVITY_BECAUSE_OF_MY_PLUS_ACTIVITY",
       });
@@ -348,8 +347,8 @@ const plus = new Hono<ServiceEnv>()
     const name = call.req.param("pmId");
     const board = places.kickboardBySerial(name) ?? places.kickboards.get(Number(name));
     if (!board) throw notFound("등록되지 않은 킥보드예요.");
-    const { ride } = currentOf(world, requireCustomer(call));
-    const { lat, lng } = (ride?.isSuccess === null && ride.trail.at(-1)) || board;
+    const { ride } = underWay(world, requireCustomer(call));
+    const { lat, lng } = ride?.trail.at(-1) ?? board;
     const isForbidden = places.noParkingZones.some(({ geoPolygon }) =>
       isInMultiPolygon({ latitude: lat, longitude: lng }, geoPolygon.coordinates),
     );
@@ -386,10 +385,10 @@ const plus = new Hono<ServiceEnv>()
   .get("/activity/ongoing", (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const { reservation, ride } = currentOf(world, customer);
+    const { reservation, ride } = underWay(world, customer);
     return answerRow(call, {
-      onGoingActivity: ride?.isSuccess === null ? entryRow(world, ride) : null,
-      onGoingReservation: !ride && reservation?.status === "예약중" ? entryRow(world, reservation) : null,
+      onGoingActivity: ride ? entryRow(world, ride) : null,
+      onGoingReservation: reservation ? entryRow(world, reservation) : null,
     });
   })
   .get("/activity/detailNew/:id", (call) => {

@@ -17,7 +17,7 @@ import {
   type ServiceEnv,
 } from "../http";
 import { refSpotGroupRow } from "../rules/community/postRows";
-import { currentOf, plusRefusal } from "../rules/missions/plus";
+import { plusRefusal, underWay } from "../rules/missions/plus";
 import { companyRecord, operatedKickboardRow, stationElement } from "../rules/places/kickboards";
 import { personalSpotElement, personalSpotsOf } from "../rules/places/personalSpots";
 import { sharedSpotElement, storesNear } from "../rules/places/sharedSpots";
@@ -195,11 +195,11 @@ export const mapElements = new Hono<ServiceEnv>()
     const customer = requireCustomer(call);
     const { holds } = boxOf(call);
     const isWanted = operatorsWanted(call);
-    const { reservation, ride } = currentOf(world, customer);
+    const { reservation, ride } = underWay(world, customer);
     const devices = [...world.missions.plusTargets.values()].flatMap((target): MapElements.PlusDeviceRow[] => {
       const board = world.places.kickboards.get(target.kickboardId)!;
-      const onActivity = ride?.isSuccess === null && ride.targetId === target.id;
-      const isReservation = !ride && reservation?.status === "예약중" && reservation.targetId === target.id;
+      const onActivity = ride?.targetId === target.id;
+      const isReservation = reservation?.targetId === target.id;
       if (!isWanted(board) || !holds(board) || (!isFree(board) && !onActivity)) return [];
       if (plusRefusal(world, customer, target)) return [];
       return [

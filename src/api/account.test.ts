@@ -2,6 +2,7 @@
 import { getFcmToken } from "@/platform/push";
 import { providerAccounts } from "@/platform/signIn/accounts";
 
+import { spotIds } from "../../server/seed/placeIds";
 import { testService } from "../../server/testing";
 import {
   requestExit,
@@ -16,6 +17,7 @@ import {
   type SignUpParams,
 } from "./account";
 import { client } from "./client";
+import { requestFetchSharedSpot } from "./spotGroups";
 
 jest.mock("@/platform/push", () => ({ getFcmToken: jest.fn(async () => null) }));
 
@@ -56,6 +58,15 @@ test("a stranger signs up, is a customer from then on, and is known again after 
   await client.get("/customer-archives/NICE_1");
   expect((await requestSignUp({ signUpParams: { ...signUpParams, inviteCode: "" } })).row.totalPoint).toBe(0);
   expect((await service.received()).at(-1)!.body).not.toContain("inviteCode");
+});
+
+test("whoever leaves makes room for those who came less often", async () => {
+  const first = async () => (await requestFetchSharedSpot(spotIds.golden)).top10[0];
+  await service.signIn("rich");
+  expect(await first()).toMatchObject({ nickname: "여의도산책러", rank: 1 });
+  await requestExit();
+  await service.signIn("newcomer");
+  expect(await first()).toMatchObject({ nickname: expect.not.stringContaining("여의도산책러"), rank: 1 });
 });
 
 test.each([

@@ -24,6 +24,7 @@ import {
   requestValidateDriversLicense,
 } from "./dockOnPlus";
 import { requestFetchPlusMapElement } from "./mapElements";
+import { requestCheckDockOn } from "./spotActivities";
 
 const service = testService();
 beforeEach(async () => {
@@ -103,10 +104,14 @@ test("shows a reserved kickboard to whom it is kept for, and to nobody else", as
     });
     return row.deviceInfos.some(({ id }) => id === targetPmId);
   };
-  await reserve();
+  const spotGroupId = await reserve();
   expect(await isOnMap()).toBe(true);
+  const { pmId } = (await requestFetchPlusPmDeviceNew({ targetPmId, spotGroupId, latitude, longitude })).pmDevice;
   await service.signIn("newcomer");
   expect(await isOnMap()).toBe(false);
+  await expect(requestCheckDockOn({ pmId, location: DEFAULT_LOCATION })).rejects.toMatchObject({
+    errorCode: "CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY",
+  });
 });
 
 test("forgets the last ride with the next reservation, and the ride that never unlocked at once", async () => {

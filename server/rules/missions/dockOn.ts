@@ -6,7 +6,7 @@ import { distance, nearest, type Position } from "../../world/places/geography";
 import type { Kickboard } from "../../world/places/kickboards";
 import { notFound, Refusal } from "../../world/refusals";
 import { earnPoints, hasGoldenChance } from "../customers";
-import { dock, isLowOnCharge, undock } from "../places/kickboards";
+import { dock, isLowOnCharge, isTaken, undock } from "../places/kickboards";
 import { advanceBadge } from "../rewards/badges";
 import { giveReward } from "../rewards/held";
 import { addActivity } from "./activities";
@@ -47,7 +47,7 @@ export const dockOnRefusal = (
   if (board.stationId !== null) return refuse("CANNOT_DOCK_ON_PARKING_DEVICE", "현재 주차 중인 기기예요.");
   if (!board.isActivated) return refuse("CANNOT_DOCK_ON_NOT_ACTIVATED_DEVICE", "점검이 필요한 기기예요.");
   const walks = world.missions.activities.filter(({ type, endAt }) => type === "DockOn" && endAt === null);
-  if (walks.some(({ kickboardId }) => kickboardId === board.id)) {
+  if (walks.some(({ kickboardId }) => kickboardId === board.id) || isTaken(world, board, customer)) {
     return refuse("CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY", "현재 이용 중인 기기예요.");
   }
   if (walks.some(({ customerId }) => customerId === customer.id)) {

@@ -14,7 +14,7 @@ import type { PlusRide, PlusTarget, Reservation } from "../../world/missions/plu
 import { distance } from "../../world/places/geography";
 import { notFound, Refusal } from "../../world/refusals";
 import { earnPoints, notify } from "../customers";
-import { dock } from "../places/kickboards";
+import { dock, isTaken } from "../places/kickboards";
 
 /** What a ride costs until it succeeds. */
 const STAKE = 1000;
@@ -30,11 +30,20 @@ const inMinutes = (minutes: number) => new Date(now().getTime() + minutes * MINU
 const isToday = ({ createdAt }: { createdAt: string }) => koreanDay(createdAt) === koreanDay();
 
 /** The reservation and the ride that the app is told of: a new reservation puts the last ride behind. */
-export const currentOf = ({ missions }: World, customer: Customer) => {
+const currentOf = ({ missions }: World, customer: Customer) => {
   const reservation = missions.reservations.findLast(({ customerId }) => customerId === customer.id);
   const ride = missions.rides.findLast(({ customerId }) => customerId === customer.id);
   const isRideNewer = !reservation || !ride || ride.id > reservation.id;
   return { reservation, ride: isRideNewer ? ride : undefined };
+};
+
+/** What of these still goes on, which is one at most. */
+export const underWay = (world: World, customer: Customer) => {
+  const { reservation, ride } = currentOf(world, customer);
+  return {
+    reservation: reservation?.status === "예약중" ? reservation : undefined,
+    ride: ride?.isSuccess === null ? ride : undefined,
+  };
 };
 
 const endReservation = (reservation: Reservation, status: ReservationStatus, reason: string | null = null) =>
@@ -119,16 +128,16 @@ export const grantBonusTime = (ride: PlusRide) => {
 
 /** Time is up, for the ride or else for the reservation. */
 export const runOut = (world: World, customer: Customer) => {
-  const { reservation, ride } = currentOf(world, customer);
-  if (ride?.isSuccess === null) loseRide(world, ride, "타임아웃");
-  else if (reservation?.status === "예약중") endReservation(reservation, "타임아웃");
+  const { reservation, ride } = underWay(world, customer);
+  if (ride) loseRide(world, ride, "타임아웃");
+  else if (reservation) endReservation(reservation, "타임아웃");
 };
 
 /** The service ends the ride, or else the reservation. */
 export const forceEnd = (world: World, customer: Customer, reason: string | null) => {
-  const { reservation, ride } = currentOf(world, customer);
-  if (ride?.isSuccess === null) loseRide(world, ride, "강제취소");
-  else if (reservation?.status === "예약중") endReservation(reservation, "강제취소", reason);
+  const { reservation, ride } = underWay(world, customer);
+  if (ride) loseRide(world, ride, "강제취소");
+  else if (reservation) endReservation(reservation, "강제취소", reason);
 };
 
 const settleRide = (world: World, ride: PlusRide) => {
@@ -182,12 +191,11 @@ export const targetOf = ({ missions }: World, id: number): PlusTarget => {
 
 /** How the customer stands with one kickboard. */
 export const progressWith = (world: World, customer: Customer, targetId: number): CustomerDetail.ProgressStatus => {
-  const { reservation, ride } = currentOf(world, customer);
-  const running = ride?.isSuccess === null ? ride : undefined;
-  const held = !running && reservation?.status === "예약중" ? reservation : undefined;
-  if (!running && !held) return "미진행";
-  if ((running ?? held)!.targetId !== targetId) return "타 기기 진행중";
-  return running ? "진행중" : "예약중";
+  const { reservation, ride } = underWay(world, customer);
+  const mine = ride ?? reservation;
+  if (!mine) return "미진행";
+  if (mine.targetId !== targetId) return "타 기기 진행중";
+  return ride ? "진행중" : "예약중";
 };
 
 const todaysRides = ({ missions }: World, customer: Customer): PlusRide[] =>
@@ -219,16 +227,12 @@ export const countAttendance = (world: World, customer: Customer): PlusCounters 
 
 /** Why the customer may not ride the kickboard now; nothing when they may, or do. */
 export const plusRefusal = (world: World, customer: Customer, target: PlusTarget): Refusal | undefined => {
-  const { reservations, rides } = world.missions;
-  const held = [
-    ...reservations.filter(({ status }) => status === "예약중"),
-    ...rides.filter(({ isSuccess }) => isSuccess === null),
-  ];
-  if (held.some(({ customerId, targetId }) => customerId !== customer.id && targetId === target.id)) {
+  const board = world.places.kickboards.get(target.kickboardId)!;
+  if (isTaken(world, board, customer)) {
     return new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
   }
   const errorCode = "CANNOT_START_ACTIVITY";
-  if (world.places.kickboards.get(target.kickboardId)!.stationId !== null) {
+  if (board.stationId !== null) {
     return new Refusal(400, "오늘 이미 스테이션에 주차된 킥보드예요.", { errorCode });
   }
   if (todaysRides(world, customer).some((ride) => ride.targetId === target.id && hasFailed(ride))) {
@@ -291,8 +295,8 @@ export const startRide = (world: World, customer: Customer, { targetId }: Wish):
   if (progress !== "미진행" && progress !== "예약중") throw new Refusal(400, "이미 진행 중인 미션이 있어요.");
   requireFree(world, customer, target);
   requireStake(customer);
-  const { reservation } = currentOf(world, customer);
-  const confirmed = reservation?.status === "예약중" ? endReservation(reservation, "예약확정") : undefined;
+  const { reservation } = underWay(world, customer);
+  const confirmed = reservation && endReservation(reservation, "예약확정");
   earnPoints(customer, { amount: -STAKE, description: "zuva 플러스 참여" });
   const limitMinutes = Math.max(...target.stations.map((station) => station.limitMinutes));
   const ride: PlusRide = {

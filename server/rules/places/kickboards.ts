@@ -128,21 +128,27 @@ export const dock = ({ places }: World, board: Kickboard, station: Station) => {
   Object.assign(board, { stationId: station.id, lat: station.lat, lng: station.lng, isRidden: false });
 };
 
-/** Of which somebody makes use, or is about to. */
-const isInUse = ({ missions }: World, { id, isRidden }: Kickboard): boolean =>
-  isRidden ||
-  missions.activities.some(({ kickboardId, endAt }) => kickboardId === id && endAt === null) ||
+/** Who walks a kickboard, rides it against the clock or has reserved it for that. */
+const usersOf = ({ missions }: World, { id }: Kickboard): number[] =>
   [
-    ...missions.reservations.filter(({ status }) => status === "예약중"),
-    ...missions.rides.filter(({ isSuccess }) => isSuccess === null),
-  ].some(({ targetId }) => missions.plusTargets.get(targetId)?.kickboardId === id);
+    ...missions.activities.filter(({ kickboardId, endAt }) => kickboardId === id && endAt === null),
+    ...missions.plusUnderWay.filter(({ targetId }) => missions.plusTargets.get(targetId)?.kickboardId === id),
+  ].map(({ customerId }) => customerId);
+
+/** Each kickboard is one person's at a time, whatever they do with it. */
+export const isTaken = (world: World, board: Kickboard, customer: Customer): boolean =>
+  usersOf(world, board).some((id) => id !== customer.id);
 
 /** Overnight other people ride the kickboards on: in the morning each stands where it usually does. */
 export const returnKickboards = (world: World) => {
   const { places } = world;
   const moved = [...places.kickboards.values()].filter((board) => {
     const { lat, lng, stationId, usual } = board;
-    return (stationId !== usual.stationId || lat !== usual.lat || lng !== usual.lng) && !isInUse(world, board);
+    return (
+      (stationId !== usual.stationId || lat !== usual.lat || lng !== usual.lng) &&
+      !board.isRidden &&
+      !usersOf(world, board).length
+    );
   });
   for (const board of moved) undock(board, places.station(board.stationId ?? 0));
   for (const board of moved) {

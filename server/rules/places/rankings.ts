@@ -51,6 +51,11 @@ const crownFirst = (world: World, spot: SharedSpot, period: Period) => {
   if (first.id !== spot.ownerId) changeOwner(world, spot, first.id, period);
 };
 
+/** Whoever leaves the service makes room in all rankings. */
+export const leaveRankings = ({ places }: World, { id }: Customer) => {
+  for (const { visits } of places.spotGroups.values()) visits.leaveRanking(id);
+};
+
 /** Whoever owns a place has something of each neighbour's visit. */
 export const payOwner = ({ customers }: World, spot: SharedSpot, visitor: Customer, at?: Date) => {
   const owner = customers.byId(spot.ownerId ?? 0);

@@ -33,6 +33,14 @@ export class Missions {
   /** Whose driving licence is certified. */
   readonly licensed = new Set<number>();
 
+  /** Reservations and rides that still go on. */
+  get plusUnderWay(): (Reservation | PlusRide)[] {
+    return [
+      ...this.reservations.filter(({ status }) => status === "예약중"),
+      ...this.rides.filter(({ isSuccess }) => isSuccess === null),
+    ];
+  }
+
   activitiesOf(customer: Customer): SpotActivity[] {
     return this.activities.filter(({ customerId }) => customerId === customer.id);
   }

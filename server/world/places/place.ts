@@ -31,6 +31,10 @@ export class Visits {
     return this.ranked.get(customerId ?? 0) ?? 0;
   }
 
+  leaveRanking(customerId: number) {
+    this.ranked.delete(customerId);
+  }
+
   beginRankingAnew() {
     this.ranked.clear();
   }
