@@ -33,4 +33,8 @@ export const passedAt = (time: string, seconds: number | null): Date | undefined
 export const koreanDay = (moment: Date | string = now()) =>
   new Date(new Date(moment).getTime() + 9 * HOUR).toISOString().slice(0, 10);
 
+/** The order of everything that is dated. */
+export const newestFirst = (one: { createdAt: string }, other: { createdAt: string }) =>
+  other.createdAt.localeCompare(one.createdAt);
+
 export const startOfToday = () => new Date(`${koreanDay()}T00:00:00+09:00`);

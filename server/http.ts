@@ -38,10 +38,10 @@ export const requireCustomer = (call: Call): Customer => {
 
 export const idOf = (call: Call, name = "id"): number => Number(call.req.param(name));
 
-/** A number in the query, or nothing where it is missing or empty. */
+/** A number in the query, or nothing where there is none. */
 export const numberOf = (call: Call, key: string): number | undefined => {
-  const text = call.req.query(key);
-  return text ? Number(text) : undefined;
+  const value = Number(call.req.query(key) || NaN);
+  return Number.isNaN(value) ? undefined : value;
 };
 
 /** "true" or "false" in the query. */

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 
 import { bodyOf, many, text, whole } from "../body";
+import { newestFirst } from "../clock";
 import {
   answerDone,
   answerPage,
@@ -34,7 +35,7 @@ export const comments = new Hono<ServiceEnv>()
     const kind = call.req.query("type");
     const mine = world.community.comments.all
       .filter(({ on, parentId, customerId }) => on.kind === kind && parentId === null && customerId === customer.id)
-      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+      .sort(newestFirst);
     if (!mine.length) throw notFound();
     return answerPage<Comment>(call, mine, (comment) =>
       kind === "personalSpot" ? personalNoteRow(world, comment) : spotCommentRow(world, comment, customer),

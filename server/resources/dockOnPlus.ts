@@ -25,6 +25,7 @@ import {
   requireCustomer,
   type ServiceEnv,
 } from "../http";
+import { isPlausibleLicence } from "../rules/missions/licence";
 import {
   cancelReservation,
   countAttendance,
@@ -164,33 +165,6 @@ const positionOf = ({ customerLat, customerLng }: { customerLat?: number; custom
 
 const wishFields = { eventTargetId: whole, spotGroupId: whole, customerLat: number, customerLng: number };
 
-/** Belongs to somebody else than the customer, for trying a refusal. */
-const FOREIGN_NAME = "남의이름";
-
-/** The numbers printed on a licence have these lengths, and the birth date is a real one. */
-const isPlausible = ({
-  name = "",
-  jumin = "",
-  lncAreaNumber = "",
-  lncYearNumber = "",
-  lncSerialNumber = "",
-  lncNumber = "",
-  pwdSerialNumber = "",
-}: Partial<DriversLicense>) => {
-  const number = [lncAreaNumber, lncYearNumber, lncSerialNumber, lncNumber].join("-");
-  const [, month, day] = /^\d\d(\d\d)(\d\d)$/.exec(jumin) ?? [];
-  return (
-    name.trim() !== "" &&
-    name !== FOREIGN_NAME &&
-    /^\d{2}-\d{2}-\d{6}-\d{2}$/.test(number) &&
-    /^[0-9A-Za-z]{6}$/.test(pwdSerialNumber) &&
-    Number(month) >= 1 &&
-    Number(month) <= 12 &&
-    Number(day) >= 1 &&
-    Number(day) <= 31
-  );
-};
-
 const licenceFields = {
   name: text,
   jumin: text,
@@ -202,7 +176,7 @@ const licenceFields = {
 } satisfies Record<keyof DriversLicense, unknown>;
 
 const requirePlausible = async (call: Call) => {
-  if (isPlausible(await bodyOf(call, licenceFields))) return;
+  if (isPlausibleLicence(await bodyOf(call, licenceFields))) return;
   throw new Refusal(400, "운전면허 정보가 일치하지 않아요.", { errorCode: "DRIVING_LICENCE_CERTIFICATE_FAIL_001" });
 };
 

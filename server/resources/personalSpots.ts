@@ -20,10 +20,10 @@ import { newId } from "../world/ids";
 import { distance, type Position } from "../world/places/geography";
 import type { PersonalSpot } from "../world/places/personalSpots";
 import { Visits } from "../world/places/place";
-import { addressOf, placeFields, positionOf } from "./placeBodies";
+import { givenAddress, positionFields, positionOf } from "./placeBodies";
 
 // A picture of null takes the old one away.
-const spotFields = { ...placeFields, name: text, personalSpotMediaId: orNull(whole) };
+const spotFields = { ...positionFields, name: text, personalSpotMediaId: orNull(whole) };
 
 /** The caller's own spot that the path names. */
 const spotMeant = (call: Call) => {
@@ -69,7 +69,7 @@ export const personalSpots = new Hono<ServiceEnv>()
     if (mine.length >= MOST_PERSONAL_SPOTS) throw new Refusal(400, "내 스팟은 5개까지 만들 수 있어요.");
     requireRoom(mine, position);
     const spot = {
-      ...addressOf(world, body, position),
+      ...givenAddress(world, body, position),
       ...position,
       id: newId(),
       customerId: customer.id,
@@ -93,7 +93,7 @@ export const personalSpots = new Hono<ServiceEnv>()
         personalSpotsOf(world, requireCustomer(call)).filter(({ id }) => id !== spot.id),
         position,
       );
-      Object.assign(spot, addressOf(world, body, position), position);
+      Object.assign(spot, givenAddress(world, body, position), position);
     }
     spot.name = name;
     if (body.personalSpotMediaId !== undefined) spot.media = world.media.row(body.personalSpotMediaId ?? 0) ?? null;

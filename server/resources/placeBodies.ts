@@ -7,7 +7,7 @@ import type { World } from "../world";
 import type { Position } from "../world/places/geography";
 
 /** What the body of a new or moved place holds of it. */
-export const placeFields = {
+export const positionFields = {
   lat: number,
   lng: number,
   street: text,
@@ -25,7 +25,7 @@ export const positionOf = ({ lat, lng }: Partial<Position>): Position => {
 };
 
 /** The address that came with a position; what is missing in it is looked up. */
-export const addressOf = ({ places }: World, body: Partial<AddressRow>, position: Position): Sent<AddressRow> => {
+export const givenAddress = ({ places }: World, body: Partial<AddressRow>, position: Position): Sent<AddressRow> => {
   const known = places.geography.addressAt(position);
   const isGiven = Boolean(body.street || body.zibun);
   return {

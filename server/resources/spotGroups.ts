@@ -34,7 +34,7 @@ import { distance } from "../world/places/geography";
 import type { Station } from "../world/places/kickboards";
 import { Visits } from "../world/places/place";
 import type { SharedSpot } from "../world/places/sharedSpots";
-import { addressOf, placeFields, positionOf } from "./placeBodies";
+import { givenAddress, positionFields, positionOf } from "./placeBodies";
 
 /** Shared spots keep this distance from each other. */
 const CLEARANCE_METRES = 210;
@@ -112,13 +112,13 @@ export const spotGroups = new Hono<ServiceEnv>()
   .post("/customers/me/spot-groups", async (call) => {
     const world = call.get("world");
     const customer = requireCustomer(call);
-    const body = await bodyOf(call, { ...placeFields, spotGroupMediaId: whole });
+    const body = await bodyOf(call, { ...positionFields, spotGroupMediaId: whole });
     const position = positionOf(body);
     if (world.places.sharedSpots.some((spot) => isOpen(spot) && distance(spot, position) < CLEARANCE_METRES)) {
       throw new Refusal(400, "다른 동네 스팟과 너무 가까운 곳이에요.");
     }
     spendSpotTicket(world, customer);
-    const address = addressOf(world, body, position);
+    const address = givenAddress(world, body, position);
     const spot: SharedSpot = {
       ...address,
       ...position,

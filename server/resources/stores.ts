@@ -3,7 +3,7 @@ import { Hono } from "hono";
 import type { MediaRow } from "@/api/media";
 
 import { bodyOf, many, text, whole } from "../body";
-import { now } from "../clock";
+import { newestFirst, now } from "../clock";
 import {
   answerDone,
   answerPage,
@@ -49,7 +49,7 @@ const textOf = ({ description = "" }: { description?: string }, medias: MediaRow
 
 const answerReviews = (call: Call, isMeant: (review: StoreReview) => boolean) => {
   const world = call.get("world");
-  const found = world.places.reviews.filter(isMeant).sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+  const found = world.places.reviews.filter(isMeant).sort(newestFirst);
   if (!found.length) throw notFound();
   return answerPage(call, found, (review) => reviewRow(world, review));
 };

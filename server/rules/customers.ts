@@ -2,8 +2,10 @@ import type { PushConsents } from "@/api/account";
 import type { PushAlarmRow } from "@/api/content";
 import type { MediaRow } from "@/api/media";
 import type { Sent } from "@/api/sent";
+import type { CustomerRecord } from "@/models";
 
 import { isPast, koreanDay, now } from "../clock";
+import type { World } from "../world";
 import type { Customer, PointHistory } from "../world/customers";
 import { newId } from "../world/ids";
 
@@ -47,6 +49,12 @@ export const newCustomer = (
   ...known,
   consents: { ...CONSENTS, ...known.consents },
 });
+
+/** How others see a customer; nothing of one who has left. */
+export const customerRecord = ({ customers }: World, id: number | null): Sent<CustomerRecord> | null => {
+  const customer = id === null ? undefined : customers.byId(id);
+  return customer ? { id: customer.id, nick: customer.nick, profileMedia: customer.profileMedia } : null;
+};
 
 export type Earning = {
   /** Below zero when points are spent; whether there are enough is the caller's to check. */

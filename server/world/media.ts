@@ -8,6 +8,9 @@ type StoredFile = { type: string; content: Content | (() => Promise<Content>) };
 /** Before the path of each picture and film; empty while the app is served from the same address. */
 export const publicAddress = process.env.PUBLIC_ADDRESS ?? "";
 
+/** The pictures of a text or a store, as their rows list them. */
+export const mediaEntries = (medias: MediaRow[]) => medias.map((media) => ({ id: media.id, media }));
+
 /** Every picture that the service shows: uploaded ones, and those that the seed draws. */
 export class Media {
   private readonly files = new Map<number, StoredFile>();

@@ -11,7 +11,7 @@ import { tellAboutChoice } from "./notices";
 
 const QUESTION_SUBJECT = "궁금해요";
 /** After the time for comments, the writer has this long to choose one. */
-const AWARD_DAYS = 7;
+export const AWARD_DAYS = 7;
 
 /** Comments that may get the points: written in time by others who are still here, and in sight. */
 const candidates = ({ community, customers }: World, post: Post, { pointEndedAt }: Bounty): Post[] =>

@@ -7,9 +7,11 @@ import type { World } from "../../world";
 import { type Comment, type CommentTarget, NO_COMMENT } from "../../world/community/comments";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
+import { mediaEntries } from "../../world/media";
 import { notFound, Refusal } from "../../world/refusals";
+import { customerRecord } from "../customers";
 import { personalSpotRow, personalSpotsOf } from "../places/personalSpots";
-import { customerRecord, sharedSpotRow } from "../places/sharedSpots";
+import { sharedSpotRow } from "../places/sharedSpots";
 
 type Written = { description?: string; mediaIds?: number[]; parentId?: number };
 
@@ -56,8 +58,6 @@ export const ownComment = (world: World, customer: Customer, id: number): Commen
   return comment;
 };
 
-const mediaEntries = ({ medias }: Comment) => medias.map((media) => ({ id: media.id, media }));
-
 export const storyCommentRow = (world: World, comment: Comment): Sent<NeighborhoodCommentRow> => ({
   id: comment.id,
   description: comment.description,
@@ -76,7 +76,7 @@ export const spotCommentRow = (
     totalLikeCnt: comment.likedBy.size,
     isLiked: viewer !== undefined && comment.likedBy.has(viewer.id),
     region: spot?.regionDepth3,
-    commentMedias: mediaEntries(comment),
+    commentMedias: mediaEntries(comment.medias),
     childComments: world.community.comments.all
       .filter(({ parentId }) => parentId === comment.id)
       .map((reply) => storyCommentRow(world, reply)),
@@ -90,7 +90,7 @@ export const personalNoteRow = (world: World, comment: Comment): Sent<PersonalSp
     id: comment.id,
     createdAt: comment.createdAt,
     description: comment.description,
-    commentMedias: mediaEntries(comment),
+    commentMedias: mediaEntries(comment.medias),
     personalSpot: spot && personalSpotRow(world, spot),
   };
 };

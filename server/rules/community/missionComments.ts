@@ -7,8 +7,9 @@ import type { World } from "../../world";
 import type { MissionComment } from "../../world/community/missionComments";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
+import { mediaEntries } from "../../world/media";
 import { Refusal } from "../../world/refusals";
-import { customerRecord } from "../places/sharedSpots";
+import { customerRecord } from "../customers";
 
 export const writeMissionComment = (world: World, customer: Customer, draft: Partial<MissionCommentDraft>) => {
   const { missionComments } = world.community;
@@ -55,6 +56,6 @@ export const missionCommentRow = (
       customer: customerRecord(world, customerId),
       isMyComment: viewer?.id === customerId,
     })),
-    missionCommentMedias: comment.medias.map((media) => ({ id: media.id, media })),
+    missionCommentMedias: mediaEntries(comment.medias),
   };
 };

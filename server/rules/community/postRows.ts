@@ -6,9 +6,10 @@ import type { ChildPostRow, PostRefSpotGroupRow, PostRow } from "@/models";
 import type { World } from "../../world";
 import type { Post } from "../../world/community/posts";
 import type { Customer } from "../../world/customers";
+import { mediaEntries } from "../../world/media";
 import type { Station } from "../../world/places/kickboards";
 import type { SharedSpot } from "../../world/places/sharedSpots";
-import { customerRecord } from "../places/sharedSpots";
+import { customerRecord } from "../customers";
 import { bountyState } from "./bounties";
 import { commentCount } from "./posts";
 
@@ -66,7 +67,7 @@ const childPostRow = (world: World, entry: Post, viewer: Viewer): Sent<ChildPost
   customer: customerRecord(world, entry.customerId),
   customerId: entry.customerId,
   childPosts: world.community.posts.answersTo(entry).map((reply) => childPostRow(world, reply, viewer)),
-  postMedias: entry.medias.map((media) => ({ id: media.id, media })),
+  postMedias: mediaEntries(entry.medias),
 });
 
 /** A post, or a comment as the list of one's own comments shows it: with the subject and bounty of its post. */

@@ -6,8 +6,9 @@ import type { World } from "../../world";
 import type { Story } from "../../world/community/stories";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
+import { mediaEntries } from "../../world/media";
 import { Refusal } from "../../world/refusals";
-import { customerRecord } from "../places/sharedSpots";
+import { customerRecord } from "../customers";
 
 export const storyTopics: Record<NeighborhoodType, string[]> = {
   Story: ["Everyday", "HobbyLife", "LookingFor", "NeighborhoodInquiry", "BuyTogether", "ETC"],
@@ -70,6 +71,6 @@ export const storyRow = (world: World, story: Story, viewer: Customer | undefine
     customer: customerRecord(world, customerId),
     isLiked: viewer !== undefined && likedBy.has(viewer.id),
     totalCommentsCnt: world.community.comments.about({ kind: "story", id: story.id }).length,
-    neighborhoodCommunityMedias: medias.map((media) => ({ id: media.id, media })),
+    neighborhoodCommunityMedias: mediaEntries(medias),
   };
 };

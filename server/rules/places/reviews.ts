@@ -2,8 +2,9 @@ import type { Sent } from "@/api/sent";
 import type { StoreReviewRow } from "@/models";
 
 import type { World } from "../../world";
+import { mediaEntries } from "../../world/media";
 import type { StoreReview } from "../../world/places/reviews";
-import { customerRecord } from "./sharedSpots";
+import { customerRecord } from "../customers";
 
 export const reviewRow = (world: World, review: StoreReview): Sent<StoreReviewRow> => {
   const store = world.places.stores.get(review.storeId);
@@ -14,7 +15,7 @@ export const reviewRow = (world: World, review: StoreReview): Sent<StoreReviewRo
     customer: customerRecord(world, review.customerId),
     comment: review.comment,
     commentedAt: review.commentedAt,
-    storeReviewMedias: review.medias.map((media) => ({ id: media.id, media })),
+    storeReviewMedias: mediaEntries(review.medias),
     store: store && {
       id: store.id,
       name: store.name,

@@ -1,5 +1,5 @@
 import type { Sent } from "@/api/sent";
-import type { CustomerRecord, MapElements, NeighborhoodSharedSpotRow, RankerRow, SharedSpotRow, Spot } from "@/models";
+import type { MapElements, NeighborhoodSharedSpotRow, RankerRow, SharedSpotRow, Spot } from "@/models";
 
 import { HOUR, now } from "../../clock";
 import type { World } from "../../world";
@@ -7,6 +7,7 @@ import type { Customer } from "../../world/customers";
 import { distance } from "../../world/places/geography";
 import type { Place } from "../../world/places/place";
 import type { SharedSpot } from "../../world/places/sharedSpots";
+import { customerRecord } from "../customers";
 import { storeCouponRow } from "./coupons";
 import { checkInReward, placeFields } from "./place";
 import { endOfRanking } from "./rankings";
@@ -25,12 +26,6 @@ export const goldSpotOf = ({ isGold, visits }: SharedSpot): Spot.GoldSpot | null
     totalCheckInCntPeriodMisstion: total,
     cntForGoldLevel: next ?? goldLevels[goldLevels.length - 1],
   };
-};
-
-/** How others see a customer; nothing of one who has left. */
-export const customerRecord = ({ customers }: World, id: number | null): Sent<CustomerRecord> | null => {
-  const customer = id === null ? undefined : customers.byId(id);
-  return customer ? { id: customer.id, nick: customer.nick, profileMedia: customer.profileMedia } : null;
 };
 
 export const takesCheckIns = ({ status }: SharedSpot) => status === "visible" || status === "extinctSoon";

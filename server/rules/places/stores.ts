@@ -5,6 +5,7 @@ import type { MapElements, Spot, StoreRecord, StoreSpotRow } from "@/models";
 
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
+import { mediaEntries } from "../../world/media";
 import type { Store } from "../../world/places/stores";
 import { isPaidForCheckIns } from "../customers";
 import { storeCouponRow } from "./coupons";
@@ -32,7 +33,7 @@ export const plantingStoreRow = (store: Store): Sent<PlantingStoreRow> => ({
 export const storeRow = (world: World, store: Store, customer: Customer | undefined): Sent<StoreSpotRow> => ({
   ...placeFields(store),
   thumbnailMedia: store.media,
-  storeMedias: store.medias.map((media) => ({ id: media.id, media })),
+  storeMedias: mediaEntries(store.medias),
   priceRange: store.priceRange,
   homepageUrl: store.homepageUrl,
   introduction: store.introduction,

@@ -1,6 +1,7 @@
 import type { PostLikeType } from "@/constants/enums/community";
 
 import { ago, endOfDayIn, HOUR, MINUTE } from "../../clock";
+import { AWARD_DAYS } from "../../rules/community/bounties";
 import type { World } from "../../world";
 import { type Bounty, COMMENT, type Post, REPLY } from "../../world/community/posts";
 import { neighbours, people } from "../people";
@@ -10,8 +11,6 @@ import { type Talk, talks, type Writer } from "./talk";
 
 /** No customer has this id any more. */
 const LEFT = 999;
-/** The choice of a comment may take a week after the time for comments. */
-const AWARD_DAYS = 7;
 
 export const writerId = (writer: Writer): number => {
   if (writer === "rich") return people.rich;

@@ -1,5 +1,6 @@
 import type { MediaRow } from "@/api/media";
 
+import { newestFirst } from "../../clock";
 import { notFound } from "../refusals";
 
 /** What a comment is about. */
@@ -33,7 +34,7 @@ export class Comments {
   about(target: CommentTarget): Comment[] {
     return this.all
       .filter(({ on, parentId }) => on.kind === target.kind && on.id === target.id && parentId === null)
-      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+      .sort(newestFirst);
   }
 
   remove(comment: Comment) {

@@ -1,5 +1,6 @@
 import type { MediaRow } from "@/api/media";
 
+import { newestFirst } from "../../clock";
 import { notFound } from "../refusals";
 
 /** What a customer tells about a mission, or a reply to it. */
@@ -24,9 +25,7 @@ export class MissionComments {
 
   /** Without replies; the newest first. */
   get posts(): MissionComment[] {
-    return this.all
-      .filter(({ parentId }) => parentId === null)
-      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+    return this.all.filter(({ parentId }) => parentId === null).sort(newestFirst);
   }
 
   repliesTo({ id }: MissionComment): MissionComment[] {

@@ -2,6 +2,8 @@ import type { CommunitySubjectRow, HashtagRow } from "@/api/posts";
 import type { MediaRow } from "@/api/media";
 import type { PostLikeType } from "@/constants/enums/community";
 
+import { newestFirst } from "../../clock";
+
 /** The points that a post promises for its best comment. */
 export type Bounty = {
   point: number;
@@ -61,9 +63,7 @@ export class Posts {
 
   /** Posts, or comments with `depth` 2; the newest first. */
   all(depth = POST): Post[] {
-    return [...this.byId.values()]
-      .filter((post) => post.depth === depth)
-      .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+    return [...this.byId.values()].filter((post) => post.depth === depth).sort(newestFirst);
   }
 
   /** The answers to an entry, the oldest first. */
