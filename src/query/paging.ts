@@ -2,15 +2,26 @@ import type { Page } from "@/api/page";
 
 type Pages<Row> = { pages?: Page<Row>[] };
 
+const idOf = (row: unknown) => (typeof row === "object" && row && "id" in row ? row.id : undefined);
+
+/** Whether the last three pages are one: somebody has left out which page was asked for, and the list would never end. */
+const repeatsItself = (pages: Page<unknown>[]): boolean => {
+  if (pages.length < 3) return false;
+  const [ids, ...others] = pages.slice(-3).map(({ rows }) => rows.map(idOf));
+  return !ids.includes(undefined) && others.every((other) => other.join() === ids.join());
+};
+
 /** The next page's number, or nothing after the last page. */
-export const getNextPageParam = (lastPage: Page<unknown>): number | undefined =>
-  lastPage.isLast ? undefined : lastPage.nextPage;
+export const getNextPageParam = (lastPage: Page<unknown>, pages: Page<unknown>[]): number | undefined => {
+  if (lastPage.isLast) return undefined;
+  if (!repeatsItself(pages)) return lastPage.nextPage;
+  console.error("A list gets the same rows for every page: its request or its answer forgets the page.");
+  return undefined;
+};
 
 /** The rows of all pages in one list, or nothing before the first page. */
 export const getInfiniteData = <Row>(data?: Pages<Row>): Row[] | undefined =>
   data?.pages?.length ? data.pages.flatMap(({ rows }) => rows) : undefined;
-
-const idOf = (row: unknown) => (typeof row === "object" && row && "id" in row ? row.id : undefined);
 
 /** Rows that came in while somebody read push others over to the next page, which then brings them once more. */
 export const withoutDoubles = <Row>(rows: Row[]): Row[] => {
