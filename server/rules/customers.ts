@@ -2,6 +2,7 @@ import type { PushConsents } from "@/api/account";
 import type { PushAlarmRow } from "@/api/content";
 import type { MediaRow } from "@/api/media";
 import type { Sent } from "@/api/sent";
+import type { NotificationType } from "@/constants";
 import type { CustomerRecord } from "@/models";
 
 import { isPast, koreanDay, now } from "../clock";
@@ -113,7 +114,7 @@ export const notePaidCheckIn = (customer: Customer) => {
 export type Notice = { title: string; body: string; payload: PushAlarmRow["payload"]; isRead?: boolean; at?: Date };
 
 /** The setting that each kind of notice goes by; all others are what the service has to tell besides. */
-const consentTo: Partial<Record<string, keyof PushConsents>> = {
+const consentTo: Partial<Record<NotificationType, keyof PushConsents>> = {
   puzzle: "attendancePushReceivable",
   stamp: "checkInPushReceivable",
   spotRegistration: "checkInPushReceivable",

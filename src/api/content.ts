@@ -1,3 +1,4 @@
+import type { NotificationTarget, NotificationType } from "@/constants";
 import { SERVICE_NAME } from "@/constants/service";
 import { appPlatform } from "@/platform/app";
 
@@ -71,7 +72,7 @@ export type PushAlarmRow = {
   id: number;
   pushAlarmTitle: string;
   pushAlarmBody: string;
-  payload: { type: string; linkTo?: string; key?: string } & Record<string, unknown>;
+  payload: { type: NotificationType; linkTo?: NotificationTarget; key?: string } & Record<string, unknown>;
   createdAt: string;
   isRead: boolean;
 };

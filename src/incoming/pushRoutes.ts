@@ -1,5 +1,11 @@
 import type { RouteName, ScreenName, TabParams } from "@/navigation";
-import { CheckInMissionFilter, KickboardMissionFilter, notificationKey, Tab } from "@/constants";
+import {
+  CheckInMissionFilter,
+  KickboardMissionFilter,
+  notificationKey,
+  type NotificationTarget,
+  Tab,
+} from "@/constants";
 
 /** What a push or an entry of the inbox was given along. It comes from outside, so only texts and numbers are read. */
 export type Payload = Record<string, unknown>;
@@ -52,7 +58,7 @@ const tab = (screen: keyof TabParams, params?: IncomingRoute["params"]): Incomin
 
 /** Where a payload leads; one that says nothing known leads to the inbox. */
 export const routeOfPayload = (payload: Payload): IncomingRoute => {
-  const linkTo = textIn(payload, "linkTo");
+  const linkTo = textIn(payload, "linkTo") as NotificationTarget | undefined;
   const numbers = (...names: string[]) => Object.fromEntries(names.map((name) => [name, numberIn(payload, name)]));
   switch (linkTo) {
     case "Point":
@@ -97,9 +103,14 @@ export const routeOfPayload = (payload: Payload): IncomingRoute => {
     case "AttendancePuzzle":
     case "GoldenChanceRandomPoint":
       return { name: linkTo };
+    // Has a way of its own, below.
+    case "Roulette":
+    case undefined:
+      break;
     default:
-      return { name: "NotificationList" };
+      linkTo satisfies never;
   }
+  return { name: "NotificationList" };
 };
 
 const firstCompletions: unknown[] = [

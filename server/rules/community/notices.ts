@@ -7,7 +7,7 @@ const TITLE = "커뮤니티";
 
 /** The post, at the comment or reply that is meant. */
 const linkTo = ({ community }: World, entry: Post) => ({
-  linkTo: "Post",
+  linkTo: "Post" as const,
   topPostId: String(community.posts.rootOf(entry).id),
   ...(entry.depth !== POST && { postId: String(entry.id) }),
 });
@@ -23,7 +23,7 @@ export const tellAboutAnswer = (world: World, writer: Customer, answer: Post) =>
   if (!reader) return;
   notify(reader, {
     title: TITLE,
-    body: `${writer.nick}님이 ${answer.depth === COMMENT ? "댓글" : "답글"}을 남겼어요.`,
+    body: `${writer.nick}님이 ${answer.depth === COMMENT ? "댓글을" : "답글을"} 남겼어요.`,
     payload: { type: "community", ...linkTo(world, answer) },
   });
 };
@@ -35,7 +35,7 @@ export const tellAboutReaction = (world: World, reactor: Customer, entry: Post) 
   const others = [...entry.emotions.keys()].filter((id) => id !== reader.id && id !== reactor.id).length;
   const who = others ? `${reactor.nick}님 외 ${others}명이` : `${reactor.nick}님이`;
   const body = `${who} 내 ${["글", "댓글", "답글"][entry.depth - 1]}에 공감했어요.`;
-  const payload = { type: "like", ...linkTo(world, entry) };
+  const payload = { type: "like" as const, ...linkTo(world, entry) };
   const told = reader.pushAlarms.find((alarm) => JSON.stringify(alarm.payload) === JSON.stringify(payload));
   // Whoever only changes their mind is no news.
   if (told?.pushAlarmBody === body) return;

@@ -32,6 +32,28 @@ export const notificationType = {
 } as const;
 export type NotificationType = ValueOf<typeof notificationType>;
 
+/** Where a push notification or an entry of the inbox leads (`linkTo` of its data); `src/incoming` knows the ways. */
+export type NotificationTarget =
+  | "AttendancePuzzle"
+  | "Community"
+  | "DockOnPlusResult"
+  | "Event"
+  | "GoldenChanceRandomPoint"
+  | "Mission"
+  | "More"
+  | "Notice"
+  | "PlusMissionMap"
+  | "PlusNoParkingZoneGuide"
+  | "Point"
+  | "PointHistory"
+  | "Post"
+  | "QrPoint"
+  | "Reward"
+  | "Roulette"
+  | "SharedSpot"
+  | "StoreSpot"
+  | "Summary";
+
 /** Which event at a station a push notification tells (`key` of its data). */
 export const notificationKey = {
   STATION_PARKING_COMPLETE: "stationParkingComplete",
