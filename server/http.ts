@@ -36,7 +36,12 @@ export const requireCustomer = (call: Call): Customer => {
   return customer;
 };
 
-export const idOf = (call: Call, name = "id"): number => Number(call.req.param(name));
+export const idOf = (call: Call, name = "id"): number => {
+  const id = Number(call.req.param(name));
+  // The text may be the end of a fixed path, which then stands too late.
+  if (Number.isNaN(id)) throw new Refusal(400, `No id in ${call.req.path}`);
+  return id;
+};
 
 /** A number in the query, or nothing where there is none. */
 export const numberOf = (call: Call, key: string): number | undefined => {

@@ -35,6 +35,9 @@ const idInstead = (_: string, value: unknown) =>
 const formName = (page?: { name: string; params?: object }) =>
   JSON.stringify([page?.name, page?.params ?? {}], idInstead);
 
+/** Those that ask for what was being written in them. */
+const askingForms = new Set<string>();
+
 const useFormName = () => formName(useContext(NavigationRouteContext));
 
 /**
@@ -44,6 +47,8 @@ const useFormName = () => formName(useContext(NavigationRouteContext));
 export const useKeptForm = (contents: BegunForm<object, object>) => {
   const form = useFormName();
   return async <Result>(step: () => Promise<Result>): Promise<Result> => {
+    if (Object.keys(contents.values).length > 0 && !askingForms.has(form))
+      console.error("This form loses its text if the app ends now: it has to begin with what useBegunForm gives.");
     const userId = useUserStore.getState().user?.id;
     const kept: Kept = { ...contents, form, leftAt: Date.now(), userId, page: navigationRef.lastingPage() };
     await storage.setItem(storageKey.common.BEGUN_FORM, JSON.stringify(kept)).catch(() => {});
@@ -83,7 +88,8 @@ export const useBegunForm = <Values extends object, Photo extends object = Picke
   const form = useFormName();
   const [begun] = useState(() => (waiting?.form === form && isFresh(waiting) ? waiting : undefined));
   useEffect(() => {
+    askingForms.add(form);
     if (begun) waiting = undefined;
-  }, [begun]);
+  }, [begun, form]);
   return begun as BegunForm<Values, Photo> | undefined;
 };

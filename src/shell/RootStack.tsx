@@ -9,6 +9,7 @@ import { navigationRef } from "@/navigation/navigationRef";
 import type { RootParams, RouteName } from "@/navigation/params";
 import type { RouteRow } from "@/navigation/route";
 import { setScreens } from "@/navigation/steps";
+import { tellUntaken } from "@/navigation/tellUntaken";
 import { headerEdges, headerTitle } from "@/platform/stackHeader";
 import { routes } from "@/screens/routes";
 
@@ -62,8 +63,9 @@ const screenOf = (name: string, { screen, isResult, needs = [], ...kinds }: Rout
   const RouteScreen = () => {
     const route = useReadRoute(kinds);
     const { params } = route;
-    const isRefused = (isResult && params.isFromOutside) || needs.some((need) => params[need] === undefined);
-    if (isRefused) return <InvalidAccess />;
+    const missing = needs.filter((need) => params[need] === undefined);
+    if (missing.length > 0) tellUntaken(name, `it needs ${missing.join(" and ")}`);
+    if (missing.length > 0 || (isResult && params.isFromOutside)) return <InvalidAccess />;
     return (
       <NavigationRouteContext.Provider value={route}>
         <ScreenBoundary params={params}>
