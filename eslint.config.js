@@ -14,6 +14,12 @@ const askAppPlatform = {
   message: "Ask appPlatform of @/platform/app.",
 };
 
+/** The bare forms of what the app has in a form of its own. */
+const ownParts = [
+  { name: "react-native", importNames: ["Text"], message: "Take Typography of @/components." },
+  { name: "react-native", importNames: ["Alert"], message: "Take useDialog or useOutcome of @/hooks." },
+];
+
 /** The libraries' own steps and queries know neither what a screen holds nor what a deed has outdated. */
 const ownHooks = [
   {
@@ -40,7 +46,7 @@ const ownAlerts = ["@/stores", "@/stores/alertStore"].map((name) => ({
   message: "Take useDialog or useOutcome of @/hooks; outside of components tellAnywhere of @/stores.",
 }));
 
-const rule = (files, patterns, paths = [askAppPlatform, ...ownHooks, ...ownAlerts]) => ({
+const rule = (files, patterns, paths = [askAppPlatform, ...ownParts, ...ownHooks, ...ownAlerts]) => ({
   files,
   ignores: ["**/*.test.*"],
   rules: { "no-restricted-imports": ["error", { paths, patterns }] },
@@ -75,7 +81,10 @@ const importRules = [
       layer === "platform" ? [] : ["query", "navigation"].includes(layer) ? [askAppPlatform, ...ownAlerts] : undefined,
     ),
   ),
-  rule(["src/components/overlays/Alert.tsx"], above("components"), [askAppPlatform, ...ownHooks]),
+  rule(["src/components/{overlays/Alert,primitives/Typography}.tsx"], above("components"), [
+    askAppPlatform,
+    ...ownHooks,
+  ]),
   rule(["src/platform/*/!(index*).{ts,tsx}"], [...above("platform"), formlessPath], []),
   ...areas.map((area) => rule([`src/screens/${area}/**`], [...above("screens"), otherAreas(area), earlierMap])),
 ];
@@ -93,6 +102,22 @@ const foundByCompiler = Object.fromEntries(
     "react/require-render-return",
   ].map((name) => [name, "off"]),
 );
+
+/** The compiler takes them for what somebody forgot to import, and phones mostly have none of them. */
+const browserGlobals = `
+  alert blur close confirm document event fetch find focus history length localStorage location name navigator open
+  parent print prompt screen scroll sessionStorage status stop top window
+`
+  .trim()
+  .split(/\s+/)
+  .map((name) => ({ name, message: "This is the browser's: import the app's own, or take it from its hook." }));
+
+/** "스팟" takes "을", "포도" takes "를": written out, one of them is wrong. */
+const particle = "/^(은|는|이|가|을|를|으로|로)(?![가-힣])/";
+const wrongParticles = [
+  `TemplateLiteral > TemplateElement:not(:first-child)[value.raw=${particle}]`,
+  `JSXExpressionContainer + JSXText[value=${particle}]`,
+].map((selector) => ({ selector, message: "Use withParticle() of @/constants." }));
 
 module.exports = [
   ...expo,
@@ -112,10 +137,30 @@ module.exports = [
   ...importRules,
   {
     files: ["src/**"],
-    ignores: ["src/utils/clock.ts", "**/*.test.*"],
+    ignores: ["**/*.web.*", "src/platform/**", "**/*.test.*"],
+    rules: { "no-restricted-globals": ["error", ...browserGlobals] },
+  },
+  {
+    files: ["server/**"],
+    ignores: ["server/clock.ts", "server/testClock.ts", "**/*.test.*"],
     rules: {
       "no-restricted-syntax": [
         "error",
+        ...wrongParticles,
+        { selector: "NewExpression[callee.name='Date'][arguments.length=0]", message: "Ask now() of server/clock." },
+      ],
+    },
+  },
+  {
+    files: ["src/**"],
+    ignores: ["src/utils/clock.ts", "**/*.test.*"],
+    plugins: { own: { rules: { "whole-key": require("./scripts/wholeKey") } } },
+    rules: {
+      "own/whole-key": "error",
+      "no-restricted-syntax": [
+        "error",
+        ...wrongParticles,
+        { selector: "NewExpression[callee.name='Date'][arguments.length=0]", message: "Ask now() of @/utils." },
         { selector: "CallExpression[callee.name='dayjs'][arguments.length=0]", message: "Ask now() of @/utils." },
         {
           selector: "CallExpression[callee.property.name='format'][arguments.length=1]",
@@ -126,6 +171,15 @@ module.exports = [
           selector:
             "BinaryExpression[right.raw='null'][left.type=/^(Member|Chain)Expression$/][left.computed!=true][left.property.name!=/^(current|data|value)$/]",
           message: "What the service hasn't got is undefined here, never null.",
+        },
+        {
+          selector: "TSTypeAliasDeclaration[id.name=/(Row|Record)$/] TSNullKeyword",
+          message: "What the service hasn't got is undefined here, never null.",
+        },
+        {
+          selector:
+            "CallExpression[callee.name='useEffect'] CallExpression[callee.name='withRepeat'][arguments.1.operator='-']",
+          message: "Begin it in useWhileInSight of @/hooks: here it goes on under other pages.",
         },
       ],
     },

@@ -1,6 +1,6 @@
-import { useEffect } from "react";
 import { Image, StatusBar, StyleSheet, View } from "react-native";
 import Animated, {
+  cancelAnimation,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -12,7 +12,7 @@ import Animated, {
 import { type ImageName, images, lotties } from "@/assets";
 import { Arrow, Layer, Typography, useSafeAreaInsets } from "@/components";
 import { colors } from "@/constants";
-import { useAnnouncement } from "@/hooks";
+import { useAnnouncement, useWhileInSight } from "@/hooks";
 import { Animation } from "@/platform/animation";
 import { FocusTrap } from "@/platform/focusTrap";
 
@@ -48,10 +48,12 @@ const WAIT = "조금만 기다려 주세요!";
 const Titles = () => {
   useAnnouncement(`${UNLOCKING} ${WAIT}`);
   const turn = useSharedValue(0);
-  useEffect(() => {
+  useWhileInSight(() => {
+    turn.set(0);
     const back = withDelay(SHOWN, withTiming(0, { duration: FADE }));
     turn.set(withRepeat(withSequence(withDelay(SHOWN, withTiming(1, { duration: FADE })), back), -1));
-  }, [turn]);
+    return () => cancelAnimation(turn);
+  });
   const first = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - 2 * turn.get()) }));
   const second = useAnimatedStyle(() => ({ opacity: Math.max(0, 2 * turn.get() - 1) }));
   return (

@@ -3,7 +3,7 @@ import type { useDialog } from "@/hooks";
 import type { MapElements } from "@/models";
 import { navigationRef } from "@/navigation";
 import { config } from "@/platform/config";
-import { type Location, sleep } from "@/utils";
+import { type Location, now, sleep } from "@/utils";
 
 type Dialogs = ReturnType<typeof useDialog>;
 
@@ -16,7 +16,7 @@ const freeFromStation = async ({ rxModuleId }: MapElements.Device) => {
     rx_id: rxModuleId,
     station_index: "123456789A",
     slot_index: 0,
-    timestamp: new Date().toISOString(),
+    timestamp: now().toISOString(),
   };
   await client.post("/v1/dock/status", report, { headers: { "x-api-key": config.DOCK_STATUS_KEY } });
 };

@@ -12,7 +12,7 @@ import {
   SectionTitle,
   TextBox,
 } from "@/components";
-import { colors } from "@/constants";
+import { colors, withParticle } from "@/constants";
 import { useBegunForm, useEvent, useLeaveQuestion, useSending } from "@/hooks";
 import type { ChildPostRow } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -65,7 +65,7 @@ export default function EditCommunityCommentScreen() {
           value={body}
           onChangeText={setBody}
           limit={500}
-          placeholder={`${name}을 입력해주세요.`}
+          placeholder={`${withParticle(name, "을/를")} 입력해주세요.`}
         />
         <SectionTitle>사진</SectionTitle>
         <ChosenPhotos photos={photos} onChange={setPhotos} max={3} beside={{ body }} />

@@ -11,7 +11,7 @@ import {
   Typography,
   useBackArrow,
 } from "@/components";
-import { colors, missionKeyType } from "@/constants";
+import { colors, missionKeyType, withParticle } from "@/constants";
 import { useDialog, useDockOnPlusHeader, useLocationPermission } from "@/hooks";
 import { IconLink } from "@/missions/dockOnPlus/IconLink";
 import { Terms } from "@/missions/dockOnPlus/Terms";
@@ -70,7 +70,7 @@ export default function DockOnPlusRequiredGuideScreen() {
           <Typography variant="H2_B" color="GRAY11" accessibilityRole="header">
             {`${limitTime}분 내 킥보드를 스테이션에\n주차하고 `}
             <Typography inherit color="MAIN5">
-              {`${stations.at(0)?.formattedRewardValue ?? "0P"}를 받으세요`}
+              {`${withParticle(stations.at(0)?.formattedRewardValue ?? "0P", "을/를")} 받으세요`}
             </Typography>
           </Typography>
           <Typography variant="BODY5" color="GRAY8" mt={8} mb={20}>

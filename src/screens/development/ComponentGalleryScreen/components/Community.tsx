@@ -21,6 +21,7 @@ import {
 import { useServerQuery } from "@/query";
 import { useCommunityStore, useUserStore } from "@/stores";
 import { mediaOf } from "@/models";
+import { now } from "@/utils";
 
 import { Section } from "./Section";
 
@@ -60,13 +61,13 @@ export const Community = () => {
         ))}
       </Section>
       <Section title="CommunityProfile">
-        <CommunityProfile nickname="글쓴이" isWriter createdDate={new Date()} onPressMore={() => {}} />
+        <CommunityProfile nickname="글쓴이" isWriter createdDate={now().toDate()} onPressMore={() => {}} />
         <CommunityProfile
           subjectTitle="해주세요"
           badgeStatus={{ point: 500, pointReceived: false }}
           nickname="이름이아주긴사용자라서잘려요"
           spotGroupName="여의도 한강공원 물빛광장 스테이션 앞"
-          createdDate={new Date()}
+          createdDate={now().toDate()}
           onPressMore={() => {}}
         />
       </Section>
