@@ -1,6 +1,14 @@
 import { useRef } from "react";
 
+import { AppError } from "@/api/AppError";
 import { useEvent } from "@/platform/useEvent";
+import { tellFailureAnywhere } from "@/stores/tellAnywhere";
+
+/** What the service has refused and the handler has left untold: a press would seem to do nothing. */
+const tellUntold = (failure: unknown) => {
+  if (!(failure instanceof AppError)) throw failure;
+  tellFailureAnywhere(failure);
+};
 
 /**
  * Runs the handler, and ignores further calls for as long as the promise of the last one is pending. Where `kindOf` tells
@@ -17,6 +25,6 @@ export const useSingleFlight = <Arguments extends unknown[]>(
     const result = handler?.(...values);
     if (!(result instanceof Promise)) return;
     running.current.add(kind);
-    void result.finally(() => running.current.delete(kind));
+    void result.finally(() => running.current.delete(kind)).catch(tellUntold);
   });
 };

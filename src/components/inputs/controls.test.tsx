@@ -1,5 +1,8 @@
 import { act, fireEventAsync as fireEvent, renderAsync as render, screen } from "@testing-library/react-native";
 
+import { AppError } from "@/api/AppError";
+import { useAlertStore } from "@/stores";
+
 import { Button } from "../primitives/Button";
 import { InputView } from "./InputView";
 import { ToggleSwitch } from "./ToggleSwitch";
@@ -40,6 +43,13 @@ test("a loading button still takes presses, a disabled one doesn't", async () =>
   await rerenderAsync(<Button label="저장" disabled onPress={onPress} />);
   await fireEvent.press(screen.getByLabelText("저장"));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test("a refusal that a button's handler leaves untold is told", async () => {
+  const refused = () => Promise.reject(AppError.of({ message: "이미 신고했어요" }));
+  await render(<Button label="신고" onPress={refused} />);
+  await fireEvent.press(screen.getByLabelText("신고"));
+  expect(useAlertStore.getState()).toMatchObject({ visible: true, title: "이미 신고했어요" });
 });
 
 test("a field reports its first text at once, and the cleared text when it has rested", async () => {
