@@ -406,7 +406,7 @@ months("kickboards that are ridden against the clock", "rich", [
     12,
     "what it brought stands below what the ranking did, each with the balance of its time",
     async () => {
-      const { rows } = await api.requestPointHistories({});
+      const { rows } = await api.requestPointHistories({ pageSize: 50 });
       const [ranking, reward] = [/1위/, /zuva 플러스 성공/].map((name) =>
         rows.findIndex(({ description, subDescription }) => name.test(`${description} ${subDescription}`)),
       );

@@ -15,8 +15,8 @@ export const letNeighboursAct = (world: World, seed: number) => {
     ({ status, isOpenedByCustomer }) => status === "visible" && !isOpenedByCustomer,
   );
   return world.customers.neighbours.flatMap((neighbour) => {
-    const visits = Array.from({ length: 1 + Math.floor(random() * 4) }, () => {
-      const spot = pick(random, usual);
+    const spots = new Set(Array.from({ length: 1 + Math.floor(random() * 4) }, () => pick(random, usual)));
+    const visits = [...spots].map((spot) => {
       const at = lately();
       const time = at.toISOString();
       spot.visits.add(neighbour.id, at);
