@@ -20,24 +20,8 @@ export const onDeed = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Looks that come sooner after each other may be the answers' own doing. */
-const SOON = 10_000;
-const MOST_ROUNDS = 10;
-let lookedAt = 0;
-/** The deeds since the last look, and after how many looks in a row each has been done again. */
-const done = new Set<string>();
-const rounds = new Map<string, number>();
-
-/** Somebody touches the screen: what is done now is no answer's doing. */
-export const noteTouch = () => rounds.clear();
-
 /** Lets what is in front be read anew where that is due. */
 export const lookAround = () => {
-  const time = Date.now();
-  if (time - lookedAt > SOON) rounds.clear();
-  lookedAt = time;
-  for (const name of done) rounds.set(name, (rounds.get(name) ?? 0) + 1);
-  done.clear();
   for (const listener of listeners) listener();
 };
 
@@ -59,16 +43,31 @@ const end = (call?: InternalAxiosRequestConfig) => {
   noteDeed();
 };
 
+/** A deed that is done again within this time, and more often than this in a row, must be an answer's own doing. */
+const SOON = 10_000;
+const MOST_TIMES = 10;
+const repeated = new Map<string, { times: number; at: number }>();
+
+/** Somebody touches the screen: what is done now is no answer's doing. */
+export const noteTouch = () => repeated.clear();
+
+/** Whether what is read after a deed does it again, which would go on for ever. */
+const goesInCircles = (name: string): boolean => {
+  const at = Date.now();
+  const last = repeated.get(name);
+  const times = last && at - last.at < SOON ? last.times + 1 : 1;
+  repeated.set(name, { times, at });
+  return times > MOST_TIMES;
+};
+
 client.interceptors.request.use((call) => {
   if (!isDeed(call)) return call;
   const name = `${call.method} ${call.url}`;
-  // What is read after it does it again, which would go on for ever.
-  if ((rounds.get(name) ?? 0) >= MOST_ROUNDS) {
+  if (goesInCircles(name)) {
     console.error(`"${name}" goes round in circles: an answer sends it, so it has to say isInPlace.`);
     call.isInPlace = true;
     return call;
   }
-  done.add(name);
   underWay += 1;
   return call;
 });
