@@ -11,23 +11,23 @@ type Dated = { createdAt?: string | { valueOf(): number } | null };
 /** Whether something has come to be since the first try. */
 type IsNew = (found: Dated) => boolean;
 
-type Creation<Result, Standing> = {
+type Creation<Result> = {
   /** All that is asked for now, as far as it may be something else at the next press: the words, the place, the day. */
   contents: unknown;
   /** What one form makes for several places, such as replies to several comments: contents for another one are no correction. */
   place?: unknown;
   create: (deed: Deed) => Promise<Result>;
   /** What this has created, if anything. */
-  find: (isNew: IsNew) => Promise<Standing | undefined>;
+  find: (isNew: IsNew) => Promise<Result | undefined>;
   /**
    * Makes of what an earlier try has created what is asked for now, or tells the user that it can't be changed. Without
    * this, other contents are something new.
    */
-  correct?: (standing: Standing) => Promise<Result>;
+  correct?: (standing: Result) => Promise<Result>;
 };
 
 /** A try of which nobody knows whether it was carried out. */
-type Doubt<Standing> = { place: unknown; deed: Deed; isNew: IsNew; find: () => Promise<Standing | undefined> };
+type Doubt<Result> = { place: unknown; deed: Deed; isNew: IsNew; find: () => Promise<Result | undefined> };
 
 /** The service may date by the second, and its clock is known to a second or two. */
 const LEEWAY = 3000;
@@ -41,7 +41,7 @@ const isNewFromNow = (): IsNew => {
 const PAUSES = { once: [0], late: [0, 3000, 4000, 6000] };
 
 /** Whoever can't look knows nothing, and needn't wait either. */
-const lookAfter = async <Standing>(failure: unknown, { find }: Doubt<Standing>): Promise<Standing | undefined> => {
+const lookAfter = async <Result>(failure: unknown, { find }: Doubt<Result>): Promise<Result | undefined> => {
   try {
     for (const pause of AppError.from(failure).isLate ? PAUSES.late : PAUSES.once) {
       if (pause) await sleep(pause);
@@ -66,14 +66,14 @@ const lookAfter = async <Standing>(failure: unknown, { find }: Doubt<Standing>):
  * - Whoever asks for something else meanwhile gets that: what a doubtful try has left behind is corrected. While nobody can
  *   look, nothing else is sent, or both would stand.
  */
-export const newCreateOnce = <Result, Standing extends Result = Result>() => {
+export const newCreateOnce = <Result>() => {
   /** By what was asked for. */
-  const doubts = new Map<string, Doubt<Standing>>();
+  const doubts = new Map<string, Doubt<Result>>();
 
-  return async ({ contents, place, create, find, correct }: Creation<Result, Standing>): Promise<Result> => {
+  return async ({ contents, place, create, find, correct }: Creation<Result>): Promise<Result> => {
     const asked = JSON.stringify([place, contents]);
-    const concerns = (tried: string, doubt: Doubt<Standing>) => tried === asked || (!!correct && doubt.place === place);
-    const settle = <Settled extends Result>(result: Settled): Settled => {
+    const concerns = (tried: string, doubt: Doubt<Result>) => tried === asked || (!!correct && doubt.place === place);
+    const settle = (result: Result): Result => {
       for (const [tried, doubt] of doubts) if (concerns(tried, doubt)) doubts.delete(tried);
       return result;
     };
@@ -112,5 +112,4 @@ export const newCreateOnce = <Result, Standing extends Result = Result>() => {
 };
 
 /** The same for a form, whose doubts end with it. */
-export const useCreateOnce = <Result, Standing extends Result = Result>() =>
-  useState(() => newCreateOnce<Result, Standing>())[0];
+export const useCreateOnce = <Result>() => useState(() => newCreateOnce<Result>())[0];
