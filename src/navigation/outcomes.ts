@@ -52,14 +52,13 @@ export const tellOutcome = (tell: () => void, by?: string): void => {
 export const outcomeSteps = (by?: string) => {
   const takeOwn = (stepIn: (stack: NavigationState) => Step) =>
     take((stack) => ({ ...stepIn(stack), isOwn: true, source: by }));
-  const open = (
-    stepTo: (stack: NavigationState, way: { by?: string; next: { name: string; params?: object } }) => Step,
-  ) =>
-    ((name: string, params?: object) =>
-      tellOutcome(() => takeOwn((stack) => stepTo(stack, { by, next: { name, params } })), by)) as Navigate;
+  const openOverTabs = (name: string, params?: object) =>
+    tellOutcome(() => takeOwn((stack) => closeToTabs(stack, { by, next: { name, params } })), by);
+  const replace = (name: string, params?: object) =>
+    tellOutcome(() => takeOwn((stack) => takePlace(stack, { by, next: { name, params } })), by);
   return {
     popToTop: () => takeOwn((stack) => closeToTabs(stack, { by })),
-    openOverTabs: open(closeToTabs),
-    replace: open(takePlace),
+    openOverTabs: openOverTabs as Navigate,
+    replace: replace as Navigate,
   };
 };

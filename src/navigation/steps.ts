@@ -1,9 +1,4 @@
-import {
-  CommonActions,
-  type NavigationAction,
-  type NavigationState,
-  type PartialRoute,
-} from "@react-navigation/native";
+import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
 
 import { isMember } from "@/stores";
 
@@ -56,26 +51,24 @@ export const wayTo = (stack: NavigationState, name: string, params?: object): St
 /** The screens that hold something which must not be lost: a text, or a mission under way. */
 export const heldScreens = new Set<string>();
 
-type Next = PartialRoute<{ key: string; name: string; params?: object }>;
+type Next = { name: string; params?: object };
+
+/** Nothing but these routes, the last one in front. */
+const showOnly = (stack: NavigationState, routes: Next[]): Step =>
+  CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState);
 
 /**
  * Closes what lies over the tabs, but for what is held, and may open something there. A screen, `by`, closes itself and what
  * led to it: what the user has opened since stays. On a first start there may be no tabs yet.
  */
-export const closeToTabs = (
-  { index: _, ...stack }: NavigationState,
-  { by, next }: { by?: string; next?: Next },
-): Step => {
+export const closeToTabs = (stack: NavigationState, { by, next }: { by?: string; next?: Next }): Step => {
   const [first, ...others] = stack.routes;
   const bottom = first.name === TABS || first.name === SPLASH ? first : { name: TABS };
   const place = by ? others.findIndex(({ key }) => key === by) : others.length;
   const kept = others.filter(({ key }, index) => index > place || (heldScreens.has(key) && key !== by));
-  const routes = [bottom, ...kept, ...(next ? [next] : [])];
-  return CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState);
+  return showOnly(stack, [bottom, ...kept, ...(next ? [next] : [])]);
 };
 
 /** Opens something in front of all, in the place of the screen `by` if that is still there. */
-export const takePlace = ({ index: _, ...stack }: NavigationState, { by, next }: { by?: string; next: Next }): Step => {
-  const routes = [...stack.routes.filter(({ key }) => key !== by), next];
-  return CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState);
-};
+export const takePlace = (stack: NavigationState, { by, next }: { by?: string; next: Next }): Step =>
+  showOnly(stack, [...stack.routes.filter(({ key }) => key !== by), next]);
