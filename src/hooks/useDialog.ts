@@ -43,9 +43,10 @@ const ask = <Answer>({ inTurn, title, body, options, actions, dismissedAnswer, n
         if (options.throwWhenDismiss) reject(new Error(`${kind} dismissed`));
         else resolve(dismissedAnswer);
       },
+      // A button or a tap beside the dialog has settled before.
+      onGone: () => resolve(noAnswer),
     };
-    // A button or a tap beside the dialog has settled before.
-    void tellInTurn(dialog, inTurn).hasGone.then(() => resolve(noAnswer));
+    tellInTurn(dialog, inTurn);
   });
 
 /**

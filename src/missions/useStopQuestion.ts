@@ -5,10 +5,10 @@ import { tellAnywhere } from "@/stores";
 
 /** Asks whether a running mission is to end, also while something else lies over its screen. The main button keeps it. */
 export const useStopQuestion = (title: string, description: string) => {
-  const question = useRef<ReturnType<typeof tellAnywhere>>(undefined);
+  const takeBack = useRef<() => void>(undefined);
 
   /** The mission has gone on meanwhile, and the question with it. */
-  const takeDown = useEvent(() => question.current?.takeBack());
+  const takeDown = useEvent(() => takeBack.current?.());
   useEffect(() => takeDown, [takeDown]);
 
   /** Null when the question wasn't answered: then nothing ends. */
@@ -16,7 +16,7 @@ export const useStopQuestion = (title: string, description: string) => {
     () =>
       new Promise<"goOn" | "stop" | null>((resolve) => {
         takeDown();
-        question.current = tellAnywhere({
+        takeBack.current = tellAnywhere({
           title,
           description,
           dismissable: false,
@@ -24,8 +24,8 @@ export const useStopQuestion = (title: string, description: string) => {
             { label: "계속하기", onPress: () => resolve("goOn") },
             { label: "종료하기", onPress: () => resolve("stop") },
           ],
+          onGone: () => resolve(null),
         });
-        void question.current.hasGone.then(() => resolve(null));
       }),
   );
 

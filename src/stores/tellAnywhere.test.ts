@@ -28,7 +28,6 @@ test("what is told behind an open alert comes in turn, and the same words once",
   for (let read = 0; read < 10; read++) tellFailureAnywhere(lost);
   tellAnywhere({ ...message("Error"), description: lost.message, type: "Error" });
   tellAnywhere(message("쿠폰이 왔어요"));
-  tellAnywhere({ ...message("잠시 후 다시 시도해 주세요"), givesWay: true });
   const seen = [];
   for (; onScreen(); await answer()) seen.push(onScreen());
   expect(seen).toEqual(["저장했어요", "연결이 끊겼어요", "쿠폰이 왔어요"]);
@@ -54,14 +53,15 @@ test("a button may lead to the same alert again, and what is taken back never co
   tellAnywhere(message("다시 시도해 주세요", () => tellAnywhere(message("다시 시도해 주세요"))));
   await answer();
   expect(onScreen()).toBe("다시 시도해 주세요");
-  const waiting = tellAnywhere(message("기다려 주세요"));
-  waiting.takeBack();
-  await waiting.hasGone;
+  const onGone = jest.fn();
+  const takeWaitingBack = tellAnywhere({ ...message("기다려 주세요"), onGone });
+  takeWaitingBack();
+  expect(onGone).toHaveBeenCalledTimes(1);
   await answer();
   expect(onScreen()).toBeUndefined();
-  const shown = tellAnywhere(message("기다려 주세요"));
-  shown.takeBack();
-  await shown.hasGone;
+  const takeShownBack = tellAnywhere({ ...message("기다려 주세요"), onGone });
+  takeShownBack();
+  expect(onGone).toHaveBeenCalledTimes(2);
   expect(onScreen()).toBeUndefined();
 });
 

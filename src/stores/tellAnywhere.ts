@@ -21,84 +21,69 @@ export const afterAlert = (step: () => void): void => {
 };
 
 type Message = AlertRequest & {
-  /** Any other alert tells enough: this one isn't needed beside it. */
-  givesWay?: boolean;
+  /** It is neither on screen any more nor waits to come there, whether it was answered or not. */
+  onGone?: () => void;
 };
 
-type Telling = {
-  message: Message;
-  /** It is neither on screen nor waits to come there. */
-  end: () => void;
-};
-
-let onScreen: Telling | undefined;
+let onScreen: Message | undefined;
 /** Behind the one on screen. */
-const waiting = new Set<Telling>();
+const waiting = new Set<Message>();
 
-/** The name of a failure, which some alerts have as title, tells nothing. */
-const wordsOf = ({ title, description }: Message) => [title, description].filter((text) => text && text !== "Error");
+/** What there is to read. The name of a failure, which some alerts have as title, tells nothing. */
+const wordsOf = ({ title, description, contents, type }: Message): unknown[] => {
+  const texts = [title, description].filter((text) => text && text !== "Error");
+  return texts.length > 0 ? texts : [contents ?? type];
+};
 
 /** Whether who reads `one` needn't read `other`. A question never stands for a message. */
-const saysAllOf = (one: Message, other: Message): boolean => {
-  if (other.givesWay) return true;
-  if (one.actions?.length !== other.actions?.length) return false;
-  const words = wordsOf(other);
-  if (words.length === 0) return one.type === other.type && one.contents === other.contents;
-  return words.every((text) => wordsOf(one).includes(text));
-};
+const saysAllOf = (one: Message, other: Message): boolean =>
+  one.actions?.length === other.actions?.length && wordsOf(other).every((text) => wordsOf(one).includes(text));
 
 /** Whatever waits and says the same is answered with it: the step of a message follows, a question stays without answer. */
-const answer = ({ message }: Telling, step?: () => void) => {
-  const twins = [...waiting].filter((other) => saysAllOf(message, other.message));
+const answer = (message: Message, step?: () => void) => {
+  const twins = [...waiting].filter((other) => saysAllOf(message, other));
   step?.();
   for (const twin of twins) {
-    const { actions = [], onDismiss } = twin.message;
+    const { actions = [], onDismiss, onGone } = twin;
     waiting.delete(twin);
     if (actions.length === 1) (actions[0].onPress ?? onDismiss)?.();
-    twin.end();
+    onGone?.();
   }
 };
 
-const show = (telling: Telling) => {
-  const { actions, onDismiss, ...message } = telling.message;
+const show = (message: Message) => {
   useAlertStore.getState().show({
     ...message,
-    actions: actions?.map(({ label, onPress }) => ({ label, onPress: onPress && (() => answer(telling, onPress)) })),
-    onDismiss: () => answer(telling, onDismiss),
+    actions: message.actions?.map(({ label, onPress }) => ({
+      label,
+      onPress: onPress && (() => answer(message, onPress)),
+    })),
+    onDismiss: () => answer(message, message.onDismiss),
   });
-  onScreen = telling;
+  onScreen = message;
   onceClosed(() => {
     onScreen = undefined;
-    telling.end();
+    message.onGone?.();
   });
 };
 
 /** Says when something may come on screen, and is asked again after each alert that was in the way. */
 export type InTurn = (step: () => void) => void;
 
-/** What `tellAnywhere` and the dialogs of screens have in common. */
-export const tellInTurn = (message: Message, inTurn: InTurn) => {
-  let end = () => {};
-  const hasGone = new Promise<void>((resolve) => {
-    end = resolve;
-  });
-  const telling = { message, end };
+/** What `tellAnywhere` and the dialogs of screens have in common. Gives the way to take the message back. */
+export const tellInTurn = (message: Message, inTurn: InTurn): (() => void) => {
   const come = () =>
     inTurn(() => {
-      if (!isAlertOpen()) return show(telling);
-      waiting.add(telling);
+      if (!isAlertOpen()) return show(message);
+      waiting.add(message);
       afterAlert(() => {
-        if (waiting.delete(telling)) come();
+        if (waiting.delete(message)) come();
       });
     });
   come();
-  return {
-    /** Kept once it is neither on screen nor waits to come there. */
-    hasGone,
-    takeBack: () => {
-      if (onScreen === telling) useAlertStore.getState().dismiss();
-      else if (waiting.delete(telling)) end();
-    },
+  return () => {
+    if (onScreen === message) useAlertStore.getState().dismiss();
+    else if (waiting.delete(message)) message.onGone?.();
   };
 };
 
@@ -115,7 +100,7 @@ const atOnce: InTurn = (step) => step();
 
 /**
  * For what has to reach the user wherever they are, and for code outside of components: an alert, behind the one that is on
- * screen. The same words don't come again right after. A screen speaks by `useDialog`.
+ * screen. The same words don't come again right after. Gives the way to take it back. A screen speaks by `useDialog`.
  */
 export const tellAnywhere = (message: Message) => tellInTurn(message, atOnce);
 

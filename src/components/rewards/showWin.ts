@@ -18,7 +18,7 @@ type Win = {
 /** Shows for a while what was won: once no other alert is on screen, and it takes down none but its own. */
 export const showWin = async ({ contents, time, dismissable, hasCoins = true, onShow }: Win): Promise<void> => {
   await new Promise<void>(afterAlert);
-  const { takeBack } = tellAnywhere({ contents, dismissable });
+  const takeBack = tellAnywhere({ contents, dismissable });
   const { showAppLottie, dismissAppLottie } = useGeneralStore.getState();
   if (hasCoins) showAppLottie(lotties.COIN);
   onShow?.();

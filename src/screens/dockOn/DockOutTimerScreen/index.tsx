@@ -19,8 +19,8 @@ export default function DockOutTimerScreen() {
   const { id, pmDeviceId, fromConfirm = false } = useScreenRoute<"DockOutTimer">().params ?? {};
   const navigation = useScreenNavigation();
   const { alert, tellFailure, replace } = useOutcome();
-  const leaveQuestion = useRef<ReturnType<typeof tellAnywhere>>(undefined);
-  const closeLeaveQuestion = () => leaveQuestion.current?.takeBack();
+  const takeQuestionBack = useRef<() => void>(undefined);
+  const closeLeaveQuestion = () => takeQuestionBack.current?.();
   const [end] = useState(() => now().add(1, "minute"));
 
   const askForPhoto = async () => {
@@ -60,7 +60,7 @@ export default function DockOutTimerScreen() {
     };
     const actions = [{ label: strings.CONTINUE }, { label: strings.ACTION_END, onPress: end }];
     closeLeaveQuestion();
-    leaveQuestion.current = tellAnywhere({ title: strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF), actions });
+    takeQuestionBack.current = tellAnywhere({ title: strings.TEMPLATE_CONFIRM_CLOSE(strings.DOCK_OFF), actions });
   });
   useBackArrow({});
   useOnLeave(closeLeaveQuestion);

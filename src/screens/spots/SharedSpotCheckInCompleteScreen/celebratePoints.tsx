@@ -11,7 +11,7 @@ const STAY = 1000;
 export const celebratePoints = async (points: number, leave: () => void) => {
   const { showAppLottie, dismissAppLottie } = useGeneralStore.getState();
   showAppLottie(lotties.CONFETTI);
-  const { takeBack } = tellAnywhere({ dismissable: false, contents: () => <PointAlert points={points} /> });
+  const takeBack = tellAnywhere({ dismissable: false, contents: () => <PointAlert points={points} /> });
   await sleep(STAY);
   leave();
   dismissAppLottie();

@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import { strings } from "@/constants";
 import { useUserQuery } from "@/hooks";
-import { tellAnywhere } from "@/stores";
+import { afterAlert, isAlertOpen, tellAnywhere } from "@/stores";
 
 /** True once it is known who starts the app: the stored user, or a guest. */
 export const useUserGate = (): boolean => {
@@ -14,13 +14,12 @@ export const useUserGate = (): boolean => {
       if (statusCode === 401 || statusCode === 403) return goOn();
       // The maintenance dialog is up already, and its button closes the app.
       if (errorCode === "inMaintenance") return;
-      const alert = tellAnywhere({
-        title: strings.NETWORK_ERROR_RETRY,
-        dismissable: false,
-        actions: [{ label: strings.SUBMIT }],
-        givesWay: true,
-      });
-      void alert.hasGone.then(goOn);
+      // Another alert tells of the same trouble: one is enough, and its end leads on.
+      if (!isAlertOpen()) {
+        const actions = [{ label: strings.SUBMIT }];
+        tellAnywhere({ title: strings.NETWORK_ERROR_RETRY, dismissable: false, actions });
+      }
+      afterAlert(goOn);
     },
   });
   return isPassed;

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { customHomeEventCategories, sendCustomDetailEvent } from "@/analytics";
 import { strings, versionState } from "@/constants";
 import { useEvent, useStoreHydrated, useVersionQuery } from "@/hooks";
-import { tellAnywhere, useVersionStore } from "@/stores";
+import { isAlertOpen, tellAnywhere, useVersionStore } from "@/stores";
 import { navigateToMarket } from "@/utils";
 
 import { UpdatePopup } from "./components/UpdatePopup";
@@ -61,9 +61,9 @@ export const useVersionGate = (): boolean => {
   const isStoreRead = useStoreHydrated(useVersionStore);
   const { appVersionState, query } = useVersionQuery({
     onError: ({ statusCode }) => {
-      if (statusCode !== 503) {
-        tellAnywhere({ title: strings.NETWORK_ERROR_RETRY, actions: [{ label: strings.SUBMIT }], givesWay: true });
-      }
+      // An alert that is there already tells of the same trouble.
+      if (statusCode === 503 || isAlertOpen()) return;
+      tellAnywhere({ title: strings.NETWORK_ERROR_RETRY, actions: [{ label: strings.SUBMIT }] });
     },
   });
 

@@ -35,7 +35,7 @@ export const ParticipateContent = ({ onClose }: { onClose: () => void }) => {
 
   const takeCoins = useFirstPress(async () => {
     setIsAsking(true);
-    const { takeBack } = tellAnywhere({ contents: () => <Waiting />, actions: [], dismissable: false });
+    const takeBack = tellAnywhere({ contents: () => <Waiting />, actions: [], dismissable: false });
     const isGranted = await requestParticipateHederaEvent1().then(
       ({ row }) => row.isSuccess,
       () => false,
