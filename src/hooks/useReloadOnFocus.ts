@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 
 import { useEvent } from "@/platform/useEvent";
-import { readAnew } from "@/query/useServerQuery";
+import { readAnew } from "@/query/freshness";
 
 /** Reads again whenever the screen comes to the front. */
 export const useReloadOnFocus = (refetch: Parameters<typeof readAnew>[0]) => {

@@ -9,7 +9,8 @@ import { requestBody } from "@/api/request";
 
 import { noteDeed, noteTouch } from "./deeds";
 import { invalidate, queryClient } from "./queryClient";
-import { usePagedQuery, useServerQuery } from "./useServerQuery";
+import { usePagedQuery } from "./usePagedQuery";
+import { useServerQuery } from "./useServerQuery";
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
