@@ -3,6 +3,7 @@ export * from "./LabelToggleSwitchRow";
 export * from "./LabelValueRow";
 export * from "./ListRow";
 export * from "./LoadFailure";
+export * from "./LoadingOrFailure";
 export * from "./MenuItem";
 export * from "./MessageBanner";
 export * from "./OrderedListItem";

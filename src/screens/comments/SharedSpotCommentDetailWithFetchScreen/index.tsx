@@ -1,5 +1,5 @@
 import { AppError } from "@/api";
-import { LoadFailure, Loading } from "@/components";
+import { LoadingOrFailure } from "@/components";
 import { useScreenRoute } from "@/navigation";
 import { sharedSpotCommentQuery, sharedSpotQuery, useServerQuery } from "@/query";
 
@@ -21,13 +21,7 @@ export default function SharedSpotCommentDetailWithFetchScreen() {
       spot={spot.data}
       comment={comment.data}
       focus={focus}
-      instead={
-        failed ? (
-          <LoadFailure failure={failed.error} onRetry={retry} style={{ flex: 1, justifyContent: "center" }} />
-        ) : (
-          <Loading />
-        )
-      }
+      instead={<LoadingOrFailure failure={failed?.error} onRetry={retry} />}
     />
   );
 }

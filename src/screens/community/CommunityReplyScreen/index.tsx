@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { requestCreateMissionComment, requestFetchMissionComment, requestUpdateMissionComment } from "@/api";
 import {
   KeyboardSpacer,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   MissionCommentItem,
   MissionCommentTools,
   type MissionCommentToolsHandle,
@@ -61,11 +60,7 @@ export default function CommunityReplyScreen() {
   };
 
   if (!comment) {
-    return error ? (
-      <LoadFailure failure={error} onRetry={refetch} style={styles.wait} />
-    ) : (
-      <Loading style={styles.wait} />
-    );
+    return <LoadingOrFailure failure={error} onRetry={refetch} style={styles.wait} />;
   }
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

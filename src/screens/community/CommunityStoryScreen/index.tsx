@@ -13,8 +13,7 @@ import {
   type CommunityMoreSheetHandle,
   type ItemAction,
   KeyboardSpacer,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   PagedList,
   ReplyBar,
   SafeAreaView,
@@ -71,11 +70,7 @@ export default function CommunityStoryScreen() {
   };
 
   if (!story || isRemoved) {
-    return failure ? (
-      <LoadFailure failure={failure} onRetry={refetchStory} style={styles.wait} />
-    ) : (
-      <Loading style={styles.wait} />
-    );
+    return <LoadingOrFailure failure={failure} onRetry={refetchStory} style={styles.wait} />;
   }
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">

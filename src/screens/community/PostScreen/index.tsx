@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState } from "react";
-import { ActivityIndicator, FlatList, Image, StyleSheet, type TextInput, View } from "react-native";
+import { FlatList, Image, StyleSheet, type TextInput, View } from "react-native";
 
 import { customRenewalCommunityEventCategories as events, sendClick } from "@/analytics";
 import { AppError } from "@/api";
@@ -11,7 +11,7 @@ import {
   type ImageZoomHandle,
   ImageZoomModal,
   KeyboardSpacer,
-  LoadFailure,
+  LoadingOrFailure,
   Placeholder,
   RefreshControl,
   SafeAreaView,
@@ -101,13 +101,7 @@ export default function PostScreen() {
   });
 
   if (isGone) return <Placeholder replace="앗! 존재하지 않는 게시글이에요." />;
-  if (!post) {
-    return error ? (
-      <LoadFailure failure={error} onRetry={refetch} style={styles.wait} />
-    ) : (
-      <ActivityIndicator color={colors.MAIN5} accessibilityLabel="불러오는 중" style={styles.wait} />
-    );
-  }
+  if (!post) return <LoadingOrFailure failure={error} onRetry={refetch} style={styles.wait} />;
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <View ref={frame} style={styles.frame}>

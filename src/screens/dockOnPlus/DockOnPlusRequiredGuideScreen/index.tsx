@@ -5,8 +5,7 @@ import {
   BottomBar,
   Button,
   DockOnPlusGuideSheet,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   type SheetModalHandle,
   Typography,
   useBackArrow,
@@ -59,8 +58,7 @@ export default function DockOnPlusRequiredGuideScreen() {
   });
   useBackArrow({ onPress: navigation.popToTop, isHidden: start.step === "unlocking" });
 
-  if (!stations)
-    return failure ? <LoadFailure failure={failure} onRetry={refetch} style={styles.failure} /> : <Loading />;
+  if (!stations) return <LoadingOrFailure failure={failure} onRetry={refetch} />;
   const limitTime = Math.max(0, ...stations.map(({ activityLimitTime }) => activityLimitTime));
   const goal = stations.find(({ id }) => id === targetStationId) ?? stations.at(0);
   return (
@@ -106,7 +104,6 @@ export default function DockOnPlusRequiredGuideScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
-  failure: { flex: 1, justifyContent: "center" },
   section: { padding: 20 },
   band: { height: 10, backgroundColor: colors.GRAY1 },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { customDockOnPlusEventCategories as events, sendClick, sendView } from "@/analytics";
 import { requestFetchGBikeCoupon } from "@/api";
 import type { IconName } from "@/assets";
-import { BottomBar, Button, Icon, LoadFailure, Loading, Pressable, Typography } from "@/components";
+import { BottomBar, Button, Icon, LoadingOrFailure, Pressable, Typography } from "@/components";
 import { type ColorName, colors, pmServiceScreenUrl, radii } from "@/constants";
 import { useOpenAppLink } from "@/hooks";
 import { IconLink } from "@/missions/dockOnPlus/IconLink";
@@ -31,10 +31,7 @@ export default function GBikeCouponRegisterScreen() {
     useSnackBarStore.getState().show({ label, position: "top" });
   };
 
-  if (coupon.isError) {
-    return <LoadFailure failure={coupon.error} onRetry={coupon.refetch} style={styles.failure} />;
-  }
-  if (coupon.isPending) return <Loading />;
+  if (coupon.data === undefined) return <LoadingOrFailure failure={coupon.error} onRetry={coupon.refetch} />;
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.contents}>
@@ -108,7 +105,6 @@ const Step = ({ icon, color, text }: { icon: IconName; color?: ColorName; text: 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
-  failure: { flex: 1, justifyContent: "center" },
   contents: { padding: 20 },
   step: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 32 },
   coupon: { alignItems: "center", marginVertical: 20, padding: 24, borderRadius: 16, backgroundColor: colors.GRAY1 },

@@ -6,8 +6,7 @@ import { icons } from "@/assets";
 import {
   DockOnPlusGuideSheet,
   LabelValueRow,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   Photo,
   RouteListItem,
   type SheetModalHandle,
@@ -28,13 +27,12 @@ import { RideMap } from "./RideMap";
 export default function PlusMissionHistoryDetailScreen() {
   const { id } = useScreenRoute<"PlusMissionHistoryDetail">().params;
   useMissionGuideLink(missionKeyType.DOCK_ON_PLUS);
-  const { data, isError, error, refetch } = useServerQuery({
+  const { data, error, refetch } = useServerQuery({
     key: ["requestFetchPlusActivityHistory", id],
     queryFn: async () => build(ActivityHistoryDetail, await requestFetchPlusActivityHistory(id)),
     retry: false,
   });
-  if (isError) return <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />;
-  return data ? <Ride ride={data} /> : <Loading />;
+  return data ? <Ride ride={data} /> : <LoadingOrFailure failure={error} onRetry={refetch} />;
 }
 
 const Ride = ({ ride }: { ride: ActivityHistoryDetail }) => {
@@ -108,7 +106,6 @@ const Goal = ({ station }: { station: ActivityHistoryDetail.SpotGroup }) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
-  failure: { flex: 1, justifyContent: "center" },
   section: { padding: 20 },
   band: { height: 10, backgroundColor: colors.GRAY1 },
   photo: { aspectRatio: 261 / 160, marginTop: 8, borderRadius: 8 },

@@ -6,8 +6,7 @@ import { requestFetchDeviceProgressStatus } from "@/api";
 import {
   DockOnPlusGuideSheet,
   Icon,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   MapButton,
   ReservationGuideSheet,
   type SheetHandle,
@@ -128,7 +127,7 @@ const Mission = ({ targetPmId }: { targetPmId: number }) => {
           </MapView>
         ) : (
           <View style={styles.cover}>
-            {failure ? <LoadFailure failure={failure} onRetry={readStationsAgain} /> : <Loading />}
+            <LoadingOrFailure failure={failure} onRetry={readStationsAgain} />
           </View>
         )}
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { AppError, requestFetchNotice } from "@/api";
-import { HtmlContents, LoadFailure, Loading, SafeAreaView, Typography } from "@/components";
+import { HtmlContents, LoadingOrFailure, SafeAreaView, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useDialog } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -40,17 +40,13 @@ export default function NoticeScreen() {
           </View>
           <HtmlContents body={notice.body} title={title} />
         </>
-      ) : error ? (
-        // The alert may have been dropped for another one.
-        <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       ) : (
-        <Loading />
+        <LoadingOrFailure failure={error} onRetry={refetch} />
       )}
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: "center" },
   heading: { marginHorizontal: 16, paddingVertical: 16, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
 });

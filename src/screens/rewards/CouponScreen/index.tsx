@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { BottomBar, Button, LoadFailure, Loading, SafeAreaView } from "@/components";
+import { BottomBar, Button, LoadingOrFailure, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
 import { downloadCouponNotifier, useDialog, useStoreCouponDownload } from "@/hooks";
 import type { StoreCouponRow } from "@/models";
@@ -45,11 +45,7 @@ export default function CouponScreen() {
   if (!shownQuery.data) {
     return (
       <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-        {shownQuery.isFetching ? (
-          <Loading />
-        ) : (
-          <LoadFailure failure={shownQuery.error} onRetry={shownQuery.refetch} style={styles.failure} />
-        )}
+        <LoadingOrFailure failure={shownQuery.error} onRetry={shownQuery.refetch} />
       </SafeAreaView>
     );
   }
@@ -75,5 +71,4 @@ export default function CouponScreen() {
 
 const styles = StyleSheet.create({
   contents: { paddingBottom: 20 },
-  failure: { flex: 1, justifyContent: "center" },
 });

@@ -1,8 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
-import { StyleSheet } from "react-native";
 
 import { requestFetchEvent } from "@/api";
-import { HtmlContents, IconButton, LoadFailure, Loading, SafeAreaView } from "@/components";
+import { HtmlContents, IconButton, LoadingOrFailure, SafeAreaView } from "@/components";
 import { colors } from "@/constants";
 import { useDialog } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
@@ -22,8 +21,8 @@ export default function EventScreen() {
   const sheet = useRef<ActionSheetHandle>(null);
   const {
     data: event,
-    error,
     isError,
+    error,
     refetch,
   } = useServerQuery({
     key: ["requestFetchEvent", id],
@@ -62,14 +61,10 @@ export default function EventScreen() {
           <HtmlContents body={figureToIframe(event.body ?? "")} title={title} />
           {title?.includes("헤데라") && <WalletConnectButton />}
         </>
-      ) : isError ? (
-        <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       ) : (
-        <Loading />
+        <LoadingOrFailure failure={error} onRetry={refetch} />
       )}
       <ActionSheet ref={sheet} />
     </SafeAreaView>
   );
 }
-
-const styles = StyleSheet.create({ failure: { flex: 1, justifyContent: "center" } });

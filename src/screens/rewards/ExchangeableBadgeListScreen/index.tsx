@@ -7,8 +7,7 @@ import {
   BottomBar,
   Button,
   getIsAcquiredBadge,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   Placeholder,
   SafeAreaView,
   useBackArrow,
@@ -27,7 +26,7 @@ import { ExchangeableBadgeItem } from "./components/ExchangeableBadgeItem";
 export default function ExchangeableBadgeListScreen() {
   const navigation = useScreenNavigation();
   const totalPoint = useUserStore(({ user }) => user?.totalPoint ?? 0);
-  const { data, isFetching, error, refetch } = useServerQuery({ ...badgesQuery, retry: false });
+  const { data, error, refetch } = useServerQuery({ ...badgesQuery, retry: false });
   const [pickedKeys, setPickedKeys] = useState<BadgeRow["key"][]>([]);
   useBackArrow({ event: events.REWARD_BADGE_EXCHANGE_BACK_BTN, tintColor: colors.GRAY10 });
 
@@ -58,10 +57,8 @@ export default function ExchangeableBadgeListScreen() {
         ListEmptyComponent={
           badges ? (
             <Placeholder prefix={strings.SPECIAL_BADGE} style={styles.wait} />
-          ) : isFetching ? (
-            <Loading style={styles.wait} />
           ) : (
-            <LoadFailure failure={error} onRetry={refetch} style={styles.wait} />
+            <LoadingOrFailure failure={error} onRetry={refetch} style={styles.wait} />
           )
         }
         ListFooterComponent={ExchangeNotes}

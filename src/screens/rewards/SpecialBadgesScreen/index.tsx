@@ -5,8 +5,7 @@ import { customRewardEventCategories as events, sendClick } from "@/analytics";
 import type { BadgeRow } from "@/api";
 import {
   BadgeRewardModal,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   RefreshControl,
   Typography,
   useBackArrow,
@@ -31,7 +30,7 @@ export default function SpecialBadgesScreen() {
   const navigation = useScreenNavigation();
   const { width } = useWindowDimensions();
   const paddingBottom = useBottomSpace();
-  const { data: badges, isError, error, refetch } = useServerQuery(badgesQuery);
+  const { data: badges, error, refetch } = useServerQuery(badgesQuery);
   const refreshControl = useRefreshControl(refetch);
   const [selected, setSelected] = useState<BadgeRow>();
   useBackArrow({ event: events.REWARD_SPECIALBADGE_BACK_BTN, tintColor: colors.GRAY10 });
@@ -72,13 +71,7 @@ export default function SpecialBadgesScreen() {
           </>
         }
         ListHeaderComponentStyle={styles.header}
-        ListEmptyComponent={
-          isError ? (
-            <LoadFailure failure={error} onRetry={refetch} style={styles.wait} />
-          ) : badges ? null : (
-            <Loading style={styles.wait} />
-          )
-        }
+        ListEmptyComponent={badges ? null : <LoadingOrFailure failure={error} onRetry={refetch} style={styles.wait} />}
         renderItem={({ item }) => (
           <BadgeCard badge={item} width={(width - GAP - 2 * SIDE) / 2} onPress={() => select(item)} />
         )}

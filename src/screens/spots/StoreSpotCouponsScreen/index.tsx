@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from "react-native";
 
-import { BusyCover, LoadFailure, Loading, RefreshControl, SafeAreaView, StoreCouponView } from "@/components";
+import { BusyCover, LoadingOrFailure, RefreshControl, SafeAreaView, StoreCouponView } from "@/components";
 import { colors } from "@/constants";
 import { useRefreshControl, useStoreCouponDownload } from "@/hooks";
 import { useScreenRoute } from "@/navigation";
@@ -13,7 +13,6 @@ export default function StoreSpotCouponsScreen() {
   const couponsAnswer = useServerQuery({ ...storeCouponsQuery(spotId), retry: false });
   const { data: store } = storeAnswer;
   const { data: coupons, refetch } = couponsAnswer;
-  const isFetching = storeAnswer.isFetching || couponsAnswer.isFetching;
 
   const { refreshing, onRefresh } = useRefreshControl(refetch);
   const { isDownloading, downloadCoupon } = useStoreCouponDownload();
@@ -31,13 +30,10 @@ export default function StoreSpotCouponsScreen() {
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
           contentContainerStyle={styles.list}
         />
-      ) : isFetching ? (
-        <Loading />
       ) : (
-        <LoadFailure
+        <LoadingOrFailure
           failure={storeAnswer.error ?? couponsAnswer.error}
           onRetry={() => Promise.all([storeAnswer.refetch(), refetch()])}
-          style={styles.failure}
         />
       )}
       {isDownloading && <BusyCover />}
@@ -50,5 +46,4 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   list: { padding: 20 },
   gap: { height: 12 },
-  failure: { flex: 1, justifyContent: "center" },
 });

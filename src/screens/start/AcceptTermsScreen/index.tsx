@@ -8,8 +8,7 @@ import {
   Button,
   Checkbox,
   Icon,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   Pressable,
   SafeAreaView,
   TermsItem,
@@ -30,7 +29,7 @@ const NOTHING_AGREED: ReadonlySet<number> = new Set();
 export default function AcceptTermsScreen() {
   const navigation = useScreenNavigation();
   const { signUpParams } = useScreenRoute<"AcceptTerms">().params;
-  const { data, isLoading, error, refetch } = useServerQuery({
+  const { data, error, refetch } = useServerQuery({
     key: queryKeys.termsList,
     queryFn: requestFetchTermsList,
   });
@@ -95,9 +94,7 @@ export default function AcceptTermsScreen() {
           </Typography>
         </Checkbox>
       </View>
-      {isLoading ? (
-        <Loading />
-      ) : data ? (
+      {data ? (
         <ConsentList>
           {others.map((row) => (
             <TermsItem
@@ -126,7 +123,7 @@ export default function AcceptTermsScreen() {
           )}
         </ConsentList>
       ) : (
-        <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
+        <LoadingOrFailure failure={error} onRetry={refetch} />
       )}
       <BottomBar>
         {privacy.length > 0 && (
@@ -146,6 +143,5 @@ export default function AcceptTermsScreen() {
 const styles = StyleSheet.create({
   top: { gap: 8, marginHorizontal: 20, paddingTop: 16, borderBottomWidth: 1, borderBottomColor: colors.GRAY3 },
   all: { height: 56 },
-  failure: { flex: 1, justifyContent: "center" },
   privacy: { flexDirection: "row", alignItems: "center", alignSelf: "center", gap: 2, minHeight: 44 },
 });

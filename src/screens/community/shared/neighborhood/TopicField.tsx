@@ -5,8 +5,7 @@ import { type NeighborhoodType, requestFetchNeighborhoodCommunityTopic } from "@
 import {
   BottomSheetModal,
   Icon,
-  LoadFailure,
-  Loading,
+  LoadingOrFailure,
   Pressable,
   type SheetModalHandle,
   Typography,
@@ -32,7 +31,7 @@ export const TopicField = ({ type, topic, onChange, placeholder = QUESTION }: Pr
   const sheet = useRef<SheetModalHandle>(null);
   const bottomSpace = useBottomSpace();
   const { tellFailure } = useDialog();
-  const { data, isFetching, error, refetch } = useServerQuery({
+  const { data, error, refetch } = useServerQuery({
     key: ["requestFetchNeighborhoodCommunityTopic", type],
     queryFn: () => requestFetchNeighborhoodCommunityTopic(type),
     onFailed: tellFailure,
@@ -77,7 +76,7 @@ export const TopicField = ({ type, topic, onChange, placeholder = QUESTION }: Pr
         ))}
         {!topics && (
           <View style={styles.wait}>
-            {isFetching ? <Loading /> : <LoadFailure failure={error} onRetry={refetch} />}
+            <LoadingOrFailure failure={error} onRetry={refetch} />
           </View>
         )}
       </BottomSheetModal>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import type { NearestSpotRow } from "@/api";
-import { Loading, LoadFailure, SectionBoundary } from "@/components";
+import { LoadingOrFailure, SectionBoundary } from "@/components";
 import { colors } from "@/constants";
 import type { MapElements } from "@/models";
 import { useServerQuery } from "@/query";
@@ -17,17 +17,15 @@ type Props = {
 
 /** The way to the station. The clock runs also where that can't be shown. */
 export const Way = ({ device, station: given }: Props) => {
-  const { data, isError, error, refetch } = useServerQuery({ ...nearestStationQuery(device), enabled: !given });
+  const { data, error, refetch } = useServerQuery({ ...nearestStationQuery(device), enabled: !given });
   const station = given ?? data?.row;
   return (
     <View style={styles.frame}>
       <SectionBoundary subject={station}>
         {station ? (
           <WayMap device={device} station={station} style={StyleSheet.absoluteFill} />
-        ) : isError ? (
-          <LoadFailure failure={error} onRetry={refetch} />
         ) : (
-          <Loading />
+          <LoadingOrFailure failure={error} onRetry={refetch} />
         )}
       </SectionBoundary>
     </View>

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from "react-native";
 
 import { icons } from "@/assets";
-import { DayList, LoadFailure, Loading, Typography, ViewOnMapButton } from "@/components";
+import { DayList, LoadingOrFailure, Typography, ViewOnMapButton } from "@/components";
 import { BOTTOM_TAB_NAVIGATION_HEIGHT, strings } from "@/constants";
 import { useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
 import { usePagedQuery } from "@/query";
@@ -19,8 +19,7 @@ export const OngoingPage = ({ openGuide, openMap }: Props) => {
     useGoAroundTown();
   const harvests = usePagedQuery({ ...harvestsQuery(mission?.id), enabled: !!stats });
 
-  if (failure) return <LoadFailure failure={failure} onRetry={retry} style={styles.middle} />;
-  if (!isStateKnown) return <Loading />;
+  if (failure || !isStateKnown) return <LoadingOrFailure failure={failure} onRetry={retry} />;
   if (userState === "NOT_ONGOING") {
     return <Empty text={`${strings.PREPARING_FOR_MISSION_DESCRIPTION}.\n${strings.HOLD_ON_MINUTE_DESCRIPTION}.`} />;
   }
@@ -32,13 +31,7 @@ export const OngoingPage = ({ openGuide, openMap }: Props) => {
       />
     );
   }
-  if (!stats) {
-    return statsFailure ? (
-      <LoadFailure failure={statsFailure} onRetry={refetchMissionStats} style={styles.middle} />
-    ) : (
-      <Loading />
-    );
-  }
+  if (!stats) return <LoadingOrFailure failure={statsFailure} onRetry={refetchMissionStats} />;
 
   const wanted = stats.goAroundMissionLeftFruits?.map(({ goods }) => goods);
   return (
@@ -65,7 +58,6 @@ export const OngoingPage = ({ openGuide, openMap }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  middle: { flex: 1, justifyContent: "center" },
   noFruit: { alignItems: "center", gap: 16, paddingVertical: 48, paddingHorizontal: 20 },
   fruits: { width: 112, height: 32 },
   list: { paddingBottom: 24 + BOTTOM_TAB_NAVIGATION_HEIGHT },

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { requestCreateGoAroundTown } from "@/api";
 import { images } from "@/assets";
-import { HeaderAction, LoadFailure, Loading, Typography } from "@/components";
+import { HeaderAction, LoadingOrFailure, Typography } from "@/components";
 import { colors, radii, strings } from "@/constants";
 import { useDialog, useEvent } from "@/hooks";
 import { refreshGoAroundStats, useGoAroundTown } from "@/missions/goAroundTown/useGoAroundTown";
@@ -58,16 +58,12 @@ export const GoAroundTownGuide = ({ onPress: openMap }: { onPress: () => void })
   return (
     <Guide title={strings.GO_AROUND_TOWN_MISSION_GUIDE} character="CHARACTER_GO_AROUND_TOWN" action={action()}>
       <Chapter heading={strings.ACTION_FRUIT_HARVEST}>
-        {mission ? (
-          <Season mission={mission} />
-        ) : failure ? (
-          <LoadFailure failure={failure} onRetry={retry} />
-        ) : isStateKnown ? (
+        {mission && <Season mission={mission} />}
+        {!mission && !isStateKnown && <LoadingOrFailure failure={failure} onRetry={retry} />}
+        {!mission && isStateKnown && (
           <Typography variant="BODY5" color="GRAY8">
             {`${strings.PREPARING_FOR_MISSION_DESCRIPTION}. ${strings.HOLD_ON_MINUTE_DESCRIPTION}.`}
           </Typography>
-        ) : (
-          <Loading size="small" />
         )}
       </Chapter>
       <Chapter heading={strings.HOW_TO_PERFORM_MISSION}>

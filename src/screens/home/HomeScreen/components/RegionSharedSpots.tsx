@@ -78,6 +78,31 @@ export const RegionSharedSpots = () => {
     navigation.navigate("SharedSpots");
   };
 
+  const contents = () => {
+    // The service would still list the spots of the last neighbourhood.
+    if (region === null) return <NothingHere text="아직 이 근처에는 동네 스팟이 없어요" />;
+    if (isPending) {
+      return (
+        <>
+          <Skeleton height={NOTICE_HEIGHT} style={styles.noticeSkeleton} />
+          <SharedSpotsSkeleton count={pageSize} />
+        </>
+      );
+    }
+    if (isLoadingError) return <LoadFailure failure={error} onRetry={refetch} />;
+    if (spots.length === 0) return <NothingHere text={`현재 ${name ?? "-"}에 동네 스팟이 없어요`} />;
+    return (
+      <>
+        {rankingEnd && <RankingNotice end={rankingEnd} />}
+        <View style={sharedSpotList}>
+          {spots.map((spot) => (
+            <SharedSpot key={spot.id} spot={spot} />
+          ))}
+        </View>
+      </>
+    );
+  };
+
   return (
     <View>
       <View style={styles.header}>
@@ -89,30 +114,7 @@ export const RegionSharedSpots = () => {
           <IconButton name="CHEVRON_RIGHT" label="동네 스팟 모두 보기" onPress={openAll} />
         </View>
       </View>
-      <Panel style={styles.panel}>
-        {region === null ? (
-          // The service would still list the spots of the last neighbourhood.
-          <NothingHere text="아직 이 근처에는 동네 스팟이 없어요" />
-        ) : isPending ? (
-          <>
-            <Skeleton height={NOTICE_HEIGHT} style={styles.noticeSkeleton} />
-            <SharedSpotsSkeleton count={pageSize} />
-          </>
-        ) : isLoadingError ? (
-          <LoadFailure failure={error} onRetry={refetch} />
-        ) : spots.length > 0 ? (
-          <>
-            {rankingEnd && <RankingNotice end={rankingEnd} />}
-            <View style={sharedSpotList}>
-              {spots.map((spot) => (
-                <SharedSpot key={spot.id} spot={spot} />
-              ))}
-            </View>
-          </>
-        ) : (
-          <NothingHere text={`현재 ${name ?? "-"}에 동네 스팟이 없어요`} />
-        )}
-      </Panel>
+      <Panel style={styles.panel}>{contents()}</Panel>
       <SharedSpotGuideSheet ref={guide} />
     </View>
   );

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { type CampaignRow, requestFetchRewardCampaignAll } from "@/api";
-import { Icon, LoadFailure, Loading, Pressable, RefreshControl, ThumbnailAdCard, Typography } from "@/components";
+import { Icon, LoadingOrFailure, Pressable, RefreshControl, ThumbnailAdCard, Typography } from "@/components";
 import { colors } from "@/constants";
 import { useRefreshControl } from "@/hooks";
 import { appPlatform } from "@/platform/app";
@@ -48,16 +48,14 @@ type Props = {
 
 /** Some campaigns of every kind. */
 export const AllSection = ({ focused, onPressCard, onChangeTab }: Props) => {
-  const { data, isError, error, refetch } = useServerQuery({
+  const { data, error, refetch } = useServerQuery({
     key: "requestFetchRewardCampaignAll",
     queryFn: fetchOverview,
     enabled: focused,
     retry: false,
   });
   const refreshControl = useRefreshControl(refetch);
-  if (!data) {
-    return isError ? <LoadFailure failure={error} onRetry={refetch} style={styles.failure} /> : <Loading />;
-  }
+  if (!data) return <LoadingOrFailure failure={error} onRetry={refetch} />;
 
   const { quizzes, social, places, stores, others, totalPrice } = data;
   const isEmpty = [quizzes, social, places, stores, others].every((campaigns) => !campaigns.length);
@@ -118,7 +116,6 @@ const Block = ({ title, onPress, children }: { title: string; onPress: () => voi
 );
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, justifyContent: "center" },
   page: { flexGrow: 1, gap: 32, paddingBottom: 40 },
   total: { alignItems: "center", paddingVertical: 24, backgroundColor: colors.WHITE },
   heading: {

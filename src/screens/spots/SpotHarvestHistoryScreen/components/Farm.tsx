@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import Animated, { FadeIn, LinearTransition } from "react-native-reanimated";
 
 import { requestFetchSpotGroup } from "@/api";
-import { Icon, LoadFailure, Loading, Photo, Pressable, Typography } from "@/components";
+import { Icon, LoadingOrFailure, Photo, Pressable, Typography } from "@/components";
 import { colors, strings } from "@/constants";
 import { Store } from "@/missions/harvest/Store";
 import { useServerQuery } from "@/query";
@@ -68,7 +68,7 @@ const Stores = ({ farm: { id, plantings }, isShown }: { farm: FarmWithPlantings;
   });
   return (
     <Animated.View entering={FadeIn.duration(150)} style={styles.stores}>
-      {!data && (error ? <LoadFailure failure={error} onRetry={refetch} /> : <Loading />)}
+      {!data && <LoadingOrFailure failure={error} onRetry={refetch} />}
       {planted.map(({ store, activity }) => (
         <Store key={store.id} spotGroupId={id} store={store} activity={activity} />
       ))}

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { AppError, type RegionRow, requestFetchRegions } from "@/api";
 import {
@@ -7,7 +7,7 @@ import {
   BottomSheetModal,
   Button,
   IconButton,
-  LoadFailure,
+  LoadingOrFailure,
   Placeholder,
   Pressable,
   type SheetModalHandle,
@@ -40,7 +40,6 @@ export const RegionSelector = ({ ref }: { ref: Ref<SheetModalHandle> }) => {
   const {
     data: shown,
     error,
-    isLoadingError,
     refetch,
   } = useServerQuery({
     key: ["/regions", wanted],
@@ -75,6 +74,24 @@ export const RegionSelector = ({ ref }: { ref: Ref<SheetModalHandle> }) => {
     setTimeout(() => sheet.current?.close(), KEYBOARD_TIME);
   };
 
+  const emptyState = () => {
+    if (positionFailure && !keyword) {
+      return (
+        <View style={styles.failure}>
+          <Typography variant="BODY6" color="GRAY8" textAlign="center">
+            {positionFailure}
+          </Typography>
+          <Button type="outline-purple" size="H_48" label="다시 시도" onPress={lookAround} />
+        </View>
+      );
+    }
+    if (!shown) return <LoadingOrFailure failure={error} onRetry={refetch} style={styles.waiting} />;
+    const text = keyword
+      ? "검색 결과가 없어요"
+      : "아직 이 근처에는 오르베스타 동네가 없어요.\n다른 동네를 검색해 보세요.";
+    return <Placeholder replace={text} style={styles.waiting} />;
+  };
+
   return (
     <BottomSheetModal
       ref={sheet}
@@ -103,27 +120,7 @@ export const RegionSelector = ({ ref }: { ref: Ref<SheetModalHandle> }) => {
             </Typography>
           )
         }
-        ListEmptyComponent={
-          positionFailure && !keyword ? (
-            <View style={styles.failure}>
-              <Typography variant="BODY6" color="GRAY8" textAlign="center">
-                {positionFailure}
-              </Typography>
-              <Button type="outline-purple" size="H_48" label="다시 시도" onPress={lookAround} />
-            </View>
-          ) : isLoadingError ? (
-            <LoadFailure failure={error} onRetry={refetch} style={styles.waiting} />
-          ) : !shown ? (
-            <ActivityIndicator color={colors.MAIN5} style={styles.waiting} />
-          ) : keyword ? (
-            <Placeholder replace="검색 결과가 없어요" style={styles.waiting} />
-          ) : (
-            <Placeholder
-              replace={"아직 이 근처에는 오르베스타 동네가 없어요.\n다른 동네를 검색해 보세요."}
-              style={styles.waiting}
-            />
-          )
-        }
+        ListEmptyComponent={emptyState()}
         renderItem={({ item }: { item: RegionRow }) => (
           <Pressable
             hitSlop={0}

@@ -57,6 +57,19 @@ export const Spots = () => {
     navigation.navigate("SharedSpots", { mySpotOnly: true });
   };
 
+  const ownedSpots = () => {
+    if (owned.isLoading) return <SharedSpotsSkeleton count={1} />;
+    if (owned.isLoadingError) return <LoadFailure failure={owned.error} onRetry={owned.refetch} />;
+    if (myOwnedSpots.length === 0) return <NoOwnedSpots />;
+    return (
+      <View style={sharedSpotList}>
+        {myOwnedSpots.map((spot) => (
+          <SharedSpot key={spot.id} spot={spot} />
+        ))}
+      </View>
+    );
+  };
+
   return (
     <View>
       <SectionTitle>스팟을 관리해요</SectionTitle>
@@ -84,21 +97,7 @@ export const Spots = () => {
           </Typography>
           <GuideButton about="내 동네 스팟" onPress={() => rankingGuide.current?.present()} />
         </View>
-        <View style={styles.owned}>
-          {owned.isLoading ? (
-            <SharedSpotsSkeleton count={1} />
-          ) : owned.isLoadingError ? (
-            <LoadFailure failure={owned.error} onRetry={owned.refetch} />
-          ) : myOwnedSpots.length > 0 ? (
-            <View style={sharedSpotList}>
-              {myOwnedSpots.map((spot) => (
-                <SharedSpot key={spot.id} spot={spot} />
-              ))}
-            </View>
-          ) : (
-            <NoOwnedSpots />
-          )}
-        </View>
+        <View style={styles.owned}>{ownedSpots()}</View>
       </Panel>
       <PersonalSpotGuideSheet ref={personalGuide} />
       <CheckInRankingGuideSheet ref={rankingGuide} />
