@@ -17,13 +17,16 @@ export default function NoticeScreen() {
     await alert(AppError.from(failure).message, undefined, { dismissable: false });
     navigation.goBack();
   };
-  const { data, error, refetch } = useServerQuery({
+  const {
+    data: notice,
+    error,
+    refetch,
+  } = useServerQuery({
     key: ["requestFetchNotice", id],
-    queryFn: () => requestFetchNotice(id),
+    queryFn: async () => (await requestFetchNotice(id)).row,
     retry: false,
     onFailed: (failure) => void tellMissing(failure),
   });
-  const notice = data?.row;
   const title = readRegionTag(notice?.title)?.rest ?? notice?.title;
 
   return (
