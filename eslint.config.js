@@ -178,6 +178,11 @@ module.exports = [
         },
         {
           selector:
+            ":matches(ExpressionStatement, UnaryExpression[operator='void']) > CallExpression[callee.name=/^request(?!Permission)[A-Z]/]",
+          message: "Await it or catch its failure: else the next line says that it is done.",
+        },
+        {
+          selector:
             "CallExpression[callee.name='useEffect'] CallExpression[callee.name='withRepeat'][arguments.1.operator='-']",
           message: "Begin it in useWhileInSight of @/hooks: here it goes on under other pages.",
         },
