@@ -9,7 +9,7 @@ import { useScreenNavigation } from "@/navigation";
 import { storage } from "@/platform/storage";
 import { queryKeys, useServerQuery } from "@/query";
 import { useStatesStore, useUserRegionStore } from "@/stores";
-import { filterDatasByRegion, now } from "@/utils";
+import { filterDatasByRegion } from "@/utils";
 
 import { EventPopup, type PopupItem } from "./EventPopup";
 import { useIsTabFree } from "./useIsTabFree";
@@ -55,7 +55,7 @@ const usePopupItems = () => {
 
 const isPaused = async () => {
   const pausedAt = await storage.getItem(storageKey.common.LATEST_EVENT_SAW);
-  return !!pausedAt && Math.abs(dayjs(pausedAt).diff(now(), "day")) < PAUSE_DAYS;
+  return !!pausedAt && Math.abs(dayjs(pausedAt).diff(Date.now(), "day")) < PAUSE_DAYS;
 };
 
 /** Shows the news once after each start of the app. `onChanged` hears whether the next popup may come. */
@@ -95,7 +95,9 @@ export const EventListener = ({ onChanged }: { onChanged: (isDone: boolean) => v
       }}
       onPause={async (item) => {
         click(customHomeEventCategories.POPUP_MAIN_NOTTODAY_BTN, item);
-        await storage.setItem(storageKey.common.LATEST_EVENT_SAW, now().toDate().toUTCString()).then(close, () => {});
+        await storage
+          .setItem(storageKey.common.LATEST_EVENT_SAW, new Date(Date.now()).toUTCString())
+          .then(close, () => {});
       }}
       onClose={(item) => {
         click(customHomeEventCategories.POPUP_MAIN_CLOSE_BTN, item);
