@@ -7,7 +7,7 @@ test("a screen that is left while it sends closes nothing else when the answer c
 }) => {
   await openApp({ as: "rich" });
   await page.evaluate(() => window.orvesta?.openScreen?.("MyTerms"));
-  await page.getByText("마케팅 정보 수신 동의").click();
+  await page.getByText("개인정보 마케팅 활용").click();
   await control.post("next-call", { method: "PUT", path: "/*", delay: 1000 });
   const isAnswered = page.waitForResponse((answer) => answer.request().method() === "PUT");
   await page.getByRole("button", { name: /^동의(하기| 철회하기)$/ }).click();

@@ -115,7 +115,7 @@ test("what is set about notifications is still there after a restart", async ({ 
 
   await expect(toggle("앱 푸시 알림")).toBeDisabled();
   await open(page, "MyTerms");
-  await press(page, /마케팅 정보 수신 동의/);
+  await press(page, /개인정보 마케팅 활용/);
   await press(page, "동의하기");
   await open(page, "SettingNotification");
   await toggle("앱 푸시 알림").click();

@@ -40,20 +40,20 @@ const documents: Document[] = [
   },
   {
     id: 4,
-    title: "개인정보 수집 및 이용 동의",
+    title: "개인정보 수집 및 이용",
     isOnlyAgreement: true,
     articles: [["동의", "회원가입과 본인확인에 필요한 최소한의 개인정보를 수집하고 이용하는 데 동의합니다."]],
   },
   {
     id: termsIds.marketing,
-    title: "마케팅 정보 수신 동의",
+    title: "개인정보 마케팅 활용",
     optionable: true,
     isMarketing: true,
     articles: [["안내", "동네 가게의 쿠폰과 이벤트 소식을 푸시 알림과 문자로 보내드립니다."]],
   },
   {
     id: termsIds.benefits,
-    title: "맞춤 혜택을 위한 개인정보 이용 동의",
+    title: "맞춤 혜택을 위한 개인정보 이용",
     optionable: true,
     articles: [["안내", "자주 가는 동네와 관심사를 바탕으로 알맞은 혜택을 골라 보여드립니다."]],
   },
@@ -66,7 +66,7 @@ const documents: Document[] = [
   },
   {
     id: termsIds.plusLocation,
-    title: "위치정보 제3자 제공 동의",
+    title: "위치정보 제3자 제공",
     optionable: true,
     isPlus: true,
     articles: [["안내", "미션을 하는 동안의 위치를 해당 킥보드 운영사에 제공합니다."]],

@@ -17,5 +17,6 @@ export const IconLink = ({ icon, label, isAtEnd = false, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   link: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", gap: 4, minHeight: 36 },
-  atEnd: { alignSelf: "flex-end" },
+  // Its room for the thumb reaches into the box's edge, so that the texts keep one distance from it.
+  atEnd: { alignSelf: "flex-end", marginBottom: -8 },
 });

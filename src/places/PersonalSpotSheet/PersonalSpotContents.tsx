@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from "react";
 
 import { customPersonalSpotEventCategories as events, sendView } from "@/analytics";
-import { LoadFailure } from "@/components";
 import type { PersonalSpot } from "@/models";
 import { personalSpotQuery, useServerQuery } from "@/query";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { type SpotOnShow, useTellOnShow } from "../SpotSheet/useTellOnShow";
+import { PlaceFailure } from "../sections/PlaceFailure";
 import { Contents } from "./Contents";
 import { Skeleton } from "./Skeleton";
 
@@ -29,5 +29,9 @@ export const PersonalSpotContents = ({ spotId, isScreen = false, onShow, onScrol
   useEffect(() => tellOpening(), []);
 
   if (spot) return <Contents key={spot.id} spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton isScreen={isScreen} />;
+  return isError ? (
+    <PlaceFailure isScreen={isScreen} failure={error} onRetry={refetch} />
+  ) : (
+    <Skeleton isScreen={isScreen} />
+  );
 };

@@ -1,9 +1,9 @@
-import { LoadFailure } from "@/components";
 import type { SharedSpot } from "@/models";
 import { sharedSpotQuery, useServerQuery } from "@/query";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { type SpotOnShow, useTellOnShow } from "../SpotSheet/useTellOnShow";
+import { PlaceFailure } from "../sections/PlaceFailure";
 import { Contents } from "./Contents";
 import { Skeleton } from "./Skeleton";
 
@@ -35,5 +35,9 @@ export const SharedSpotContents = ({ spotId, isScreen = false, onFetched, onShow
   useTellOnShow(isPlaceholderData ? undefined : (spot ?? (isFailed ? null : undefined)), onShow);
   // Each place begins at its top.
   if (spot) return <Contents key={spot.id} spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isFailed ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton isScreen={isScreen} />;
+  return isFailed ? (
+    <PlaceFailure isScreen={isScreen} failure={error} onRetry={refetch} />
+  ) : (
+    <Skeleton isScreen={isScreen} />
+  );
 };

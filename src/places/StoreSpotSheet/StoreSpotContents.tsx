@@ -1,5 +1,4 @@
 import { AppError } from "@/api";
-import { LoadFailure } from "@/components";
 import { useDialog } from "@/hooks";
 import type { StoreSpot } from "@/models";
 import { useScreenNavigation } from "@/navigation";
@@ -8,6 +7,7 @@ import { useStoreSpotSheetStore } from "@/stores";
 
 import type { ScrollHandler } from "../SpotSheet/SpotScrollView";
 import { type SpotOnShow, useTellOnShow } from "../SpotSheet/useTellOnShow";
+import { PlaceFailure } from "../sections/PlaceFailure";
 import { Contents } from "./Contents";
 import { Skeleton } from "./Skeleton";
 
@@ -47,5 +47,9 @@ export const StoreSpotContents = ({ spotId, isScreen = false, onFetched, onShow,
   useTellOnShow(spot ?? (isError ? null : undefined), onShow);
 
   if (spot) return <Contents key={spot.id} spot={spot} isScreen={isScreen} onScroll={onScroll} />;
-  return isError ? <LoadFailure failure={error} onRetry={refetch} /> : <Skeleton isScreen={isScreen} />;
+  return isError ? (
+    <PlaceFailure isScreen={isScreen} failure={error} onRetry={refetch} />
+  ) : (
+    <Skeleton isScreen={isScreen} />
+  );
 };

@@ -60,7 +60,7 @@ export const Failure = ({ onPress, link }: Props) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.WHITE },
   contents: { paddingTop: 20, paddingBottom: 24 },
-  picture: { width: "100%", height: "auto", aspectRatio: 67 / 24, marginVertical: 24 },
+  picture: { width: "auto", height: "auto", aspectRatio: 67 / 24, margin: 20 },
   zones: { paddingHorizontal: 20 },
   intro: { flexDirection: "row", alignItems: "center", gap: 8, marginBottom: 8 },
   item: { marginLeft: 32, marginTop: 4 },
