@@ -40,6 +40,23 @@ test("a place that is gone says so and takes no check-in; one that can't be reac
   await expect(checkIn).toBeVisible();
 });
 
+test("what was being read when a tunnel began is there as soon as it ends", async ({
+  page,
+  context,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "rich" });
+  const path = "/customers/me/spot-groups/30001";
+  await control.post("next-call", { method: "GET", path, delay: 9000 });
+  const isAskedFor = page.waitForRequest((call) => call.url().includes(path));
+  await page.evaluate(() => window.orvesta?.openScreen?.("SharedSpot", { id: 30001 }));
+  await isAskedFor;
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByRole("button", { name: /^체크인하고/ })).toBeVisible({ timeout: 5000 });
+});
+
 test("what can't be drawn goes alone, with another try that reads anew and a way back", async ({ page, openApp }) => {
   let isBroken = true;
   await page.route(/api\/(notices\?|v2\/spot-activities\/dash-board)/, (route) =>

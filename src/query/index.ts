@@ -7,6 +7,7 @@ export { noteDeed, noteTouch } from "./deeds";
 export * from "./dockOnPlus";
 export { outdate, readAnew } from "./freshness";
 export * from "./keys";
+export * from "./lostReads";
 export * from "./paging";
 export * from "./personalSpots";
 export * from "./queryClient";

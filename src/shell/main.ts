@@ -11,12 +11,14 @@ import { openNamed } from "@/navigation/navigationRef";
 import { createNotificationChannel, onNotificationTap, setBackgroundMessageHandler } from "@/platform/push";
 import { offerScreens } from "@/platform/screenControl";
 import { googleKit } from "@/platform/signIn";
+import { readThroughTunnels } from "@/query";
 
 import { App } from "./App";
 import { registerServerSteps } from "./serverSteps";
 import { followSession } from "./session";
 
 registerServerSteps();
+readThroughTunnels();
 followSession();
 reportStart();
 offerScreens(openNamed);

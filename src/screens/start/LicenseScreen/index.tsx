@@ -1,10 +1,10 @@
-import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { htmls } from "@/assets";
-import { Loading, SafeAreaView, WebView } from "@/components";
+import { LoadFailure, Loading, SafeAreaView, WebView } from "@/components";
 import { colors, strings } from "@/constants";
 import { appPlatform } from "@/platform/app";
+import { useServerQuery } from "@/query";
 import { openLink } from "@/utils";
 
 const readNotice = appPlatform === "ios" ? htmls.IOS_OPEN_SOURCE_LICENSE : htmls.AOS_OPEN_SOURCE_LICENSE;
@@ -18,18 +18,22 @@ const staysOnNotice = ({ url }: { url: string }) => {
 
 /** The open source notice of the build that runs. */
 export default function LicenseScreen() {
-  const [notice, setNotice] = useState<string>();
-  useEffect(() => {
-    void readNotice().then(setNotice);
-  }, []);
+  // A browser loads it.
+  const { data, isError, error, refetch } = useServerQuery({
+    key: "license",
+    queryFn: readNotice,
+    staleTime: Infinity,
+  });
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
-      {notice ? (
+      {data ? (
         <WebView
-          source={{ html: notice }}
+          source={{ html: data }}
           title={strings.OPEN_SOURCE_LICENSE}
           onShouldStartLoadWithRequest={staysOnNotice}
         />
+      ) : isError ? (
+        <LoadFailure failure={error} onRetry={refetch} style={styles.failure} />
       ) : (
         <Loading style={styles.loading} />
       )}
@@ -37,4 +41,7 @@ export default function LicenseScreen() {
   );
 }
 
-const styles = StyleSheet.create({ loading: { flex: 1 } });
+const styles = StyleSheet.create({
+  loading: { flex: 1 },
+  failure: { flex: 1, justifyContent: "center" },
+});
