@@ -8,7 +8,8 @@ import { client } from "@/api/client";
  * asked for again as soon as the connection is back.
  */
 export const readThroughTunnels = () => {
-  const send = getAdapter(client.defaults.adapter);
+  const { adapter } = client.defaults;
+  const send = (call: InternalAxiosRequestConfig) => getAdapter(adapter, call)(call);
 
   const read = async (call: InternalAxiosRequestConfig) => {
     let stopListening = () => {};
