@@ -9,6 +9,17 @@ export const now = () => new Date(Date.now() + ahead);
 export const moveClock = (milliseconds: number) => (ahead += milliseconds);
 export const resetClock = () => (ahead = aheadAtStart);
 
+/** Does late what was due at a moment, as if it were then. */
+export const asOf = (moment: Date, deed: () => void) => {
+  const known = ahead;
+  ahead = moment.getTime() - Date.now();
+  try {
+    deed();
+  } finally {
+    ahead = known;
+  }
+};
+
 export const MINUTE = 60_000;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;

@@ -152,9 +152,11 @@ months("a neighbour's question", "newcomer", () => {
     await api.requestCreatePost({ parentPostId: open.id, body: "해 뜰 무렵이요!" });
   });
 
-  onDay(1, "which are there in the morning", async () =>
-    expect(await inbox()).toEqual([expect.stringContaining("150P")]),
-  );
+  onDay(30, "which came the next day, though nobody has looked until now", async () => {
+    const { rows } = await api.requestFetchPushAlarms({});
+    expect(rows).toEqual([expect.objectContaining({ pushAlarmBody: expect.stringContaining("150P") })]);
+    expect(Date.parse(rows[0].createdAt) - Date.now()).toBeLessThan(1.5 * MINUTES_OF_A_DAY * 60_000);
+  });
 });
 
 const joinWalk = async () => {

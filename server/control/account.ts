@@ -1,4 +1,4 @@
-import { moveClock, now } from "../clock";
+import { koreanDay, moveClock, now } from "../clock";
 import { type Earning, earnPoints, type Notice, notify } from "../rules/customers";
 import type { PendingTerms } from "../world/customers";
 import { type ControlSteps, customerMeant, type Whom } from "./steps";
@@ -24,7 +24,11 @@ export const accountSteps = {
   "publish-version": (world, { version }: { version?: string }) => void (world.content.appVersion = version),
   /** Moves the service's clock ahead. The page has one of its own, and learns of it by the next answer. */
   "move-clock": (_world, { minutes }: { minutes: number }) => void moveClock(minutes * 60_000),
-  "set-clock": (_world, { time }: { time: string }) => void moveClock(Date.parse(time) - now().getTime()),
+  "set-clock": (world, { time }: { time: string }) => {
+    moveClock(Date.parse(time) - now().getTime());
+    // Set back, it has the next morning before it once more.
+    if (koreanDay() < world.today) world.today = koreanDay();
+  },
   notify: (world, { customer, ...notice }: Whom & Notice) => notify(customerMeant(world, { customer }), notice),
   "earn-points": (world, { customer, ...earning }: Whom & Earning) =>
     earnPoints(customerMeant(world, { customer }), earning),

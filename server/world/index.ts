@@ -20,7 +20,7 @@ export class World {
   readonly rewards = new Rewards();
   readonly community = new Community();
 
-  /** The last day whose morning has come. */
+  /** The last day that the town has lived. */
   today = koreanDay();
 
   /** Answers to what customers have changed, by the id of the call. */

@@ -6,7 +6,7 @@ import { distance, nearest, type Position } from "../../world/places/geography";
 import type { Kickboard } from "../../world/places/kickboards";
 import { notFound, Refusal } from "../../world/refusals";
 import { earnPoints, hasGoldenChance } from "../customers";
-import { dock, isLowOnCharge, isTaken, undock } from "../places/kickboards";
+import { dock, isLowOnCharge, undock, usesOf } from "../places/kickboards";
 import { advanceBadge } from "../rewards/badges";
 import { giveReward } from "../rewards/held";
 import { addActivity } from "./activities";
@@ -46,11 +46,10 @@ export const dockOnRefusal = (
   if (!board.rxId) return refuse("CANNOT_DOCK_ON_BECAUSE_NO_RX_ID", "zuva 불가능한 기기예요.");
   if (board.stationId !== null) return refuse("CANNOT_DOCK_ON_PARKING_DEVICE", "현재 주차 중인 기기예요.");
   if (!board.isActivated) return refuse("CANNOT_DOCK_ON_NOT_ACTIVATED_DEVICE", "점검이 필요한 기기예요.");
-  const walks = world.missions.activities.filter(({ type, endAt }) => type === "DockOn" && endAt === null);
-  if (walks.some(({ kickboardId }) => kickboardId === board.id) || isTaken(world, board, customer)) {
+  if (usesOf(world, board).length) {
     return refuse("CANNOT_DOCK_ON_PROCEEDING_SPOT_ACTIVITY", "현재 이용 중인 기기예요.");
   }
-  if (walks.some(({ customerId }) => customerId === customer.id)) {
+  if (world.missions.activitiesOf(customer).some(({ type, endAt }) => type === "DockOn" && endAt === null)) {
     return refuse("CANNOT_DOCK_ON_WHILE_WALKING_ANOTHER", "이미 zuva 중인 킥보드가 있어요.");
   }
   if (board.isRidden || board.isStopped) {
@@ -175,8 +174,7 @@ export const startDockOut = (
   const board = world.places.kickboards.get(kickboardId);
   if (!board) throw notFound("등록되지 않은 킥보드예요.");
   if (board.stationId === null) throw new Refusal(400, "스테이션에 주차된 킥보드가 아니에요.");
-  const isTaken = world.missions.activities.some((one) => one.kickboardId === kickboardId && one.endAt === null);
-  if (isTaken) throw new Refusal(400, "이미 떼어놓는 중인 킥보드예요.");
+  if (usesOf(world, board).length) throw new Refusal(400, "이미 떼어놓는 중인 킥보드예요.");
   return addActivity(world, customer, {
     type,
     kickboardId,

@@ -14,7 +14,7 @@ import type { PlusRide, PlusTarget, Reservation } from "../../world/missions/plu
 import { distance } from "../../world/places/geography";
 import { notFound, Refusal } from "../../world/refusals";
 import { earnPoints, notify } from "../customers";
-import { dock, isTaken } from "../places/kickboards";
+import { dock, usesOf } from "../places/kickboards";
 
 /** What a ride costs until it succeeds. */
 const STAKE = 1000;
@@ -228,7 +228,8 @@ export const countAttendance = (world: World, customer: Customer): PlusCounters 
 /** Why the customer may not ride the kickboard now; nothing when they may, or do. */
 export const plusRefusal = (world: World, customer: Customer, target: PlusTarget): Refusal | undefined => {
   const board = world.places.kickboards.get(target.kickboardId)!;
-  if (isTaken(world, board, customer)) {
+  const { reservation, ride } = underWay(world, customer);
+  if (usesOf(world, board).some((use) => use !== reservation && use !== ride)) {
     return new Refusal(400, "다른 사용자가 예약한 킥보드예요.", { errorCode: "OTHER_ERROR_예약중" });
   }
   const errorCode = "CANNOT_START_ACTIVITY";

@@ -5,6 +5,8 @@ import type { PmCompanyRecord, PmDeviceRow, StationSpotRow } from "@/models";
 import { now } from "../../clock";
 import type { World } from "../../world";
 import type { Customer } from "../../world/customers";
+import type { SpotActivity } from "../../world/missions/activities";
+import type { PlusRide, Reservation } from "../../world/missions/plus";
 import type { Kickboard, Slot, Station } from "../../world/places/kickboards";
 import { placeFields } from "./place";
 
@@ -128,16 +130,11 @@ export const dock = ({ places }: World, board: Kickboard, station: Station) => {
   Object.assign(board, { stationId: station.id, lat: station.lat, lng: station.lng, isRidden: false });
 };
 
-/** Who walks a kickboard, rides it against the clock or has reserved it for that. */
-const usersOf = ({ missions }: World, { id }: Kickboard): number[] =>
-  [
-    ...missions.activities.filter(({ kickboardId, endAt }) => kickboardId === id && endAt === null),
-    ...missions.plusUnderWay.filter(({ targetId }) => missions.plusTargets.get(targetId)?.kickboardId === id),
-  ].map(({ customerId }) => customerId);
-
-/** Each kickboard is one person's at a time, whatever they do with it. */
-export const isTaken = (world: World, board: Kickboard, customer: Customer): boolean =>
-  usersOf(world, board).some((id) => id !== customer.id);
+/** What is under way with a kickboard, which is in one use at a time: a walk, a ride against the clock, a reservation. */
+export const usesOf = ({ missions }: World, { id }: Kickboard): (SpotActivity | Reservation | PlusRide)[] => [
+  ...missions.activities.filter(({ kickboardId, endAt }) => kickboardId === id && endAt === null),
+  ...missions.plusUnderWay.filter(({ targetId }) => missions.plusTargets.get(targetId)?.kickboardId === id),
+];
 
 /** Overnight other people ride the kickboards on: in the morning each stands where it usually does. */
 export const returnKickboards = (world: World) => {
@@ -147,7 +144,7 @@ export const returnKickboards = (world: World) => {
     return (
       (stationId !== usual.stationId || lat !== usual.lat || lng !== usual.lng) &&
       !board.isRidden &&
-      !usersOf(world, board).length
+      !usesOf(world, board).length
     );
   });
   for (const board of moved) undock(board, places.station(board.stationId ?? 0));
