@@ -24,15 +24,19 @@ const tellGoodbye = () => {
 };
 
 /** Who has no account any more is nobody to the service. */
+const isNobody = (failure: unknown) => {
+  const { statusCode, errorCode } = AppError.from(failure);
+  return statusCode === 401 && errorCode === undefined;
+};
+
 const findGone = () =>
   requestFetchUser().then(
     () => undefined,
-    (failure) => {
-      const { statusCode, errorCode } = AppError.from(failure);
-      if (statusCode === 401 && errorCode === undefined) return true;
-      throw failure;
-    },
+    (failure) => (isNobody(failure) ? true : Promise.reject(failure)),
   );
+
+/** The session was good a moment ago: where the connection breaks, the system itself sends the call again. */
+const exit = () => requestExit().catch((failure) => (isNobody(failure) ? undefined : Promise.reject(failure)));
 
 /** Ends the account, after everything that goes with it has been read. */
 export default function ExitScreen() {
@@ -48,7 +52,7 @@ export default function ExitScreen() {
     try {
       // At every try: a session that has run out since the last one would look like an account that has gone.
       await requestFetchUser();
-      await newCreateOnce<unknown>()({ contents: "exit", create: requestExit, find: findGone });
+      await newCreateOnce<unknown>()({ contents: "exit", create: exit, find: findGone });
       useUserStore.getState().clearUser();
       // Another call may have met the end of the account before, and have taken it for that of a session.
       useBottomSheetModalStore.getState().dismissSignInModal();
