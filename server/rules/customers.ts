@@ -67,7 +67,7 @@ export type Earning = {
   at?: Date;
 };
 
-/** Enters a line where its date belongs: what the service notices late is older than what stands first. Gives those above. */
+/** Enters a line where its date belongs, as the service may notice late what has happened, and gives the newer lines. */
 const enter = <Line extends { createdAt: string }>(lines: Line[], line: Line): Line[] => {
   const newer = lines.filter(({ createdAt }) => createdAt > line.createdAt);
   lines.splice(newer.length, 0, line);

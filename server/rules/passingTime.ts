@@ -24,7 +24,7 @@ const liveDay = (world: World) => {
  * or an event, needs nothing here: who reads it asks `isPast`.
  */
 export const letTimePass = (world: World) => {
-  // On their way since that call, for minutes: they need their kickboards where these were left.
+  // They last for minutes, and end before the morning takes their kickboards back.
   settleWalks(world);
   settlePlus(world);
   // The town also lives on days on which nobody calls.
