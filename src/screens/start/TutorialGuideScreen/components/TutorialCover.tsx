@@ -27,7 +27,7 @@ export const TutorialCover = ({ title, description, image, onPress }: Props) => 
 );
 
 const styles = StyleSheet.create({
-  logo: { width: 120, height: 32, alignSelf: "center", marginTop: 12 },
+  logo: { width: 120, height: 32, alignSelf: "center", marginTop: 16 },
   middle: { flex: 1, alignItems: "center", justifyContent: "center" },
   picture: { width: 375, height: 360, maxWidth: "100%", maxHeight: "100%" },
   button: { marginHorizontal: 20, marginBottom: 20 },
