@@ -79,7 +79,7 @@ test("a new spot's form stays as it is until its one spot is made", async ({ pag
   await openScreen(page, "AddSpotSearchOnMap", { type: SHARED });
   await takePlace(page);
   await create();
-  await expect(page.getByText(/30개/)).toBeVisible();
+  await expect(page.getByText(/^체크인 스탬프 30개/)).toBeVisible();
   await button(page, "확인").click();
 
   await openScreen(page, "AddSpotSearchOnMap", { type: PERSONAL });

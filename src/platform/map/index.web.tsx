@@ -289,7 +289,7 @@ export const Polygon = ({ points, holes = [], color }: PolygonProps) => {
     () =>
       Leaflet.polygon(
         [points, ...holes].map((ring) => ring.map(toLatLng)),
-        filled(color),
+        { ...filled(color), smoothFactor: 0.2 },
       ),
     JSON.stringify([points, holes, color]),
   );

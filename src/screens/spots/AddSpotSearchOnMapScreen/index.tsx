@@ -5,12 +5,13 @@ import { BusyCover, CentrePin, Icon, MapButton, MapSearchBar, useCentring, useLi
 import { DEFAULT_LOCATION } from "@/constants";
 import { SpotType } from "@/models";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
-import { Circle, type MapCamera, type MapHandle, MapView, Marker } from "@/platform/map";
+import { type MapCamera, type MapHandle, MapView, Marker, Polygon } from "@/platform/map";
 import { getCoordDistanceMeter, type Location } from "@/utils";
 
 import { addedSpotKinds, PIN_SIZE } from "../shared/addedSpotKinds";
 import { forAddedSpots } from "../shared/forAddedSpots";
 import { PlacePanel } from "./components/PlacePanel";
+import { takenAreas } from "./takenAreas";
 import { useMoveSpot } from "./useMoveSpot";
 import { usePlaceAt } from "./usePlaceAt";
 
@@ -77,14 +78,8 @@ function AddSpotSearchOnMapScreen() {
           }}
           style={styles.screen}
         >
-          {place.spots.map(({ id, lat, lng }) => (
-            <Circle
-              key={`area ${id}`}
-              latitude={lat}
-              longitude={lng}
-              radius={boundary}
-              color="rgba(242, 67, 74, 0.32)"
-            />
+          {takenAreas(place.spots, boundary).map(({ id, points }) => (
+            <Polygon key={`area ${id}`} points={points} color="rgba(242, 67, 74, 0.32)" />
           ))}
           {place.spots.map(({ id, name, lat, lng }) => (
             <Marker key={id} latitude={lat} longitude={lng} image={picture} {...PIN_SIZE} label={name} />
