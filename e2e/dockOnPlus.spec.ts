@@ -87,8 +87,10 @@ test("a kickboard that is reserved, ridden and parked in time pays, also when th
   await button(page, /^남은 시간/).click({ timeout: 20_000 });
   await expect(button(page, "그만하기")).toBeVisible();
 
+  await page.goto("about:blank");
   await control.post("dock");
-  await expect(heading(page, /1,500P 획득했어요/)).toBeVisible(IN_TIME);
+  await page.goto("/");
+  await expect(heading(page, /1,500P 획득했어요/)).toBeVisible({ timeout: 20_000 });
   await button(page, "지도로 이동").click();
   const countReadings = async () => (await control.received()).filter(({ path }) => path.endsWith("/new-map")).length;
   await expect.poll(countReadings).toBeGreaterThan(0);

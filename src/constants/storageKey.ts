@@ -24,6 +24,8 @@ export const storageKey = {
     /** Holds the sign-in token, so it lives in the protected storage. */
     USER_STORE: "user-store",
     DYNAMICLINK_STORE: "dynamiclink-store",
+    /** The reservation or ride that was last known to run. */
+    PLUS_MISSION_STORE: "plus-mission-store",
     CAN_CREATE_SHARED_FARM: "can-create-shared-farm",
   },
 } as const;

@@ -4,7 +4,7 @@ import { type PlusParkingStatusRow, requestFetchPlusParkingStatus } from "@/api"
 import { plusParkingActivityType, plusParkingReservationType } from "@/constants";
 import { CustomerDetail } from "@/models";
 import { queryKeys, readAnew, useServerQuery } from "@/query";
-import { noticeSessionEnd, useDockOnPlusActivityStore, useSnackBarStore, useUserStore } from "@/stores";
+import { noticeSessionEnd, useDockOnPlusActivityStore, useSnackBarStore, useStatesStore, useUserStore } from "@/stores";
 
 import { reportPositions } from "./reportPositions";
 import { tellStop } from "./tellStop";
@@ -53,12 +53,13 @@ const follow = (row: PlusParkingStatusRow): void => {
  */
 export const useDockOnPlusWatch = () => {
   const user = useUserStore((state) => state.user);
+  const isLaunched = useStatesStore((state) => state.isLaunched);
   const isPolling = useDockOnPlusActivityStore((state) => state.isPolling);
   const isKnown = useDockOnPlusActivityStore(({ activity }) => activity !== undefined);
   const { refetch } = useServerQuery({
     key: [queryKeys.plusParkingStatus, user?.id],
     queryFn: async () => (await requestFetchPlusParkingStatus()).row,
-    enabled: !!user,
+    enabled: !!user && isLaunched,
     retry: false,
     refetchInterval: isPolling ? POLL_EVERY : !isKnown && ASK_AGAIN_AFTER,
     onFetched: follow,
@@ -66,6 +67,8 @@ export const useDockOnPlusWatch = () => {
   });
 
   useEffect(() => {
+    // Until then nobody knows who starts the app.
+    if (!isLaunched) return;
     if (user) {
       const ask = () => readAnew(refetch);
       ask();
@@ -75,5 +78,5 @@ export const useDockOnPlusWatch = () => {
     setActivity(undefined);
     setActivityStatus(NORMAL);
     setIsPolling(false);
-  }, [refetch, user]);
+  }, [isLaunched, refetch, user]);
 };
