@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { requestMyTerms, requestUpdateMyOptionalTerms } from "@/api";
 import { BottomBar, Button, Checkbox, LoadFailure, Loading, TermsItem, Typography } from "@/components";
 import { colors } from "@/constants";
-import { useDialog } from "@/hooks";
+import { useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { queryKeys, useServerQuery } from "@/query";
 
@@ -12,7 +12,6 @@ import { queryKeys, useServerQuery } from "@/query";
 export default function AcceptDriversLicenseTermsScreen() {
   const { driversLicense } = useScreenRoute<"AcceptDriversLicenseTerms">().params;
   const navigation = useScreenNavigation();
-  const { tellFailure } = useDialog();
   const myTerms = useServerQuery({ key: queryKeys.myTerms, queryFn: requestMyTerms });
   const wantedIds = driversLicense.shouldAgreeTermsList.map(({ id }) => id);
   const terms = myTerms.data?.rows.filter(({ id, isPlus }) => isPlus && wantedIds.includes(id));
@@ -21,18 +20,13 @@ export default function AcceptDriversLicenseTermsScreen() {
   const tick = (id: number, isTicked: boolean) =>
     setTickedIds((ids) => [...ids.filter((other) => other !== id), ...(isTicked ? [id] : [])]);
   const isAllTicked = terms !== undefined && tickedIds.length === terms.length;
-  const [isSending, setIsSending] = useState(false);
+  const { isSending, send } = useSending();
 
-  const agree = async () => {
-    setIsSending(true);
-    try {
+  const agree = () =>
+    send(async () => {
       await requestUpdateMyOptionalTerms({ termsIds: tickedIds, isAgree: true });
       navigation.navigate("AddDriversLicense", { previous: "AcceptDriversLicenseTerms" });
-    } catch (failure) {
-      tellFailure(failure);
-    }
-    setIsSending(false);
-  };
+    });
 
   return (
     <View style={styles.screen}>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { requestFetchTermsHistories, requestUpdateMyTerms } from "@/api";
 import { Button, DropDown, Gradient, LoadFailure, Loading, useBottomSpace, WebView } from "@/components";
 import { colors, strings } from "@/constants";
-import { useDialog, useEvent } from "@/hooks";
+import { useEvent, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { useServerQuery } from "@/query";
 import { useSnackBarStore } from "@/stores";
@@ -15,7 +15,6 @@ const MOST_VERSIONS = 100;
 /** One terms document of the service; an optional one can be agreed to here, or its consent withdrawn. */
 export default function TermsScreen() {
   const navigation = useScreenNavigation();
-  const { tellFailure } = useDialog();
   const bottomSpace = useBottomSpace();
   const {
     id,
@@ -37,22 +36,17 @@ export default function TermsScreen() {
   const [isTextShown, setIsTextShown] = useState(false);
 
   const agreement = useRef(isAgree);
-  const [isSending, setIsSending] = useState(false);
+  const { isSending, send } = useSending();
   const tellCaller = useEvent(() => unMountedCallback?.(agreement.current));
   useEffect(() => () => tellCaller(), [tellCaller]);
 
-  const changeAgreement = async () => {
-    setIsSending(true);
-    try {
+  const changeAgreement = () =>
+    send(async () => {
       await requestUpdateMyTerms(id, !isAgree);
       agreement.current = !isAgree;
       useSnackBarStore.getState().show({ label: strings.TEMPLATE_AGREE_TERMS(title, !isAgree) });
       navigation.goBack();
-    } catch (failure) {
-      tellFailure(failure);
-      setIsSending(false);
-    }
-  };
+    });
 
   if (isLoadingError) {
     return (

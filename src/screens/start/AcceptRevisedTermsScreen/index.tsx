@@ -11,7 +11,7 @@ import {
 } from "@/api";
 import { BottomBar, Button, Icon, Pressable, SafeAreaView, TermsItem, Typography } from "@/components";
 import { colors, strings } from "@/constants";
-import { useDialog, useScreenBackPress } from "@/hooks";
+import { useScreenBackPress, useSending } from "@/hooks";
 import { useScreenNavigation, useScreenRoute, useWhenInFront } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore, useUserStore } from "@/stores";
@@ -27,10 +27,9 @@ const findUnseen = async (seen: RevisedTermsRow[]) => {
 /** Holds a member until the revised necessary terms are agreed to; new optional ones are offered along with them. */
 export default function AcceptRevisedTermsScreen() {
   const navigation = useScreenNavigation();
-  const { tellFailure } = useDialog();
   const [terms, setTerms] = useState(useScreenRoute<"AcceptRevisedTerms">().params.terms);
   const [acceptedIds, setAcceptedIds] = useState<number[]>([]);
-  const [isSending, setIsSending] = useState(false);
+  const { isSending, send } = useSending();
 
   const isAllTermsChecked = terms.every(({ id }) => acceptedIds.includes(id));
   const isAllEssentialTermsChecked = terms.every(({ id, optionable }) => optionable || acceptedIds.includes(id));
@@ -47,7 +46,7 @@ export default function AcceptRevisedTermsScreen() {
     setAcceptedIds(isAccepted ? [...acceptedIds, id] : acceptedIds.filter((accepted) => accepted !== id));
   const openText = (id: number) => navigation.navigate("Terms", { id });
 
-  const send = async () => {
+  const agree = async () => {
     // The service is told of all at once: one that was revised meanwhile would be agreed to unseen.
     const unseen = await findUnseen(terms);
     if (unseen.length > 0) {
@@ -62,16 +61,6 @@ export default function AcceptRevisedTermsScreen() {
     await invalidate(queryKeys.needAgreeTerms);
     await invalidate(queryKeys.needAgreeOptionalTerms);
     navigation.navigate("MainTab", { screen: "Home" });
-  };
-
-  const submit = async () => {
-    setIsSending(true);
-    try {
-      await send();
-    } catch (failure) {
-      tellFailure(failure);
-    }
-    setIsSending(false);
   };
 
   return (
@@ -102,7 +91,12 @@ export default function AcceptRevisedTermsScreen() {
         ))}
       </ScrollView>
       <BottomBar>
-        <Button label={strings.SUBMIT} disabled={!isAllEssentialTermsChecked} isLoading={isSending} onPress={submit} />
+        <Button
+          label={strings.SUBMIT}
+          disabled={!isAllEssentialTermsChecked}
+          isLoading={isSending}
+          onPress={() => send(agree)}
+        />
       </BottomBar>
     </SafeAreaView>
   );
