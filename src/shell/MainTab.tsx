@@ -3,7 +3,7 @@ import { enableScreens } from "react-native-screens";
 import { type EventArg, NavigationRouteContext, type NavigationState } from "@react-navigation/native";
 import { createElement } from "react";
 
-import { useBackPressExitApp, useRevisionTerms } from "@/hooks";
+import { useBackPressExitApp } from "@/hooks";
 import { UnderSheets } from "@/components";
 import { useWalkAfterStart } from "@/missions/dockOn/useWalkAfterStart";
 import { useDockOnPlusWatch } from "@/missions/dockOnPlus/useDockOnPlusWatch";
@@ -17,6 +17,7 @@ import { Header } from "./tabs/Header";
 import { PlaceSheets } from "./tabs/PlaceSheets";
 import { TabBar } from "./tabs/TabBar";
 import { useTabBarHeight } from "./tabs/useTabBarHeight";
+import { useRevisionTerms } from "./useRevisionTerms";
 
 // Phones take the tabs that aren't in front out of the picture by themselves; a browser would go on drawing them.
 enableScreens();

@@ -6,12 +6,14 @@ import {
   requestSharedSpotCheckIn,
   requestStoreSpotCheckIn,
 } from "@/api";
-import { newCreateOnce, useOutcome, useSpotCheckin } from "@/hooks";
+import { newCreateOnce, useOutcome } from "@/hooks";
 import type { MapElements } from "@/models";
 import { navigationRef } from "@/navigation";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { invalidate, personalSpotQuery, sharedSpotQuery, storeQuery } from "@/query";
 import { koreanDay, type Location } from "@/utils";
+
+import { useSpotCheckin } from "./useSpotCheckin";
 
 export type CheckInPlace = {
   type: MapElements.SpotRow["type"];

@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { SectionBoundary } from "@/components";
 import { colors } from "@/constants";
-import { useSpotBanners } from "@/hooks";
 import type { SharedSpot, StationSpot } from "@/models";
 
 import { type ScrollHandle, type ScrollHandler, SpotScrollView } from "../../SpotSheet/SpotScrollView";
@@ -12,6 +11,7 @@ import { Divider } from "../Divider";
 import type { PostPlace } from "./kinds";
 import { SpotLocalPosts } from "./SpotLocalPosts";
 import { SpotPosts } from "./SpotPosts";
+import { useSpotBanners } from "./useSpotBanners";
 import { useSpotPosts } from "./useSpotPosts";
 
 type Props = {

@@ -11,7 +11,7 @@ import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
 import { kickboardMap } from "../kickboardMap";
-import { useStopQuestion } from "../useStopQuestion";
+import { useStopWalkQuestion } from "../useStopWalkQuestion";
 import { startDockOn, type Unlock, waitForUnlock } from "./unlock";
 
 type Options = {
@@ -25,7 +25,7 @@ type Options = {
 /** From the press that starts a dock-on to the unlocked kickboard, or to the reason why it stays locked. */
 export const useUnlock = ({ device, station, isGolden, running }: Options) => {
   const { alert, confirm, openOverTabs, popToTop } = useOutcome();
-  const { askToStop, takeDown } = useStopQuestion("zuva 절차를 종료하시겠어요?");
+  const { askToStop, takeDown } = useStopWalkQuestion("zuva 절차를 종료하시겠어요?");
   const [step, setStep] = useState<"ready" | "starting" | "unlocking" | "over">(running ? "unlocking" : "ready");
   const activityId = useRef<number>(undefined);
   const hasGone = useHasGone();

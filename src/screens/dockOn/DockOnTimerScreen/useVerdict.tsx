@@ -13,7 +13,7 @@ import { sleep } from "@/utils";
 
 import { giveUpActivity } from "../activity";
 import { kickboardMap } from "../kickboardMap";
-import { useStopQuestion } from "../useStopQuestion";
+import { useStopWalkQuestion } from "../useStopWalkQuestion";
 import { Docked } from "./components/Docked";
 import { findChancesLeft } from "./failures";
 import { type Verdict, waitForVerdict } from "./waitForVerdict";
@@ -42,7 +42,7 @@ type Options = {
 /** Leads from the walk to whatever it ends in; `stop` is the walker's own end. */
 export const useVerdict = ({ activityId, device, end, onVerdict }: Options) => {
   const { alert, confirm, openOverTabs, popToTop } = useOutcome();
-  const { askToStop, takeDown } = useStopQuestion("zuva를 종료하시겠어요?");
+  const { askToStop, takeDown } = useStopWalkQuestion("zuva를 종료하시겠어요?");
   const hasGone = useHasGone();
   const walk = useRef<"running" | "stopping" | "over">("running");
   const [isStopping, setIsStopping] = useState(false);

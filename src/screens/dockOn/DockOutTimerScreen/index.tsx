@@ -5,7 +5,7 @@ import type { SpotActivityRow } from "@/api";
 import { images } from "@/assets";
 import { Typography, useBackArrow } from "@/components";
 import { spotActivityType, strings } from "@/constants";
-import { useOnLeave, useOutcome, useSingleFlight, useSpotTimerQuery, useTimer } from "@/hooks";
+import { useOnLeave, useOutcome, useSingleFlight, useTimer } from "@/hooks";
 import { useHeldScreen, useScreenNavigation, useScreenRoute } from "@/navigation";
 import { tellAnywhere } from "@/stores";
 import { now } from "@/utils";
@@ -13,6 +13,7 @@ import { now } from "@/utils";
 import { giveUpActivity } from "../activity";
 import { startDockOff } from "../dockOff";
 import { ProgressCircle } from "./components/ProgressCircle";
+import { useSpotTimerQuery } from "./useSpotTimerQuery";
 
 /** The minute in which a kickboard has to be taken out of its station. */
 export default function DockOutTimerScreen() {

@@ -7,6 +7,7 @@ import { LabelToggleSwitchRow, SafeAreaView, Typography, useBackArrow } from "@/
 import { colors, strings } from "@/constants";
 import { useDialog, useSingleFlight } from "@/hooks";
 import { changeUser, useUserStore } from "@/stores";
+import { sleep } from "@/utils";
 
 import { useOwnUser } from "../shared/useOwnUser";
 import type { HHmm } from "./components/time";
@@ -50,7 +51,7 @@ export default function SettingDoNotDisturbScreen() {
       disturbForbiddenHHMMStartAt: isOn ? null : times.startTime,
       disturbForbiddenHHMMEndAt: isOn ? null : times.endTime,
     });
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await sleep(PAUSE);
   });
 
   const handlePickerSubmit = (type: TimeType, time: HHmm) => {

@@ -2,12 +2,13 @@ import { useEffect, useState } from "react";
 
 import { systemAlert } from "@/platform/systemAlert";
 import { checkForUpdate, downloadUpdate, restartWithUpdate } from "@/platform/updates";
+import { sleep } from "@/utils";
 
 type CodePushStatus = "checking" | "downloading" | "installed" | "upToDate" | "failed";
 
 /** A question that gets no answer holds nobody up. */
 const CHECK_TIME = 8000;
-const noAnswer = () => new Promise<false>((resolve) => setTimeout(() => resolve(false), CHECK_TIME));
+const noAnswer = () => sleep(CHECK_TIME).then(() => false);
 
 /** Brings the newest code of the app once, when the screen mounts; whatever fails counts as nothing new. */
 export const useCodePush = () => {

@@ -5,6 +5,7 @@ import { pageOf } from "@/api";
 import { DayList, PagedList, Placeholder, TabPages, Typography } from "@/components";
 import { colors } from "@/constants";
 import { usePagedQuery } from "@/query";
+import { sleep } from "@/utils";
 
 import { Section } from "./Section";
 
@@ -19,7 +20,7 @@ const tabs = [
 
 /** Stands for the service: a thousand rows over the last months, none, or a failure. */
 const readRows = async (kind: string, page: number) => {
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await sleep(300);
   if (kind === "failing") throw new Error("gallery");
   const rows = Array.from({ length: kind === "none" ? 0 : PAGE_SIZE }, (_, place) => {
     const id = (page - 1) * PAGE_SIZE + place + 1;

@@ -9,13 +9,12 @@ import {
   type RevisedTermsRow,
 } from "@/api";
 import { strings } from "@/constants";
+import { useDialog } from "@/hooks";
 import { useScreenNavigation } from "@/navigation/useScreenNavigation";
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { queryClient, queryKeys, readAnew, useServerQuery } from "@/query";
 import { useStatesStore, useUserStore, watchSession } from "@/stores";
 import { sleep } from "@/utils";
-
-import { useDialog } from "./useDialog";
 
 const PAUSE_BETWEEN_ALERTS = 250;
 const NO_TERMS: RevisedTermsRow[] = [];
