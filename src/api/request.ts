@@ -48,47 +48,26 @@ const withoutOuterBlanks = (body: object): object =>
     ]),
   );
 
+const METHODS: string[] = ["get", "post", "put", "delete"] satisfies RequestSettings["method"][];
+
 /** Sends one request through a client and gives its whole answer; `Body` is the shape of its body. */
 export const requestBy =
   (sender: AxiosInstance, headers?: Record<string, string>) =>
   async <Body = unknown>({
-    method,
-    url,
     queryParams,
     requestBody,
     isMultipart,
-    timeout,
     isBackground = isAskingByItself,
-    deed,
-    isInPlace,
-    startsSession,
-    signal,
-    onUploadProgress,
+    ...settings
   }: RequestSettings): Promise<AxiosResponse<Body>> => {
-    const body = requestBody && !isMultipart ? withoutOuterBlanks(requestBody) : requestBody;
-    const settings = {
+    if (!METHODS.includes(settings.method)) throw new Error("Invalid HttpMethod");
+    return sender.request<Body>({
+      ...settings,
       params: queryParams,
+      data: requestBody && !isMultipart ? withoutOuterBlanks(requestBody) : requestBody,
       headers: { ...headers, ...(isMultipart && { "Content-Type": "multipart/form-data" }) },
-      ...(timeout !== undefined && { timeout }),
-      ...(isBackground && { isBackground }),
-      ...(deed && { deed }),
-      ...(isInPlace && { isInPlace }),
-      ...(startsSession && { startsSession }),
-      ...(signal && { signal }),
-      ...(onUploadProgress && { onUploadProgress }),
-    };
-    switch (method) {
-      case "get":
-        return sender.get<Body>(url, settings);
-      case "post":
-        return sender.post<Body>(url, body, settings);
-      case "put":
-        return sender.put<Body>(url, body, settings);
-      case "delete":
-        return sender.delete<Body>(url, settings);
-      default:
-        throw new Error("Invalid HttpMethod");
-    }
+      isBackground,
+    });
   };
 
 export const request = requestBy(client);
