@@ -10,9 +10,9 @@ declare module "axios" {
   interface AxiosRequestConfig {
     /** The app asks on its own account; nobody waits for the answer. */
     isBackground?: boolean;
-    /** What the call does; without it, something that is done once. */
+    /** Given where the same may have to be sent again; any other call is a deed of its own. */
     deed?: Deed;
-    /** Changes at most the row it stands on, which its screen changes in place: nothing that was read is outdated by it. */
+    /** Its screen shows by itself what it changes: nothing has to be read anew after it. */
     isInPlace?: boolean;
     /** Signs somebody in, whoever was here before; says whether that is still wanted when the answer comes. */
     startsSession?: () => boolean;
@@ -38,8 +38,8 @@ export const NETWORK_LOSS_CODE = "ERR_NETWORK";
 export const TIME_OUT_CODE = "ECONNABORTED";
 
 /**
- * Something that the user does, which may take more than one call when an answer gets lost: gives a call its id, the
- * same one for as long as it says the same.
+ * Something that the user does. When an answer gets lost it may take several calls: those that say the same get the same id,
+ * by which the service can tell that it is one deed.
  */
 export type Deed = (contents: string) => string;
 
@@ -65,8 +65,8 @@ export const client = create({
 });
 
 /**
- * Whoever sends a call again names the same deed, and the service answers as it did the first time. That is as well the
- * system itself, which repeats a call when the connection breaks.
+ * Of several calls with the same key the service carries out the first, and answers the others as it did that one. Not only
+ * the app sends a call again: a phone's system does so by itself when the connection breaks.
  */
 client.interceptors.request.use((call) => {
   const { method, url, data, deed } = call;
@@ -76,8 +76,8 @@ client.interceptors.request.use((call) => {
 });
 
 /**
- * The service says null for what isn't there. For the app that has no value, so that whatever stands in for a field which
- * was left out stands in for that one, too; the row still has the field. A list holds only what is there.
+ * The service sends null for what isn't there. The app knows only undefined, so that a default value serves for a field that
+ * is null as for one that was left out. Lists lose their nulls.
  */
 const withoutNulls = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls);
@@ -94,7 +94,7 @@ client.interceptors.response.use(
   (answer) => {
     hearTime(answer);
     const body: unknown = answer.data;
-    // That there is no such row at all is an answer, which the body gives by `row: null`.
+    // `row: null` itself stays: it is the answer that there is no such row.
     if (typeof body === "object" && body !== null) {
       answer.data = Object.fromEntries(Object.entries(body).map(([name, part]) => [name, part && withoutNulls(part)]));
     }

@@ -16,7 +16,7 @@ export type RequestSettings = {
   isBackground?: boolean;
   /** Given by whoever may have to send the same again. */
   deed?: Deed;
-  /** Changes at most the row it stands on, which its screen changes in place: nothing that was read is outdated by it. */
+  /** Its screen shows by itself what it changes: nothing has to be read anew after it. */
   isInPlace?: boolean;
   /** Signs somebody in, whoever was here before; says whether that is still wanted when the answer comes. */
   startsSession?: () => boolean;

@@ -30,8 +30,8 @@ const onMinute = (listener: () => void) => {
 };
 
 /**
- * What the time alone changes, such as "3분 전" or the days that are left. Read while drawing, it would stay as it was
- * for as long as its row does; here it is read anew each minute, and drawn anew where it has become something else.
+ * For what changes with the time alone, such as "3분 전" or the days that are left: it is worked out anew each minute, and the
+ * caller is drawn again when it has changed.
  */
 export const useAsOfNow = <Value extends string | number | boolean | undefined>(read: () => Value): Value =>
   useSyncExternalStore(onMinute, read);

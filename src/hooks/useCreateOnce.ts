@@ -12,15 +12,15 @@ type Dated = { createdAt?: string | { valueOf(): number } | null };
 type IsNew = (found: Dated) => boolean;
 
 type Creation<Result> = {
-  /** All that is asked for now, as far as it may be something else at the next press: the words, the place, the day. */
+  /** Whatever may differ at the next press: the words, the place, the day. The same contents are the same wish. */
   contents: unknown;
-  /** What one form makes for several places, such as replies to several comments: contents for another one are no correction. */
+  /** For a form that writes replies to several comments, or the like: only what is at the same place is corrected. */
   place?: unknown;
   create: (deed: Deed) => Promise<Result>;
   /** What this has created, if anything. */
   find: (isNew: IsNew) => Promise<Result | undefined>;
   /**
-   * Makes of what an earlier try has created what is asked for now, or tells the user that it can't be changed. Without
+   * Changes what an earlier try has created into what is asked for now, or tells the user that it can't be changed. Without
    * this, other contents are something new.
    */
   correct?: (standing: Result) => Promise<Result>;
@@ -55,16 +55,15 @@ const lookAfter = async <Result>(failure: unknown, { find }: Doubt<Result>): Pro
 };
 
 /**
- * For what must not be there twice.
+ * Creates something that must not be there twice, such as a post or an order.
  *
- * - It is sent at once. Nothing is read before, and no read that fails keeps it from being sent.
- * - After a failure a look tells whether it is there all the same: an answer may have been lost, and where a connection
- *   breaks the system itself sends a call again, whose copy is then refused. An answer that is late is looked for longer.
- * - When neither tells, the try stays in doubt, and so does every other one, until something stands. Whoever then asks for
- *   the same sends the same deed, which the service carries out once; as not every service can tell, there is another look
- *   before.
- * - Whoever asks for something else meanwhile gets that: what a doubtful try has left behind is corrected. While nobody can
- *   look, nothing else is sent, or both would stand.
+ * - The first try is sent at once; nothing has to be read before.
+ * - If it fails, a look at the service tells whether the thing is there all the same: the answer may have been lost, or the
+ *   phone's system has sent the call twice and the copy was refused. After a time-out there are several looks.
+ * - If nobody can tell, the try is in doubt. The next press for the same looks again, and sends the same deed if nothing is
+ *   there: the service carries that out only once.
+ * - If the next press is for something else, such as a better text, what the doubtful try has created is changed into that.
+ *   While no look succeeds nothing else is sent, or both might be there in the end.
  */
 export const newCreateOnce = <Result>() => {
   /** By what was asked for. */

@@ -3,8 +3,8 @@ import { useRef } from "react";
 import { useEvent } from "@/platform/useEvent";
 
 /**
- * Carries a press out at once, and ignores those that follow within `pause` milliseconds: of that one, or `sinceLast` of
- * whichever came last.
+ * Carries out a press, and ignores others for `pause` milliseconds. With `sinceLast` each press begins that pause anew, also
+ * one that is ignored.
  */
 export const useFirstPress = (handler: () => void, pause: number, sinceLast = false) => {
   const lastPress = useRef(-Infinity);

@@ -36,9 +36,8 @@ const tellNext = (): void => {
 };
 
 /**
- * For how something has turned out that the user has begun and must learn: a walk, an unlocking, an order. It is told once
- * and at once, over whatever is in front, also when its screen lies below or has gone. Only who is busy isn't interrupted,
- * and hears of it right after.
+ * Tells how something has ended that the user has begun: a walk, an unlocking, an order. That comes at once and over whatever
+ * is in front, even if its own screen is covered or closed. Only somebody who is busy hears of it afterwards.
  */
 export const tellOutcome = (tell: () => void, by?: string): void => {
   untold.push({ tell, by, isPast: watchSession() });

@@ -14,7 +14,7 @@ type Row = Pick<RouteRow, "forMembers">;
 
 const screens = new Map<string, Row & { isTab: boolean }>();
 
-/** The root stack tells what there is, with the rows of all areas: nowhere else does any way lead. */
+/** The root stack names all screens there are, as the app starts. A name that isn't among them leads nowhere. */
 export const setScreens = (tabs: Record<keyof TabParams, Row>, routes: Record<string, Row>) => {
   for (const [name, row] of Object.entries(tabs)) screens.set(name, { ...row, isTab: true });
   for (const [name, row] of Object.entries(routes)) screens.set(name, { ...row, isTab: false });
@@ -23,16 +23,16 @@ export const setScreens = (tabs: Record<keyof TabParams, Row>, routes: Record<st
 /** Guests are asked to sign in, whatever led them there. */
 export const maySee = (name: ScreenName) => !screens.get(name)?.forMembers || isMember();
 
-/** A screen's own steps end it without its question: it has sent its text, or has asked already. */
+/** A screen that holds something asks before it closes, but not when the step is its own, nor when it is forced. */
 export type Step = NavigationAction & { isOwn?: true; isForced?: true };
 
-/** A tab is named by what "MainTab" is given. */
+/** The screen that a route stands for: one of the tabs for "MainTab". */
 export const screenIn = (name: string, params?: object) =>
   (name === TABS && params && "screen" in params ? String(params.screen) : name) as ScreenName;
 
 /**
- * The way to a screen, or none for whoever may not go there. One that is already in the stack is gone back to, with new
- * parameters; the library alone would open a second copy. Here a name from outside proves to be one.
+ * The step to a screen; none if there is no such screen, or if a guest may not go there. One that is already open is gone
+ * back to, with new parameters: the library alone would open a second copy.
  */
 export const wayTo = (stack: NavigationState, name: string, params?: object): Step | undefined => {
   if (screens.get(name)?.isTab) return wayTo(stack, TABS, { screen: name, params });
@@ -58,8 +58,8 @@ const showOnly = (stack: NavigationState, routes: Next[]): Step =>
   CommonActions.reset({ ...stack, routes, index: routes.length - 1 } as NavigationState);
 
 /**
- * Closes what lies over the tabs, but for what is held, and may open something there. A screen, `by`, closes itself and what
- * led to it: what the user has opened since stays. On a first start there may be no tabs yet.
+ * Closes what lies over the tabs, except for held screens, and opens `next` there. If a screen does so, `by`, only that one
+ * and those below it close: what the user has opened since stays. On a first start there may be no tabs yet.
  */
 export const closeToTabs = (stack: NavigationState, { by, next }: { by?: string; next?: Next }): Step => {
   const [first, ...others] = stack.routes;

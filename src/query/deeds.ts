@@ -3,18 +3,18 @@ import { type InternalAxiosRequestConfig, isAxiosError } from "axios";
 import { client } from "@/api/client";
 
 /**
- * How often the service was asked to change something: what was read before the last time may be outdated. A refusal
- * counts too, since it often tells that things stand otherwise than on screen, and so does a lost answer.
+ * Counts the calls that may have changed something at the service: what was read before the last of them may be outdated. A
+ * refusal counts, too, since it often comes where a screen shows an old state, and so does a lost answer.
  */
 let deedCount = 0;
 let underWay = 0;
 const listeners = new Set<() => void>();
 
 export const getDeedCount = () => deedCount;
-/** What is read meanwhile may tell of it or not. */
+/** What is read meanwhile may come from before or after it. */
 export const isDeedUnderWay = () => underWay > 0;
 
-/** After each deed, once the screen that did it has taken its next step: has sent another call, or has closed. */
+/** Told after each deed, when the screen that did it has had the time to send its next call or to close. */
 export const onDeed = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
@@ -25,7 +25,7 @@ export const lookAround = () => {
   for (const listener of listeners) listener();
 };
 
-/** Also without a call: a station has noticed the kickboard, a ride's time has run out, or a new day has begun. */
+/** For changes without a call: a station has noticed the kickboard, a ride's time is over, or a new day has begun. */
 export const noteDeed = () => {
   deedCount += 1;
   const countBefore = deedCount;

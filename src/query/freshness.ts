@@ -8,7 +8,7 @@ import { inBackground, isInBackground } from "@/api/request";
 import { getDeedCount, isDeedUnderWay, lookAround, onDeed } from "./deeds";
 import { isWorthAnotherTry, queryClient, type ServerKey, toQueryKey } from "./queryClient";
 
-/** Entries on show that are read anew without anybody having asked for it. Nobody is told when that fails: it is made again. */
+/** Entries that were last read without being asked for. Nobody is told when such a read fails: it is made again. */
 const readByItself = new Set<string>();
 export const isReadByItself = (hash: string) => readByItself.has(hash);
 
@@ -22,7 +22,7 @@ queryClient.getQueryCache().subscribe(({ type, query }) => {
 
 const isOutdated = (hash: string) => readAfter.get(hash) !== getDeedCount();
 
-/** An answer without its data is a failure: the query library would tell the user so in its own words. */
+/** Notes when an entry is read, and whether somebody has asked for it. An answer without its data is a failure. */
 const noteRead =
   <Data, Call extends object>(queryKey: QueryKey, queryFn: (call: Call) => Promise<Data>) =>
   async (call: Call): Promise<Data> => {
@@ -67,9 +67,9 @@ const FIRST_PAUSE = 2000;
 const LONGEST_PAUSE = 30_000;
 
 /**
- * A deed may have changed whatever was read before it. What is in front is read anew then, until there is an answer,
- * everything else when its screen next comes to the front; so is a read that failed. Until the answer is there, what was
- * known stays on show. A poll goes on by itself, and what never changes is kept.
+ * Reads an entry anew after each deed, which may have changed it: at once if its screen is in front, otherwise when the
+ * screen comes there. A read that fails is made again, and until there is an answer the last one stays on show. Polls go on
+ * by themselves, and what never changes is kept.
  */
 export const useFreshness = (
   queryKey: QueryKey,
@@ -124,8 +124,8 @@ export const readAnew = (refetch: (options: { cancelRefetch: boolean }) => Promi
   void inBackground(() => refetch({ cancelRefetch: false }));
 
 /**
- * Outdates every entry that begins with one of these keys: for what changes by others' deeds. What is in front is read by
- * the end of this.
+ * For what others may have changed: every entry whose key begins with one of these is outdated. Those in front have been read
+ * anew at the end.
  */
 export const outdate = async (keys: ServerKey[]): Promise<void> => {
   const entries = keys.flatMap((key) => queryClient.getQueryCache().findAll({ queryKey: toQueryKey(key) }));

@@ -31,8 +31,8 @@ type PagedQuery<Row, Extra> = Omit<ServerQuery<Page<Row>>, "queryFn" | "onFetche
 };
 
 /**
- * The library reads a long list anew page by page. This reads all of it as one page, and hands out its parts as they are
- * asked for; where the service has given fewer, the rest is read as before.
+ * The library would refresh a long list page after page. This reads all pages in one call, and hands them out when the
+ * library asks for them. If the service gives fewer rows than that, the rest is read page by page.
  */
 const useOneCall = <Answer extends Page<unknown>>(
   queryKey: QueryKey,

@@ -52,8 +52,8 @@ export const useAnswers = <Data>(queryKey: QueryKey, { onFetched, onFailed }: An
 const NOT_FOUND = 404;
 
 /**
- * Whoever has something to show goes on showing it: a refresh that failed is told by `error` alone. What has gone from the
- * service is no old answer, though.
+ * When a refresh fails the last answer stays, and only `error` tells. But once the service says that something has gone,
+ * there is no data any more.
  */
 const withLastAnswer = <Query extends { data: unknown; error: Error | null; isLoadingError: boolean }>(
   query: Query,
