@@ -1,6 +1,6 @@
 import { build, type StoreCouponRow, StoreSpot } from "@/models";
 import { useEvent } from "@/platform/useEvent";
-import { queryClient, storeCouponsQuery, toQueryKey } from "@/query";
+import { changeRow, storeCouponsQuery } from "@/query";
 
 import { useCouponDownload } from "./useCouponDownload";
 import { useSending } from "./useSending";
@@ -27,9 +27,7 @@ export const useStoreCouponDownload = ({ onDownloaded, onBookmarked }: Options =
       });
       if (!row) return;
       const taken = build(StoreSpot.Coupon, row);
-      queryClient.setQueryData<StoreSpot.Coupon[]>(toQueryKey(storeCouponsQuery(storeId).key), (shown) =>
-        shown?.map((old) => (old.id === taken.id ? taken : old)),
-      );
+      changeRow(storeCouponsQuery(storeId).key, taken.id, () => taken);
       onDownloaded?.(taken, row);
     });
   });
