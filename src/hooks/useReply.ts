@@ -30,11 +30,7 @@ export const useReply = ({ isGone, maxLength = Infinity, create, readOwn, edit, 
   const [text, setText] = useState("");
   const { isSending, send } = useSending();
   const writeOnce = useWriteOnce();
-  useLeaveQuestion({
-    isChanged: !isGone && text !== "",
-    title: "다음에 글을 남길까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
-  });
+  useLeaveQuestion({ isChanged: !isGone && text !== "" });
 
   const submit = useEvent(() => {
     const body = text.trim();

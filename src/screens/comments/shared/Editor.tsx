@@ -69,11 +69,7 @@ export const Editor = ({
   const isEdit = old !== undefined;
   const isEmpty = body === "" && photos.length === 0;
   const isChanged = old ? body !== old.body || photos !== oldPhotos : !isEmpty;
-  useLeaveQuestion({
-    isChanged,
-    title: isEdit ? "다음에 수정할까요?" : leaveQuestion,
-    description: "지금까지 쓴 내용은 저장되지 않아요",
-  });
+  useLeaveQuestion({ isChanged, title: isEdit ? "다음에 수정할까요?" : leaveQuestion });
   const submit = useEvent(() => {
     if (isEdit && !isChanged) return navigation.goBack();
     return send(async () => {

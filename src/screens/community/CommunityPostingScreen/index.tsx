@@ -41,7 +41,6 @@ export default function CommunityPostingScreen() {
   useLeaveQuestion({
     isChanged,
     title: post ? "다음에 수정할까요?" : "다음에 글을 남길까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
     onStep: (step) => step === "question" && sendClick(events.COMM_POSTING_BACK_BTN),
   });
   const hint = useSubjects().subjects.find(({ id }) => id === subject?.id)?.text;

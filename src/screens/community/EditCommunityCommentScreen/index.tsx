@@ -33,11 +33,7 @@ export default function EditCommunityCommentScreen() {
   const [photos, setPhotos] = useState(begun?.photos ?? oldPhotos);
   const { isSending, send } = useSending();
 
-  useLeaveQuestion({
-    isChanged: body !== data.body || photos !== oldPhotos,
-    title: "다음에 수정할까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
-  });
+  useLeaveQuestion({ isChanged: body !== data.body || photos !== oldPhotos, title: "다음에 수정할까요?" });
   const submit = useEvent(() =>
     send(async () => {
       const mediaIds = await uploadMediaOrAssets(photos);

@@ -63,7 +63,6 @@ export default function InputCommentScreen() {
   useLeaveQuestion({
     isChanged: body !== (written?.body ?? ""),
     title: written ? "다음에 수정할까요?" : "다음에 글을 남길까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
     onStep: (step) => {
       if (step === "leave") sendClick(events.POPUP_WRITING_QUIT_GOOUT_BTN);
       if (step === "stay") sendClick(events.POPUP_WRITING_QUIT_CANCEL_BTN);

@@ -75,8 +75,6 @@ export const useAnswer = (field: RefObject<TextInput | null>, { post, comments, 
   useLeaveQuestion({
     // With a post that has gone its answers are lost already.
     isChanged: post !== undefined && Object.values(drafts).some((begun) => !isEmpty(begun)),
-    title: "다음에 글을 남길까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
   });
 
   const submit = useEvent(() => {

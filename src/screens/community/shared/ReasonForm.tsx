@@ -26,11 +26,7 @@ export const ReasonForm = ({ reasons, submitLabel, limit, onSubmit }: Props) => 
   const [detail, setDetail] = useState("");
   const { isSending, send } = useSending();
   const isOther = reason === OTHER;
-  useLeaveQuestion({
-    isChanged: isOther && detail !== "",
-    title: "다음에 글을 남길까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
-  });
+  useLeaveQuestion({ isChanged: isOther && detail !== "" });
   return (
     <SafeAreaView backgroundColor={colors.WHITE} withoutEdges="top">
       <FormPage ref={list} contentContainerStyle={styles.list}>

@@ -26,7 +26,6 @@ export default function AddDriversLicenseScreen() {
   useLeaveQuestion({
     isChanged: [name, birthday, licenseNumber, serialNumber].some((text) => text !== ""),
     title: "운전면허 등록을 취소할까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
   });
 
   const isFilled = Boolean(name && birthday && licenseNumber && serialNumber);

@@ -33,8 +33,6 @@ export default function ErrorReportFormScreen() {
   const [isSending, setIsSending] = useState(false);
   useLeaveQuestion({
     isChanged: photos.length > 0 || [stationName, description].some((text) => text !== ""),
-    title: "다음에 글을 남길까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
   });
   const tell = (label: string) => useSnackBarStore.getState().show({ label, position: "top" });
 

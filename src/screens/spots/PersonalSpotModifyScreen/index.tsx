@@ -41,11 +41,7 @@ export default function PersonalSpotModifyScreen() {
   const { isSending, save, askToDelete } = useChangeSpot(spot);
   const bottomSpace = useBottomSpace();
 
-  useLeaveQuestion({
-    isChanged,
-    title: "다음에 수정할까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
-  });
+  useLeaveQuestion({ isChanged, title: "다음에 수정할까요?" });
   useHeaderAction({ label: "수정하기", onPress: () => save({ name: name || defaultSpotName(nick), photo }) });
 
   return (

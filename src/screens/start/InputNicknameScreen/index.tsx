@@ -69,7 +69,11 @@ export default function InputNicknameScreen() {
   useEffect(() => sendView(customOnboardingCategories.SIGNUP_INFO), []);
 
   // The sign-up keeps the name for whoever looks back at its terms.
-  useLeaveQuestion({ isChanged: !signUpParams && nickname !== currentNickname, title: "다음에 수정할까요?" });
+  useLeaveQuestion({
+    isChanged: !signUpParams && nickname !== currentNickname,
+    title: "다음에 수정할까요?",
+    description: "",
+  });
   const closeKeyboard = () => {
     dismissKeyboard();
     return sleep(CLOSING_TIME);

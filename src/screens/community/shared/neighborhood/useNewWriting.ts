@@ -30,11 +30,7 @@ export const useNewWriting = ({ type, address, coordinate }: Options) => {
   const [topic, setTopic] = useState(begun?.values.topic);
   const [description, setDescription] = useState(begun?.values.description ?? "");
   const photos = useSelectPhoto({ images: [], beside: { topic, description } });
-  useLeaveQuestion({
-    isChanged: description !== "" || photos.selectedImages.length > 0,
-    title: "다음에 글을 남길까요?",
-    description: "지금까지 쓴 내용은 저장되지 않아요",
-  });
+  useLeaveQuestion({ isChanged: description !== "" || photos.selectedImages.length > 0 });
   const { isSending, send } = useSending();
   const createOnce = useCreateOnce<NeighborhoodRow>();
 
