@@ -2,7 +2,7 @@ import type { ReactElement } from "react";
 
 import { useWhenInFront } from "@/navigation/useWhenInFront";
 import { useEvent } from "@/platform/useEvent";
-import type { AlertAction, AlertRequest, AlertType } from "@/stores";
+import type { AlertRequest, AlertType } from "@/stores";
 import { type InTurn, tellFailureInTurn, tellInTurn } from "@/stores/tellAnywhere";
 
 type DialogOptions = {
@@ -16,70 +16,49 @@ type DialogOptions = {
   throwWhenDismiss?: boolean;
 };
 
-type Ask<Answer> = {
-  inTurn: InTurn;
-  title: string;
-  body?: string | ReactElement;
-  options: DialogOptions;
-  actions: (settle: (answer: Answer) => void) => AlertAction[];
-  dismissedAnswer: Answer;
-  /** Of a dialog that was taken down, or not asked beside another with the same words. */
-  noAnswer: Answer;
-  kind: "Alert" | "Confirm";
-};
+type Body = string | ReactElement;
 
-const ask = <Answer>({ inTurn, title, body, options, actions, dismissedAnswer, noAnswer, kind }: Ask<Answer>) =>
-  new Promise<Answer>((resolve, reject) => {
-    const isText = typeof body === "string";
-    const dialog = {
-      title,
-      description: isText ? body : undefined,
-      contents: body && !isText ? () => body : undefined,
-      actions: actions(resolve),
-      dismissable: options.dismissable,
-      type: options.type,
-      onDismiss: () => {
-        options.onDismiss?.();
-        if (options.throwWhenDismiss) reject(new Error(`${kind} dismissed`));
-        else resolve(dismissedAnswer);
-      },
-      // A button or a tap beside the dialog has settled before.
-      onGone: () => resolve(noAnswer),
-    };
-    tellInTurn(dialog, inTurn);
-  });
+/** What both kinds have in common. `reject` is for those who want to hear that it was closed without a button. */
+const dialogOf = (title: string, body: Body | undefined, options: DialogOptions, reject: () => void) => ({
+  title,
+  description: typeof body === "string" ? body : undefined,
+  contents: body && typeof body !== "string" ? () => body : undefined,
+  dismissable: options.dismissable,
+  type: options.type,
+  onDismiss: () => {
+    options.onDismiss?.();
+    if (options.throwWhenDismiss) reject();
+  },
+});
 
 /**
  * Dialogs as promises. A question that gets no answer gives null, so that nothing counts as confirmed. `inTurn` says when
  * one comes.
  */
 export const useDialogs = (inTurn: InTurn) => {
-  const alert = useEvent((title: string, body?: string | ReactElement, options: DialogOptions = {}) =>
-    ask<void>({
-      inTurn,
-      title,
-      body,
-      options,
-      kind: "Alert",
-      dismissedAnswer: undefined,
-      noAnswer: undefined,
-      actions: (settle) => [{ label: options.altOK ?? "확인", onPress: () => settle() }],
-    }),
+  const alert = useEvent(
+    (title: string, body?: Body, options: DialogOptions = {}) =>
+      new Promise<void>((resolve, reject) => {
+        const dialog = dialogOf(title, body, options, () => reject(new Error("Alert dismissed")));
+        const actions = [{ label: options.altOK ?? "확인", onPress: resolve }];
+        tellInTurn({ ...dialog, actions, onGone: resolve }, inTurn);
+      }),
   );
-  const confirm = useEvent((title: string, body?: string | ReactElement, options: DialogOptions = {}) =>
-    ask<boolean | null>({
-      inTurn,
-      title,
-      body,
-      options,
-      kind: "Confirm",
-      dismissedAnswer: false,
-      noAnswer: null,
-      actions: (settle) => [
-        { label: options.altOK ?? "확인", onPress: () => settle(true) },
-        { label: options.altCancel ?? "취소", onPress: () => settle(false) },
-      ],
-    }),
+  const confirm = useEvent(
+    (title: string, body?: Body, options: DialogOptions = {}) =>
+      new Promise<boolean | null>((resolve, reject) => {
+        const dialog = dialogOf(title, body, options, () => reject(new Error("Confirm dismissed")));
+        const actions = [
+          { label: options.altOK ?? "확인", onPress: () => resolve(true) },
+          { label: options.altCancel ?? "취소", onPress: () => resolve(false) },
+        ];
+        const onDismiss = () => {
+          dialog.onDismiss();
+          resolve(false);
+        };
+        // Taken down by code, or not asked beside another with the same words.
+        tellInTurn({ ...dialog, actions, onDismiss, onGone: () => resolve(null) }, inTurn);
+      }),
   );
   /** For an alert whose buttons have steps of their own. */
   const tell = useEvent((request: AlertRequest) => void tellInTurn(request, inTurn));
