@@ -102,6 +102,20 @@ test("a kickboard that is reserved, ridden and parked in time pays, also when th
   await expect(page.getByText("13,840", { exact: true })).toBeVisible();
 });
 
+test("a ride that is parked over the question whether to end it shows its result", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  const road = { page, control, openApp };
+  await openMissionMap(road);
+  await startRide(road);
+  await button(page, "그만하기").click();
+  await expect(button(page, "종료하기")).toBeVisible();
+  await control.post("dock");
+  await expect(heading(page, /1,500P 획득했어요/)).toBeVisible(IN_TIME);
+});
+
 test("pushes lead away from a ride that has begun, and tell once how it has ended", async ({
   page,
   control,

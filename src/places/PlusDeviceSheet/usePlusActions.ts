@@ -6,8 +6,8 @@ import { pmCompanyEnum, pmServiceScreenUrl } from "@/constants";
 import { useDialog, useOpenAppLink, useSingleFlight } from "@/hooks";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
 import { stopRide } from "@/missions/dockOnPlus/stopRide";
+import { useEndQuestion } from "@/missions/dockOnPlus/useEndQuestion";
 import { cancelReservation, useReserve } from "@/missions/dockOnPlus/useReserve";
-import { useStopQuestion } from "@/missions/useStopQuestion";
 import { CustomerDetail, type PmDetail } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { getCurrentPosition } from "@/platform/location";
@@ -24,8 +24,7 @@ export const usePlusActions = ({ pmDevice, spotGroup, customer }: PmDetail) => {
   const { openAppLink } = useOpenAppLink();
   const { reserve, tellWhyNot, askToCancel } = useReserve();
   const isGbike = pmDevice.companyEnum === pmCompanyEnum.GBIKE;
-  const { askToStop } = useStopQuestion(
-    "zuva플러스 절차를 종료하시겠어요?",
+  const askToEnd = useEndQuestion(
     isGbike
       ? "종료하시면 zuva 실패 처리됩니다. 지쿠 앱에서 반납처리를 완료해 주세요."
       : "zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.",
@@ -91,7 +90,7 @@ export const usePlusActions = ({ pmDevice, spotGroup, customer }: PmDetail) => {
     const activityId = customer.onGoingActivity?.id;
     if (activityId === undefined) return;
     sendClick(events.KICKMAP_PLUS_MODAL_PROG_CANCEL_BTN);
-    const answer = await askToStop();
+    const answer = await askToEnd();
     if (answer === null) return;
     sendClick(answer === "goOn" ? events.POPUP_PLUS_PROG_STOP_CANCEL_BTN : events.POPUP_PLUS_PROG_STOP_GOON_BTN);
     if (answer === "goOn") return;

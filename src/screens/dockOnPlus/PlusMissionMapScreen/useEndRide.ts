@@ -3,7 +3,7 @@ import { useState } from "react";
 import { customDockOnPlusEventCategories as events, sendClick } from "@/analytics";
 import { requestFetchCanParking } from "@/api";
 import { useDialog, useSingleFlight } from "@/hooks";
-import { useStopQuestion } from "@/missions/useStopQuestion";
+import { useEndQuestion } from "@/missions/dockOnPlus/useEndQuestion";
 import type { TargetStation } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import type { Location } from "@/utils";
@@ -16,16 +16,13 @@ export const useEndRide = ({ device, position }: { device?: TargetStation.Target
   const navigation = useScreenNavigation();
   const { tellFailure } = useDialog();
   const giveUpRide = useGiveUpRide();
-  const { askToStop } = useStopQuestion(
-    "zuva플러스 절차를 종료하시겠어요?",
-    "zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.",
-  );
+  const askToEnd = useEndQuestion("zuva 플러스 참여 후 종료하는 경우에는 zuva 실패 처리돼요.");
   const [isEnding, setIsEnding] = useState(false);
 
   const end = useSingleFlight(async () => {
     if (!device) return;
     sendClick(events.KICKMAP_PLUS_MODAL_PROG_CANCEL_BTN);
-    const answer = await askToStop();
+    const answer = await askToEnd();
     if (answer === null) return;
     sendClick(answer === "goOn" ? events.POPUP_PLUS_PROG_STOP_CANCEL_BTN : events.POPUP_PLUS_PROG_STOP_GOON_BTN);
     if (answer === "goOn") return;
