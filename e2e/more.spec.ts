@@ -94,7 +94,8 @@ test("whose session runs out over a setting signs in and goes on there, or leave
 
   await toggle.waitFor();
   await endSession(page);
-  await toggle.click();
+  // What is still read after the sign-in may have asked already.
+  await toggle.click({ timeout: 2000 }).catch(() => undefined);
   await signIn.waitFor();
   await page.evaluate(() => window.orvesta?.pressBack?.());
   await expectScreen(page, "More");
