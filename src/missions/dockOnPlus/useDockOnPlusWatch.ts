@@ -1,6 +1,6 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 
-import { type PlusParkingStatusRow, requestFetchPlusParkingStatus } from "@/api";
+import { AppError, type PlusParkingStatusRow, requestFetchPlusParkingStatus } from "@/api";
 import { plusParkingActivityType, plusParkingReservationType } from "@/constants";
 import { CustomerDetail } from "@/models";
 import { queryKeys, readAnew, useServerQuery } from "@/query";
@@ -10,7 +10,7 @@ import { reportPositions } from "./reportPositions";
 import { tellStop } from "./tellStop";
 
 const POLL_EVERY = 3000;
-/** After a start at which nobody could tell whether something runs. */
+/** While nobody can tell whether something runs. */
 const ASK_AGAIN_AFTER = 5000;
 
 const { NORMAL, RESERVED, ONGOING } = CustomerDetail.ProgressStatus;
@@ -55,15 +55,22 @@ export const useDockOnPlusWatch = () => {
   const user = useUserStore((state) => state.user);
   const isLaunched = useStatesStore((state) => state.isLaunched);
   const isPolling = useDockOnPlusActivityStore((state) => state.isPolling);
-  const isKnown = useDockOnPlusActivityStore(({ activity }) => activity !== undefined);
+  const [isUnanswered, setIsUnanswered] = useState(false);
   const { refetch } = useServerQuery({
     key: [queryKeys.plusParkingStatus, user?.id],
     queryFn: async () => (await requestFetchPlusParkingStatus()).row,
     enabled: !!user && isLaunched,
     retry: false,
-    refetchInterval: isPolling ? POLL_EVERY : !isKnown && ASK_AGAIN_AFTER,
-    onFetched: follow,
-    onFailed: noticeSessionEnd,
+    refetchInterval: isPolling ? POLL_EVERY : isUnanswered && ASK_AGAIN_AFTER,
+    onFetched: (row) => {
+      setIsUnanswered(false);
+      follow(row);
+    },
+    onFailed: (failure) => {
+      // A refusal is an answer: it would be the same every few seconds.
+      setIsUnanswered(AppError.from(failure).isUncertain);
+      noticeSessionEnd(failure);
+    },
   });
 
   useEffect(() => {
