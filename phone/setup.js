@@ -192,6 +192,7 @@ const expoModules = {
       await requireLocation(options);
       return { coords: phone.position };
     },
+    getLastKnownPositionAsync: async () => ({ coords: phone.position, mocked: false }),
     watchPositionImplAsync: async (watchId, options) => {
       await requireLocation(options);
       phone.tell("ExpoLocation", "Expo.locationChanged", {
@@ -201,6 +202,7 @@ const expoModules = {
     },
     removeWatchAsync: done,
     hasStartedLocationUpdatesAsync: async () => false,
+    startLocationUpdatesAsync: done,
   },
   ExpoTaskManager: { EVENT_NAME: "execute", isAvailableAsync: async () => true, notifyTaskFinishedAsync: done },
   ExponentImagePicker: {

@@ -83,6 +83,21 @@ test("behind other apps an iPhone knows the position by the task that keeps it a
   await expect(getCurrentPosition()).resolves.toEqual(coords);
 });
 
+test("a phone that is locked as a ride begins reports positions once the app is in front again", async () => {
+  const { isAt } = await startApp({ isSignedIn: true });
+  await isAt("Home");
+  const { startActivity } = require("@/hooks") as typeof import("@/hooks");
+  const hasStarted = () => phone.calls.some(([name]) => name === "RNBackgroundActions.start");
+  const begun = startActivity({ targetPmId: 501, ...phone.position });
+  phone.changeState("background");
+  await begun;
+  await pause(1000);
+  // Android would end the app.
+  expect(hasStarted()).toBe(appPlatform === "ios");
+  phone.changeState("active");
+  await until(hasStarted);
+});
+
 test("the camera reads a code", async () => {
   const { isAt, open } = await startApp({ isSignedIn: true });
   await isAt("Home");

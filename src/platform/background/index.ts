@@ -3,6 +3,7 @@ import * as TaskManager from "expo-task-manager";
 import BackgroundService from "react-native-background-actions";
 
 import { appPlatform } from "../app";
+import { currentAppState } from "../appState";
 import { notPermitted } from "../location/failures";
 import { rememberWatched } from "../location/watched";
 import type { Background } from "./types";
@@ -43,6 +44,8 @@ export const startBackgroundTask: Background["startBackgroundTask"] = async (tas
   if (!(await Location.getForegroundPermissionsAsync()).granted) throw notPermitted();
   await hasRested;
   await keepRunning();
+  // So it does when the service starts behind other apps. Whoever wants the task asks again once the app is in front.
+  if (appPlatform === "android" && currentAppState() !== "active") throw new Error("The app isn't in front");
   const started: Promise<void> = BackgroundService.start(
     // The service may begin with the task before it counts as running.
     () => started.then(task),

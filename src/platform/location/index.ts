@@ -1,11 +1,12 @@
 import * as Location from "expo-location";
 import { isMockingLocation } from "react-native-turbo-mock-location-detector";
 
+import { appPlatform } from "../app";
 import { notExact, notFound, notPermitted } from "./failures";
 import { inTime } from "./inTime";
 import { isRough } from "./isRough";
 import type { Location as LocationCapability } from "./types";
-import { recentlyWatched, rememberWatched } from "./watched";
+import { RECENT, recentlyWatched, rememberWatched } from "./watched";
 
 export type { Position } from "./types";
 
@@ -35,5 +36,11 @@ export const watchPosition: LocationCapability["watchPosition"] = (listener) => 
   return () => void watch.then((subscription) => subscription.remove()).catch(() => {});
 };
 
+/**
+ * On Android by the last position that the phone has anyway, as a search for each answer would cost its battery. The
+ * detector would end the app there, on Android 10 and older, when the phone's location is switched off while it looks.
+ */
 export const isLocationSimulated: LocationCapability["isLocationSimulated"] = async () =>
-  (await isMockingLocation()).isLocationMocked;
+  appPlatform === "android"
+    ? !!(await Location.getLastKnownPositionAsync({ maxAge: RECENT }))?.mocked
+    : (await isMockingLocation()).isLocationMocked;

@@ -1,7 +1,7 @@
 import type { LocationObject } from "expo-location";
 
 /** How old, in ms, and how rough, in metres, a watched position may be to stand for a new one. */
-const RECENT = 10_000;
+export const RECENT = 10_000;
 const EXACT_ENOUGH = 100;
 
 let watched: LocationObject | undefined;
