@@ -78,6 +78,33 @@ test("a new profile picture is taken, and one that can't be is refused in words"
   await expect.poll(async () => (await changes()).at(1)).toBe('{"mediaId":null}');
 });
 
+test("a profile picture that is still on its way at the sign-out doesn't become the next user's", async ({
+  page,
+  openApp,
+  control,
+}) => {
+  await openApp({ as: "newcomer" });
+  await openMore(page);
+  await open(page, "SettingAccount");
+  await control.post("next-call", { method: "POST", path: "/media/small-images", carryOut: true, delay: 6000 });
+  await press(page, "프로필 사진 바꾸기");
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, /앨범에서 사진 선택/);
+  const upload = page.waitForResponse(/small-images/);
+  await (await chooser).setFiles({ name: "me.png", mimeType: "image/png", buffer: await page.screenshot() });
+  await press(page, "로그아웃");
+  await press(page, "확인");
+  await openMore(page);
+  await press(page, "카카오로 로그인");
+  await page.getByText("풍성한 사용자").click();
+  await expect(page.getByRole("button", { name: "보유 포인트" })).toBeVisible();
+
+  await upload;
+  await page.waitForTimeout(1000);
+  expect((await control.received()).filter(({ path }) => path === "/customers/me/media")).toEqual([]);
+  await expect(page.getByRole("alert")).toBeHidden();
+});
+
 test("whose session runs out over a setting signs in and goes on there, or leaves", async ({ page, openApp }) => {
   await openApp({ as: "rich" });
   await openMore(page);

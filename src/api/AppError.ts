@@ -45,7 +45,7 @@ export class AppError extends Error {
     this.error = body?.error;
     this.isPassing =
       isAxiosError(failure) && (failure.code === NETWORK_LOSS_CODE || (failure.response?.status ?? 0) >= 500);
-    this.isUncertain = isAxiosError(failure) && (failure.response?.status ?? 500) >= 500;
+    this.isUncertain = isAxiosError(failure) && !isCancel(failure) && (failure.response?.status ?? 500) >= 500;
     this.isLate = isAxiosError(failure) && (failure.code === TIME_OUT_CODE || failure.response?.status === 504);
     this.isGivenUp = isCancel(failure);
     if (typeof body?.subMessage === "string") this.subMessage = body.subMessage;

@@ -42,6 +42,8 @@ const PAUSES = { once: [0], late: [0, 3000, 4000, 6000] };
 
 /** Whoever can't look knows nothing, and needn't wait either. */
 const lookAfter = async <Result>(failure: unknown, { find }: Doubt<Result>): Promise<Result | undefined> => {
+  // Whoever has signed out meanwhile: the next user's things are no answer.
+  if (AppError.from(failure).isGivenUp) return undefined;
   try {
     for (const pause of AppError.from(failure).isLate ? PAUSES.late : PAUSES.once) {
       if (pause) await sleep(pause);

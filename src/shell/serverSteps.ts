@@ -1,4 +1,4 @@
-import { isAxiosError } from "axios";
+import { type AxiosRequestConfig, CanceledError, isAxiosError } from "axios";
 
 import { client } from "@/api/client";
 import { useUserStore } from "@/stores";
@@ -12,6 +12,13 @@ declare module "axios" {
   }
 }
 
+/**
+ * Whether somebody had begun this who has signed out since. The next steps would be taken, and told, as the next user's: it
+ * counts as given up, and ends without a word.
+ */
+const isLeftBehind = ({ method, session, startsSession }: AxiosRequestConfig) =>
+  method !== "get" && !startsSession && session !== useUserStore.getState().session;
+
 /** What the client does around every call of the service: the session's token, and the failures that concern the whole app. */
 export const registerServerSteps = () => {
   client.interceptors.request.use((call) => {
@@ -23,6 +30,7 @@ export const registerServerSteps = () => {
 
   client.interceptors.response.use(
     (answer) => {
+      if (isLeftBehind(answer.config)) throw new CanceledError("The session is over", answer.config);
       const token: unknown = answer.headers.authorization;
       const { session, saveAuthorization, clearUser } = useUserStore.getState();
       const { startsSession } = answer.config;
@@ -34,8 +42,11 @@ export const registerServerSteps = () => {
       return answer;
     },
     (failure: unknown) => {
-      if (isAxiosError(failure)) handleServerFailure(failure);
-      return Promise.reject(failure);
+      if (!isAxiosError(failure)) throw failure;
+      // Asked first: the failure itself may end the session, and is told then.
+      const isPast = !!failure.config && isLeftBehind(failure.config);
+      handleServerFailure(failure);
+      throw isPast ? new CanceledError("The session is over", failure.config) : failure;
     },
   );
 };

@@ -102,13 +102,13 @@ test("a sign-in that was given up signs nobody in", async () => {
   expect(useUserStore.getState()).toMatchObject({ authorization: "token 2", user: second });
 });
 
-test("a change that is answered after the sign-out brings nobody back", async () => {
+test("a change that is answered after the sign-out brings nobody back, and is told to nobody", async () => {
   signIn(first);
   const change = changeUser(() => client.put("/customers/me").then(({ data }) => data as { row: CustomerRow }));
   await settle();
   useUserStore.getState().clearUser();
   calls[0].answer(200, { row: first });
-  await change;
+  await expect(change).rejects.toMatchObject({ code: "ERR_CANCELED" });
   expect(useUserStore.getState().user).toBeUndefined();
 });
 

@@ -61,7 +61,7 @@ export const useEnrolment = ({ hasTermsBelow }: { hasTermsBelow: boolean }) => {
       navigation.pop(hasTermsBelow ? 2 : 1);
       tell("운전면허가 등록되었습니다.");
     } catch (failure) {
-      tell(reasonOf(failure));
+      if (!AppError.from(failure).isGivenUp) tell(reasonOf(failure));
     }
     setIsSending(false);
   });
