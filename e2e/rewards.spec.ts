@@ -53,6 +53,19 @@ test("the roulette shows what the service grants, pays once also when the answer
   expect(plays).toHaveLength(3);
 });
 
+test("the last golden chance tells what it has won, though the connection goes for some seconds", async ({
+  page,
+  control,
+  openApp,
+}) => {
+  await openApp({ as: "rich" });
+  await openScreen(page, "GoldenChanceRandomPoint");
+  await control.post("next-call", { method: "POST", path: "/customers/me/rewards/*", carryOut: true, status: 502 });
+  await control.post("next-call", { method: "GET", path: "/customers/me/point-histories", status: 502 });
+  await page.getByRole("button", { name: "황금킥보드 포인트 받기" }).click();
+  await expect(page.getByText("3,000P", { exact: true })).toBeVisible({ timeout: 8000 });
+});
+
 test("a station's push plays the chances that it brought, and says when it came too late", async ({
   page,
   control,

@@ -42,16 +42,27 @@ test.each([
   expect(useUserStore.getState().user).toMatchObject({ totalPoint: balance });
 });
 
-test("what the last press has won is told before another chance is played", async () => {
-  const lost = new AxiosError("Network Error", NETWORK_LOSS_CODE);
-  jest.mocked(requestReceiveReward).mockReset().mockRejectedValueOnce(lost);
-  jest
-    .mocked(requestFetchRewardList)
-    .mockRejectedValueOnce(lost)
-    .mockResolvedValue({ rows: [{ id: 2 } as RewardRow] });
-  jest.mocked(requestPointHistories).mockResolvedValue({ rows: [winOf(0)], nextPage: 2, isLast: true });
+test.each([
+  ["told at the same press when the connection is back soon", 3000, 1],
+  ["else at the next, before another chance is played", 30_000, 2],
+])("what was won while the connection was missing is %s", async (_, time, toldAtPress) => {
   const { result } = await renderHook(() => usePlayReward(Reward.Type.SINGLE));
-  await expect(result.current(1)).rejects.toBe(lost);
-  expect(await result.current(2)).toMatchObject({ point: 500, rewardId: 1, remainRewardCount: 1 });
-  expect(requestReceiveReward).toHaveBeenCalledTimes(1);
+  jest.useFakeTimers();
+  let isOffline = true;
+  const whenOnline = async <Answer>(answer: Answer) => {
+    if (isOffline) throw new AxiosError("Network Error", NETWORK_LOSS_CODE);
+    return answer;
+  };
+  jest.mocked(requestReceiveReward).mockImplementation(() => whenOnline({ row: undefined as never }));
+  jest.mocked(requestFetchRewardList).mockImplementation(() => whenOnline({ rows: [{ id: 2 } as RewardRow] }));
+  const history = { rows: [winOf(0)], nextPage: 2, isLast: true };
+  jest.mocked(requestPointHistories).mockImplementation(() => whenOnline(history));
+
+  const first = result.current(1).catch(() => undefined);
+  await jest.advanceTimersByTimeAsync(time);
+  isOffline = false;
+  await jest.runAllTimersAsync();
+  const told = [await first, ...(toldAtPress === 2 ? [await result.current(2)] : [])];
+  expect(told[toldAtPress - 1]).toMatchObject({ point: 500, rewardId: 1, remainRewardCount: 1 });
+  jest.useRealTimers();
 });
