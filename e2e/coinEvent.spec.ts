@@ -57,7 +57,7 @@ test("points become coins, from the two consents to the receipts, though answers
 
   await expect(page.getByText("2,000P를 추가로 교환할 수 있어요!")).toBeVisible();
   await button(page, "확인").click();
-  await control.post("earn-points", { customer: "rich", amount: 300, description: "체크인" });
+  await control.post("earn-points", { customer: "rich", amount: 300, description: "체크인", spotActivityId: 1 });
   await passPresses(page);
   await button(page, "Tamrix 이벤트 참여하기").click();
   await button(page, /^Bonus!/).click();

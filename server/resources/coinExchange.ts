@@ -4,7 +4,7 @@ import { hederaEventStatus } from "@/constants/enums/missions";
 
 import { bodyOf, text, whole } from "../body";
 import { answerDone, answerRow, notFound, Refusal, requireCustomer, type ServiceEnv } from "../http";
-import { COIN_PRICE, exchangeBonusPoints, exchangePoints } from "../rules/rewards/coinExchange";
+import { bonusPointsLeft, COIN_PRICE, exchangeBonusPoints, exchangePoints } from "../rules/rewards/coinExchange";
 
 export const coinExchange = new Hono<ServiceEnv>()
   .basePath("/customers/hedera")
@@ -15,10 +15,9 @@ export const coinExchange = new Hono<ServiceEnv>()
   .get("/link-status", (call) =>
     answerRow(call, { isLinked: call.get("world").rewards.coinExchange.hasEverLinked(requireCustomer(call)) }),
   )
-  .get("/available-point", (call) => {
-    const availablePoint = call.get("world").rewards.coinExchange.availablePointsOf(requireCustomer(call));
-    return answerRow(call, { availablePoint });
-  })
+  .get("/available-point", (call) =>
+    answerRow(call, { availablePoint: bonusPointsLeft(call.get("world"), requireCustomer(call)) }),
+  )
   .get("/wallet-addr", (call) => {
     const walletAddr = call.get("world").rewards.coinExchange.addressOf(requireCustomer(call));
     if (!walletAddr) throw notFound("연결된 지갑이 없습니다");

@@ -77,5 +77,9 @@ export const missions = new Hono<ServiceEnv>()
     );
     if (!walks.length) throw notFound();
     if (call.req.query("direction") === "ASC") walks.reverse();
-    return answerPage(call, walks, (mission) => missionWithStats(world, customer, mission));
+    // Past walks are judged by this number: what was harvested beyond the goals doesn't count.
+    return answerPage(call, walks, (mission) => {
+      const row = missionWithStats(world, customer, mission);
+      return { ...row, fruitCnt: row.goAroundMissionProgress?.current };
+    });
   });

@@ -62,6 +62,7 @@ export type Earning = {
   amount: number;
   description: string;
   subDescription?: string;
+  /** The check-in, walk or ride that is paid for. */
   spotActivityId?: number;
   picture?: MediaRow;
   at?: Date;

@@ -152,14 +152,15 @@ test("points become coins one step after another", async () => {
   await expect(requestParticipateHederaBonusEvent({ point: 150, prevClosingPrice })).rejects.toMatchObject({
     statusCode: 400,
   });
-  // Only what was earned since counts.
+  // Only what check-ins and zuva have brought since counts.
   await expect(requestParticipateHederaBonusEvent({ point: 200, prevClosingPrice })).rejects.toMatchObject({
     statusCode: 400,
   });
-  await service.control("earn-points", { customer: "rich", amount: 250, description: "체크인" });
+  await service.control("earn-points", { customer: "rich", amount: 250, description: "체크인", spotActivityId: 1 });
+  await service.control("earn-points", { customer: "rich", amount: 100, description: "튜토리얼 완료" });
   expect((await requestFetchHederaAvailablePoint()).row.availablePoint).toBe(250);
   await requestParticipateHederaBonusEvent({ point: 200, prevClosingPrice });
-  expect(await totalPoint()).toBe(before - 3200 + 250);
+  expect(await totalPoint()).toBe(before - 3200 + 350);
   expect((await requestFetchHederaEventStatus()).row.status).toBe("BONUS_EVENT_COMPLETED");
   expect((await requestFetchHederaWalletAddress()).row.walletAddr).toBe("0.0.4711");
 });

@@ -46,7 +46,7 @@ export const bountyState = (world: World, post: Post, viewer: Customer | undefin
 };
 
 /** Whether somebody has answered for points that are still to be given. */
-export const owesBounty = (world: World, post: Post): boolean => {
+const owesBounty = (world: World, post: Post): boolean => {
   const state = bountyState(world, post, world.customers.byId(post.customerId));
   return state === postPointStatus.PRE_PAID_WRITER || state === postPointStatus.REASON_ENTERED;
 };
@@ -68,20 +68,12 @@ export const bountyOf = ({ point, pointEndedAt }: Partial<PostDraft>): Bounty | 
 const endOf = ({ pointEndedAt }: Bounty) =>
   pointEndedAt === null ? Infinity : Math.floor(Date.parse(pointEndedAt) / 1000);
 
-/**
- * What an edit makes of the bounty: one that was paid stays, and so does the reason against paying the same again.
- * For those who have answered it can only get better.
- */
-export const editedBounty = (world: World, post: Post, draft: Partial<PostDraft>): Bounty | null => {
+/** What an edit makes of the bounty: one that was paid stays, and so does the reason against paying the same again. */
+export const editedBounty = (post: Post, draft: Partial<PostDraft>): Bounty | null => {
   const [old, bounty] = [post.bounty, bountyOf(draft)];
   if (!old) return bounty;
-  if (old.receivedPostId !== null) return old;
-  if (bounty?.point === old.point && endOf(bounty) === endOf(old)) return old;
-  const isLess = !bounty || bounty.point < old.point || endOf(bounty) < endOf(old);
-  if (isLess && owesBounty(world, post)) {
-    throw new Refusal(409, "댓글이 달린 뒤에는 주제를 바꾸거나\n약속한 포인트와 기간을 줄일 수 없어요.");
-  }
-  return bounty;
+  const isSame = bounty?.point === old.point && endOf(bounty) === endOf(old);
+  return isSame || old.receivedPostId !== null ? old : bounty;
 };
 
 /** The post's writer gives the promised points to a comment. */

@@ -6,7 +6,7 @@ import { type Post, REPLY } from "../../world/community/posts";
 import type { Customer } from "../../world/customers";
 import { newId } from "../../world/ids";
 import { notFound, Refusal } from "../../world/refusals";
-import { bountyOf, editedBounty, owesBounty } from "./bounties";
+import { bountyOf, editedBounty } from "./bounties";
 import { tellAboutAnswer } from "./notices";
 import { isGone } from "./posts";
 
@@ -57,7 +57,7 @@ export const writePost = (world: World, customer: Customer, draft: Partial<PostD
 /** The draft takes the old text's place. Without a list of photos the old ones stay. */
 export const editPost = (world: World, customer: Customer, id: number, draft: Partial<PostDraft>): Post => {
   const post = ownPost(world, customer, id);
-  const bounty = post.parentId === null ? editedBounty(world, post, draft) : null;
+  const bounty = post.parentId === null ? editedBounty(post, draft) : null;
   if (draft.body) post.body = draft.body;
   if (draft.mediaIds) post.medias = world.media.rows(draft.mediaIds);
   if (post.parentId !== null) return post;
@@ -68,9 +68,5 @@ export const editPost = (world: World, customer: Customer, id: number, draft: Pa
 };
 
 export const deletePost = (world: World, customer: Customer, id: number) => {
-  const post = ownPost(world, customer, id);
-  if (owesBounty(world, post)) {
-    throw new Refusal(409, "포인트를 약속한 글에 댓글이 달렸어요.\n댓글을 선택해서 포인트를 지급한 뒤에 삭제해주세요.");
-  }
-  world.community.posts.remove(post);
+  world.community.posts.remove(ownPost(world, customer, id));
 };

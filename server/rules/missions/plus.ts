@@ -58,7 +58,7 @@ const endRide = (world: World, ride: PlusRide, status: RideStatus, isSuccess: bo
   if (last && !isSuccess) Object.assign(board, { lat: last.lat, lng: last.lng });
 };
 
-/** For a rider whose app is closed: it leads to the same page as the app does by itself. */
+/** Also for a rider whose app is closed: it leads to how the ride has ended. */
 const tellEnd = (world: World, { id, customerId, targetId, isSuccess }: PlusRide, body: string, at: Date) =>
   notify(world.customers.byId(customerId)!, {
     title: "zuva 플러스",
@@ -114,6 +114,7 @@ export const parkRide = (world: World, ride: PlusRide, stationId = ride.stationI
     description: "zuva 플러스 성공",
     subDescription: station.name,
     picture: station.media ?? undefined,
+    spotActivityId: ride.id,
     at,
   });
   const reward = rewardValue.toLocaleString("ko-KR");

@@ -33,11 +33,26 @@ export const exchangePoints = (world: World, customer: Customer) =>
     hederaEventStatus.EVENT_2_COMPLETED,
   ]);
 
+/** What zuva and check-ins have brought since the first exchange, and is still there. */
+export const bonusPointsLeft = ({ rewards, missions }: World, customer: Customer): number => {
+  const exchangeId = rewards.coinExchange.firstExchangeOf(customer);
+  if (exchangeId === undefined) return 0;
+  const takeOuts = missions.activitiesOf(customer).filter(({ type }) => type.startsWith("DockOut"));
+  const earned = customer.pointHistories.filter(
+    ({ id, value, spotActivityId }) =>
+      id > exchangeId && value > 0 && spotActivityId !== null && !takeOuts.some((one) => one.id === spotActivityId),
+  );
+  return Math.min(
+    customer.totalPoint,
+    earned.reduce((sum, { value }) => sum + value, 0),
+  );
+};
+
 export const exchangeBonusPoints = (world: World, customer: Customer, points: number) => {
   if (!(points >= BONUS.least && points <= BONUS.most && points % BONUS.step === 0)) {
     throw new Refusal(400, "100P부터 2,000P까지 100P 단위로 교환할 수 있어요.");
   }
-  if (points > world.rewards.coinExchange.availablePointsOf(customer)) {
+  if (points > bonusPointsLeft(world, customer)) {
     throw new Refusal(400, "추가 교환을 위해 획득한 포인트가 부족합니다.");
   }
   exchange(world, customer, points, [hederaEventStatus.EVENT_2_COMPLETED, hederaEventStatus.BONUS_EVENT_COMPLETED]);

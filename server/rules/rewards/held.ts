@@ -66,7 +66,13 @@ export const playReward = (world: World, customer: Customer, id: number): PlayRo
   reward.isUsed = true;
   const point = reward.prize ?? prizes[Math.floor(Math.random() * prizes.length)];
   if (point > 0) {
-    earnPoints(customer, { amount: point, description: titles[reward.type], subDescription: "이벤트" });
+    earnPoints(customer, {
+      amount: point,
+      description: titles[reward.type],
+      subDescription: "이벤트",
+      // A golden chance pays for the walk that brought it.
+      spotActivityId: reward.spotActivityId ?? undefined,
+    });
   }
   return { point, totalPoint: customer.totalPoint, remainRewardCount: rewards.ready(customer, reward.type).length };
 };

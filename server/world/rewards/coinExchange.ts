@@ -27,15 +27,8 @@ export class CoinExchange {
     return this.people.has(pId);
   }
 
-  /** What was earned since the first exchange, and is still there. */
-  availablePointsOf({ id, totalPoint, pointHistories }: Customer): number {
-    const { exchangeId } = this.wallets.get(id) ?? {};
-    if (exchangeId === undefined) return 0;
-    const earned = pointHistories.filter((entry) => entry.id > exchangeId && entry.value > 0);
-    return Math.min(
-      totalPoint,
-      earned.reduce((sum, { value }) => sum + value, 0),
-    );
+  firstExchangeOf(customer: Customer): number | undefined {
+    return this.wallets.get(customer.id)?.exchangeId;
   }
 
   noteExchange(customer: Customer, exchangeId: number) {
