@@ -1,6 +1,7 @@
 export * from "./useAnnouncement";
 export { useEvent } from "@/platform/useEvent";
 
+export * from "./beginDockOnPlus";
 export * from "./partnerApps";
 export * from "./screenEvents";
 export * from "./useAppState";

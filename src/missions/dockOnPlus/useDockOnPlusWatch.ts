@@ -5,6 +5,7 @@ import { plusParkingActivityType, plusParkingReservationType } from "@/constants
 import { CustomerDetail } from "@/models";
 import { queryKeys, readAnew, useServerQuery } from "@/query";
 import { noticeSessionEnd, useDockOnPlusActivityStore, useSnackBarStore, useStatesStore, useUserStore } from "@/stores";
+import { now } from "@/utils";
 
 import { reportPositions } from "./reportPositions";
 import { tellStop } from "./tellStop";
@@ -27,6 +28,11 @@ const tellsStop = (row: PlusParkingStatusRow, last: PlusParkingStatusRow | undef
     (field) => row[field] !== last?.[field],
   );
 
+/** So many minutes after its time limit somebody who starts the app again still wants to hear how a mission has ended. */
+const NEWS_MINUTES = 30;
+const isNews = ({ activeLimitAt, reservationLimitAt }: PlusParkingStatusRow): boolean =>
+  now().diff(activeLimitAt ?? reservationLimitAt, "minute") < NEWS_MINUTES;
+
 const follow = (row: PlusParkingStatusRow): void => {
   const { activity: last, activityStatus, isPolling, isInDoubtUntil, ...store } = useDockOnPlusActivityStore.getState();
   const progress = progressOf(row);
@@ -43,7 +49,9 @@ const follow = (row: PlusParkingStatusRow): void => {
   if (progress === NORMAL && isPolling && tellsStop(row, last)) {
     const { activityStatus: activityReason, reservationStatus: reservationReason, reason } = row;
     store.setStopReason({ activityReason, reservationReason, reason });
-    void tellStop(row, last);
+    // Nothing has run since the start: it has ended while the app was closed.
+    const hasEndedBefore = activityStatus === NORMAL;
+    if (!hasEndedBefore || isNews(row)) void tellStop(row, last);
   }
 };
 

@@ -9,14 +9,13 @@ import {
 } from "@/api";
 import { LabelValueRow, Typography } from "@/components";
 import { colors, plusParkingReservationType } from "@/constants";
-import { useDialog } from "@/hooks";
+import { startReservation, useDialog } from "@/hooks";
 import type { PmDeviceDetail } from "@/models";
 import { useScreenNavigation } from "@/navigation";
 import { invalidate, queryKeys } from "@/query";
 import { useSnackBarStore } from "@/stores";
 import type { Location } from "@/utils";
 
-import { startReservation } from "./begin";
 import { dayLimitOf } from "./dayLimits";
 
 type Kickboard = Pick<PmDeviceDetail, "pmCompanyName" | "pmCompanyLogo" | "maskedSerial">;

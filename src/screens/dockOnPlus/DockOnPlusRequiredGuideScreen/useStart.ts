@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from "react";
 
 import { AppError, requestFetchTargetStation } from "@/api";
 import { MOUNTABLE_DISTANCE_BETWEEN_USER_AND_KICKBOARD } from "@/constants";
-import { useDialog, useEvent, useOutcome, useSingleFlight } from "@/hooks";
-import { startActivity } from "@/missions/dockOnPlus/begin";
+import { startActivity, useDialog, useEvent, useOutcome, useSingleFlight } from "@/hooks";
 import { dayLimitOf } from "@/missions/dockOnPlus/dayLimits";
 import { awaitUnlocking, tellLocked } from "@/missions/dockOnPlus/tellLocked";
 import { useStopQuestion } from "@/missions/useStopQuestion";
