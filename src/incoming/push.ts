@@ -29,7 +29,6 @@ const lostRides: PlusParkingActivityType[] = [
   plusParkingActivityType.FORCE_CANCEL_ACTIVITY,
   plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY,
   plusParkingActivityType.SELF_CANCEL_ACTIVITY,
-  plusParkingActivityType.WRONG_PARKING_TO_STATION,
 ];
 
 /** How a ride has ended is the service's to say, not the push's. */

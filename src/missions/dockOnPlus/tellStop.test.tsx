@@ -53,11 +53,9 @@ test.each<[Partial<PlusParkingStatusRow>, string, boolean]>([
 test("the end of a ride opens its result over the tabs, whatever became of the reservation", () => {
   void tellStop({ ...row, activityStatus: "활동종료" });
   void tellStop({ ...row, activityStatus: "타임아웃", reservationStatus: "타임아웃" });
-  void tellStop({ ...row, activityStatus: "주차실패", activityId: 10 });
   expect(mockOpen.mock.calls).toEqual([
     ["DockOnPlusResult", { targetPmId: 501, spotGroupId: 7, isSuccess: true }],
     ["DockOnPlusResult", { targetPmId: 501, activityId: 9, isSuccess: false }],
-    ["DockOnPlusResult", { targetPmId: 501, activityId: 10, isSuccess: false }],
   ]);
 });
 
@@ -79,9 +77,10 @@ test("a kickboard that stayed locked is told as that, and once", async () => {
   ]);
 });
 
-test("what the user has ended needs no word", () => {
+test("what the user has ended opens nothing, nor does a ride to a station that isn't wanted", () => {
   void tellStop({ ...row, reservationStatus: "예약취소" });
   void tellStop({ ...row, activityStatus: "활동취소", reservationStatus: "타임아웃" });
+  void tellStop({ ...row, activityStatus: "주차실패" });
   expect(mockOpen).not.toHaveBeenCalled();
   expect(useAlertStore.getState().visible).toBe(false);
 });

@@ -117,7 +117,6 @@ export const tellStop = async (row: PlusParkingStatusRow, last?: PlusParkingStat
     case plusParkingActivityType.FORCE_CANCEL_ACTIVITY:
       return activityId && (await isLocked(activityId)) ? tellLocked({ activityId, targetPmId }) : tellFailed();
     case plusParkingActivityType.TIMEOUT_CANCEL_ACTIVITY:
-    case plusParkingActivityType.WRONG_PARKING_TO_STATION:
       return tellFailed();
   }
 };
