@@ -172,20 +172,27 @@ test("the last day of the ranking is counted down, an earlier one is told by dat
   await expect(page.getByText(/^\d+월\s\d+일에 순위가 변경돼요\.$/)).toBeAttached();
 });
 
-test("a ticket opens the way to a neighbourhood spot, also while the next stamps are counted", async ({
-  page,
-  openApp,
-  control,
-}) => {
-  const rows = Array.from({ length: 31 }, (_, index) => ({ id: index + 1, title: "체크인", createdAt: "2026-06-01" }));
-  for (const path of ["/customers/me/check-in-rewards", "/customers/me/rewards"]) {
-    await control.post("next-call", { method: "get", path, status: 200, body: { rows }, times: 3 });
-  }
-  await openApp({ as: "rich" });
-  await expect(page.getByText("1/30회 체크인 후 동네 스팟 생성가능!", { exact: true })).toBeAttached();
-  await page.getByRole("button", { name: "동네 스팟 1회 생성하기" }).click();
-  await expectScreen(page, "CheckInStamp");
-});
+for (const stamps of [30, 31]) {
+  test(`whoever holds a ticket and ${stamps} stamps sees one button that leads to them`, async ({
+    page,
+    openApp,
+    control,
+  }) => {
+    const rows = Array.from({ length: stamps }, (_, index) => ({
+      id: index + 1,
+      title: "체크인",
+      createdAt: "2026-06-01",
+    }));
+    for (const path of ["/customers/me/check-in-rewards", "/customers/me/rewards"]) {
+      await control.post("next-call", { method: "get", path, status: 200, body: { rows }, times: 3 });
+    }
+    await openApp({ as: "rich" });
+    const button = page.getByRole("button", { name: /동네 스팟 (1회 생성하기|생성가능!)/ });
+    await expect(button).toHaveText(stamps === 30 ? "동네 스팟 1회 생성하기" : "1/30회 체크인 후 동네 스팟 생성가능!");
+    await button.click();
+    await expectScreen(page, "CheckInStamp");
+  });
+}
 
 test("news, badges and the question for notifications come one after the other", async ({ page, openApp, control }) => {
   await openApp({ as: "rich", withPopups: true });

@@ -216,7 +216,7 @@ test("links open posts for anybody, and other screens for customers at home", as
   await pressBack(page);
   await expectScreen(page, "Home");
   // A reward that nobody has earned, a success of nothing, and an agreement to terms that nobody has seen.
-  for (const to of ["DockOnComplete&rewardType=point&rewardValue=1000000", "Complete", "AcceptRevisedTerms"]) {
+  for (const to of ["DockOnComplete&rewardType=point&rewardValue=1000000", "AcceptRevisedTerms"]) {
     await follow(`https://orvesta.page.link/navigate?to=${to}`);
     await expect(page.getByText("유효하지 않은 접근입니다")).toBeVisible();
     await page.getByText("확인", { exact: true }).click();

@@ -18,7 +18,7 @@ type AddSpotParams = { type: AddedSpotType; spotId?: number; fromMap?: boolean; 
 
 /** Spots, check-ins and stamps. */
 export type SpotsParams = {
-  Complete: { previous: string };
+  Complete: { previous?: string } | undefined;
   SpotFavorite: undefined;
   SpotStoreDetail: { spotGroupId: number; storeId: number };
   SpotHarvestHistory: undefined;

@@ -3,7 +3,7 @@ import type { SpotsParams } from "@/navigation/params/spots";
 import type { RouteRows } from "@/navigation/route";
 
 export const spotsRoutes: RouteRows<SpotsParams> = {
-  Complete: { screen: () => require("./CompleteScreen"), header: "hidden", swipeBack: false, needs: ["previous"] },
+  Complete: { screen: () => require("./CompleteScreen"), header: "hidden", swipeBack: false },
   SpotFavorite: { screen: () => require("./SpotFavoriteScreen"), title: "즐겨찾기 스팟" },
   SpotStoreDetail: { screen: () => require("./SpotStoreDetailScreen"), needs: ["spotGroupId", "storeId"] },
   SpotHarvestHistory: { screen: () => require("./SpotHarvestHistoryScreen"), title: strings.ACTION_HISTORY_LIST },

@@ -25,8 +25,7 @@ export const CheckInMission = () => {
   });
   const { data: tickets } = useSpotTicketsQuery();
   const stampCount = isSignedIn ? stamps?.rows.length : 0;
-  const canCreateSpot = isSignedIn && !!tickets?.length;
-  const towardsNextSpot = stampCount && stampCount % STAMPS_FOR_SPOT;
+  const canCreateSpot = isSignedIn && !!tickets?.length && stampCount === STAMPS_FOR_SPOT;
 
   const openMap = () => {
     sendClick(customHomeEventCategories.HOME_CHECKINMISSION_BTN);
@@ -52,31 +51,29 @@ export const CheckInMission = () => {
         </View>
         <Animation source={lotties.CHARACTER_CHECKIN} autoPlay loop style={styles.character} />
       </Pressable>
-      <View style={styles.buttons}>
-        {canCreateSpot && (
-          <Button size="H_48" onPress={createSpot} accessibilityLabel="동네 스팟 1회 생성하기">
-            <View style={styles.create}>
-              <Icon name="CROWN" size={20} color="WHITE" />
-              <Typography variant="BUTTON3" color="WHITE">
-                동네 스팟 1회 생성하기
-              </Typography>
-            </View>
-          </Button>
-        )}
-        {(!canCreateSpot || !!towardsNextSpot) && (
-          <Button
-            size="H_48"
-            type="solid-light-gray"
-            onPress={() => navigation.navigate("CheckInStamp")}
-            contentsStyle={styles.progress}
-          >
-            <Typography variant="BUTTON4" color="GRAY8" textAlign="center">
-              {towardsNextSpot !== undefined && `${towardsNextSpot}/`}
-              {`${STAMPS_FOR_SPOT}회 체크인 후 동네 스팟 생성가능!`}
+      {canCreateSpot ? (
+        <Button size="H_48" onPress={createSpot} accessibilityLabel="동네 스팟 1회 생성하기" style={styles.button}>
+          <View style={styles.create}>
+            <Icon name="CROWN" size={20} color="WHITE" />
+            <Typography variant="BUTTON3" color="WHITE">
+              동네 스팟 1회 생성하기
             </Typography>
-          </Button>
-        )}
-      </View>
+          </View>
+        </Button>
+      ) : (
+        <Button
+          size="H_48"
+          type="solid-light-gray"
+          onPress={() => navigation.navigate("CheckInStamp")}
+          contentsStyle={styles.progress}
+          style={styles.button}
+        >
+          <Typography variant="BUTTON4" color="GRAY8" textAlign="center">
+            {stampCount !== undefined && `${stampCount % STAMPS_FOR_SPOT}/`}
+            {`${STAMPS_FOR_SPOT}회 체크인 후 동네 스팟 생성가능!`}
+          </Typography>
+        </Button>
+      )}
     </Panel>
   );
 };
@@ -85,7 +82,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: "row", alignItems: "center", paddingTop: 20, paddingHorizontal: 20 },
   texts: { flex: 1, alignSelf: "flex-start", gap: 6 },
   character: { width: 94, height: 94 },
-  buttons: { gap: 8, margin: 20, marginTop: 8 },
+  button: { margin: 20, marginTop: 8 },
   progress: { paddingHorizontal: 8, backgroundColor: colors.GRAY3 },
   create: { flexDirection: "row", alignItems: "center", gap: 6 },
 });
