@@ -109,6 +109,9 @@ export const requestSpotGroupWithCustomerInfo = async (id: number): Promise<Spot
   return (await answer).row;
 };
 
+/** The row's `spotBookMarks` tells it. */
+export const requestSpotGroupWithBookmark = requestSpotGroupWithCustomerInfo;
+
 export type SpotBookmarkRow = { id: number; createdAt: string; spotGroup?: SharedSpotRow };
 
 /** The customer's bookmarks; with `spotGroupId` only that spot's. */
@@ -120,6 +123,9 @@ export const requestFavoriteSpotGroups = async ({
   const answer = requestList<SpotBookmarkRow>("/customers/me/spot-bookmarks", { spotGroupId, page, pageSize });
   return (await orWhenMissing(answer, { rows: [] })).rows;
 };
+
+/** Whether a spot is bookmarked: by its id the list holds that one, or none. */
+export const requestBookmarkedSpotGroups = requestFavoriteSpotGroups;
 
 /** The spots that have gone: those of which the customer was the owner, or where the customer wrote. */
 export const requestFetchExtinguishedSpots = async (filterType: "owner" | "comment"): Promise<SharedSpot[]> => {

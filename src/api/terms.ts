@@ -67,6 +67,14 @@ export const requestUpdateMyTerms = async (termsId: number, isAgree: boolean): P
   await requestBody({ method: "put", url: `/customers/me/optional-terms/${termsId}`, requestBody: { isAgree } });
 };
 
+export const requestUpdateMyTermsNotReturn = ({
+  termsId,
+  accept,
+}: {
+  termsId: number;
+  accept: boolean;
+}): Promise<void> => requestUpdateMyTerms(termsId, accept);
+
 /** The same answer to several at once. */
 export const requestUpdateMyOptionalTerms = async (answer: { termsIds: number[]; isAgree: boolean }): Promise<void> => {
   await requestBody({ method: "put", url: "/customers/me/optional-terms", requestBody: answer });

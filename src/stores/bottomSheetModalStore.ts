@@ -11,11 +11,9 @@ type BottomSheetModalState = {
 };
 
 /** The switch of the sign-in sheet. */
-export const useBottomSheetModalStore = create<BottomSheetModalState>()((set, get) => ({
+export const useBottomSheetModalStore = create<BottomSheetModalState>()((set) => ({
   signInModalVisible: false,
   showSignInModal: () => {
-    // The end of a session is noticed by whatever was on its way.
-    if (get().signInModalVisible) return;
     sendView(customOnboardingCategories.LOGIN_MODAL);
     set({ signInModalVisible: true });
   },

@@ -71,7 +71,7 @@ test("a guest who is refused is asked to sign in; who was signed out from elsewh
   tellFailureAnywhere(refusal);
   await Promise.resolve();
   expect(useBottomSheetModalStore.getState().signInModalVisible).toBe(true);
-  expect(sendView).toHaveBeenCalledTimes(1);
+  expect(sendView).toHaveBeenCalledTimes(2);
   expect(onScreen()).toBeUndefined();
   tellFailureAnywhere(Object.assign(refusal, { errorCode: "alreadyLogOutedBecauseOfDuplicateLogin" }));
   await Promise.resolve();

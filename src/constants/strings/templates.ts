@@ -45,23 +45,22 @@ export const templates = {
     `제한시간 내 ${activity} 기회는 1번만 제공됩니다\n제한 시간이 지날 경우 다시 처음부터 시도해 주세요`,
   TEMPLATE_ACTIVITY_FIRST_COMPLETE: (activity: string) => `${activity} 최초 1회 시,`,
   TEMPLATE_MISSION_COMPLETE: (mission: string) => `${mission} 완료`,
-  TEMPLATE_NOT_FOUND_ACTIVITY: (thing: string) => `${withParticle(thing, "이/가")} 확인되지 않았습니다`,
   TEMPLATE_CONFIRM_CLOSE: (activity: string) => `${activity} 절차를 종료하시겠어요?`,
   TEMPLATE_CAPTURE_DEVICE_ACTIVITY: (activity: string) => `${activity} 한 킥보드를\n 촬영해 주세요`,
   TEMPLATE_RENTAL_DOCK_FLOW: (activity: string) =>
     `${activity} 버튼 클릭 > QR 촬영 > 스테이션에서 킥보드 ${activity} 순서로 진행해 주세요`,
 
-  TEMPLATE_DOCK_ON_HEADING: (kickboard: string) => `스테이션에 ${withParticle(kickboard, "을/를")}\n거치하고 `,
-  TEMPLATE_DOCK_ON_DESCRIPTION: (kickboard: string) => {
-    const it = withParticle(kickboard, "을/를");
-    return `${it} 거치하면 '킥 심기'가 완료돼요\n${it} 심고, 열매보드로 수확해 보세요`;
-  },
+  /* eslint-disable no-restricted-syntax -- These particles are part of the text, whatever stands before them. */
+  TEMPLATE_NOT_FOUND_ACTIVITY: (thing: string) => `${thing}가 확인되지 않았습니다`,
+  TEMPLATE_DOCK_ON_HEADING: (kickboard: string) => `스테이션에 ${kickboard}를\n거치하고 `,
+  TEMPLATE_DOCK_ON_DESCRIPTION: (kickboard: string) =>
+    `${kickboard}를 거치하면 '킥 심기'가 완료돼요\n${kickboard}를 심고, 열매보드로 수확해 보세요`,
   TEMPLATE_DOCK_ON_TO_STATION: (place: string) => `${place}에서 스테이션 까지`,
   TEMPLATE_DOCK_ON_DEVICE: (kickboard: string) => `${kickboard} zuva`,
-  TEMPLATE_DOCK_ON_TIMER_HEADING: (kickboard: string) =>
-    `제한시간 내 ${withParticle(kickboard, "을/를")}\n거치해 주세요`,
-  TEMPLATE_DOCK_ON_SUCCESS_MESSAGE: (kickboard: string) => `${withParticle(kickboard, "을/를")}\n거치하셨네요!`,
-  TEMPLATE_DOCK_ON_TIMED_OUT: (kickboard: string) => `${withParticle(kickboard, "이/가")} 확인되지 않았어요`,
+  TEMPLATE_DOCK_ON_TIMER_HEADING: (kickboard: string) => `제한시간 내 ${kickboard}를\n거치해 주세요`,
+  TEMPLATE_DOCK_ON_SUCCESS_MESSAGE: (kickboard: string) => `${kickboard}를\n거치하셨네요!`,
+  TEMPLATE_DOCK_ON_TIMED_OUT: (kickboard: string) => `${kickboard}가 확인되지 않았어요`,
+  /* eslint-enable no-restricted-syntax */
 
   TEMPLATE_PLANT_TO: (store: string) => `${store}에 포도를 심었어요`,
   /** Takes the days left, or "Day" on the last one. */

@@ -15,7 +15,7 @@ export const useOwnUser = (onSuccess?: (user: CustomerRow) => void): CustomerRow
   const user = useUserStore((state) => state.user);
   const [wasMember] = useState(!!user);
   const leave = async (message: string) => {
-    if (wasMember || useUserStore.getState().user) return;
+    if (wasMember && !useUserStore.getState().user) return;
     await alert(message, undefined, { dismissable: false });
     goBack();
   };
