@@ -87,7 +87,7 @@ export default function InputCommentScreen() {
       create: (deed) => requestCreateMissionComment({ body, missionCommentMediaIds }, deed),
       readOwn: async () =>
         (await requestFetchMissionCommentsWithCustomer({ customerId: useUserStore.getState().user?.id })).rows,
-      edit: (id) => requestUpdateMissionComment({ id, body, missionCommentMediaIds }),
+      edit: (id) => requestUpdateMissionComment({ id, body, missionCommentMediaIds: missionCommentMediaIds ?? [] }),
     });
   const showAccepted = (id: number, medias: MediaEntry[]) => {
     const accepted = { body: body.trim(), ...(hasPhotos && { missionCommentMedias: medias }) };

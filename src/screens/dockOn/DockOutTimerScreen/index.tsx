@@ -50,7 +50,7 @@ export default function DockOutTimerScreen() {
   const { timeLeft, isRunning, stop } = useTimer({ endTime: end, onFailed: () => tellEnd(false) });
   const finish = ({ isSuccess }: SpotActivityRow) => {
     stop();
-    tellEnd(!!isSuccess);
+    tellEnd(isSuccess !== false);
   };
   useSpotTimerQuery({ id: id || undefined, isRetry: isRunning, onSuccess: finish });
 

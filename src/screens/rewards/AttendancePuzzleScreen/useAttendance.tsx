@@ -83,7 +83,9 @@ export const useAttendance = () => {
     },
   });
   const visit = useEvent(() => {
-    if (data && !isTodayHeld(data)) readAnew(refetch);
+    if (!data || isTodayHeld(data)) return;
+    lastClaim.current = "";
+    readAnew(refetch);
   });
   useFocusEffect(visit);
   return { pieces: userId === undefined ? [] : data, isLoading, error, refetch };
