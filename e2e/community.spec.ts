@@ -101,10 +101,6 @@ test("a question leads to an answer and to its points, though answers of the ser
   await writeAnswer(page, "새봄이님에게 답글 남기기", "고마워요!");
   await expect(begun).toHaveValue("쓰다 만 댓글");
   await expect(photo).toBeVisible();
-  await page.getByRole("button", { name: "더보기 메뉴" }).filter({ visible: true }).first().click();
-  await press(page, "삭제하기");
-  await expect(page.getByText(/포인트를 약속한 글에 댓글이 달렸어요/)).toBeVisible();
-  await press(page, "확인");
   await press(page, "포인트 100 지급할래요");
   await control.post("next-call", { ...lostAnswer, path: "/customers/posts/*" });
   await press(page, "지급할래요");

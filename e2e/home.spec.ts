@@ -276,7 +276,8 @@ test("an app that was left open for weeks tells no old news", async ({ page, ope
   await page.evaluate(() => window.orvesta?.setAppState?.("background"));
   const minutes = 20 * 24 * 60;
   await control.post("move-clock", { minutes });
-  await page.clock.fastForward(minutes * 60_000);
+  // Without its timers: what is being read would seem to have taken weeks.
+  await page.clock.setSystemTime(Date.now() + minutes * 60_000);
   await page.evaluate(() => window.orvesta?.setAppState?.("active"));
   await expect(page.getByRole("link", { name: "공지사항 1/1" })).toBeVisible();
 });
