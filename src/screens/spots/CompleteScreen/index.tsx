@@ -7,7 +7,7 @@ import { useAnnouncement } from "@/hooks";
 import { useScreenNavigation, useScreenRoute } from "@/navigation";
 import { Animation } from "@/platform/animation";
 
-/** Ends a road of several screens with a check, and leads back to the tab where it began. */
+/** Links and banners lead here once something is done elsewhere. */
 export default function CompleteScreen() {
   const navigation = useScreenNavigation();
   const isRecommendation = useScreenRoute<"Complete">().params?.previous === "SpotRecommendInput";
