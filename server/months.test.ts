@@ -231,22 +231,18 @@ months("what the community promises", "rich", () => {
     expect(await readBy("newcomer")).toEqual(Array(2).fill(PRE_PAYMENT_OTHER_USER_PLEASE_DO));
   });
 
-  onDay(
-    1,
-    "once somebody has answered, the writer can still lessen the promise, drop it or make a better one",
-    async () => {
-      await answer("answered");
-      expect(await readBy("rich")).toEqual([PRE_PAID_WRITER, undefined]);
-      const postId = requests.answered;
-      await expect(api.requestCreatePointUnpaidReason({ postId, reason: "기타" })).rejects.toMatchObject({
-        statusCode: 400,
-      });
-      for (const point of [90, undefined, 200]) {
-        await api.requestUpdatePost({ postId, postSubjectId, body: "빨간 우산을 찾아주세요", point, pointEndedAt });
-        expect((await api.requestFetchPost({ postId })).row.postPoint?.point).toBe(point);
-      }
-    },
-  );
+  onDay(1, "once somebody has answered, the promise can still be lessened, dropped or bettered", async () => {
+    await answer("answered");
+    expect(await readBy("rich")).toEqual([PRE_PAID_WRITER, undefined]);
+    const postId = requests.answered;
+    await expect(api.requestCreatePointUnpaidReason({ postId, reason: "기타" })).rejects.toMatchObject({
+      statusCode: 400,
+    });
+    for (const point of [90, undefined, 200]) {
+      await api.requestUpdatePost({ postId, postSubjectId, body: "빨간 우산을 찾아주세요", point, pointEndedAt });
+      expect((await api.requestFetchPost({ postId })).row.postPoint?.point).toBe(point);
+    }
+  });
 
   onDay(4, "others are promised nothing more, and who was answered in time is asked to choose", async () => {
     await answer("late");
